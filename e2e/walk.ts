@@ -1,0 +1,73 @@
+import { mkdirSync } from 'node:fs';
+import { after, before, test } from 'node:test';
+
+import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
+
+import { start } from '../backend/server';
+import { findChromium } from '../scripts/chromium.mjs';
+
+type Walk = {
+  page: Page;
+  context: BrowserContext;
+  address: string;
+  /** Turns one of the backend's switches, as `control('next', { path: '/v1/shop', status: 500 })`. */
+  control: (name: string, values?: object) => Promise<unknown>;
+  /** The calls that the backend has answered since the walk began. */
+  calls: (path?: string) => Promise<{ method: string; path: string; status: number }[]>;
+};
+
+let browser: Browser;
+let server: Awaited<ReturnType<typeof start>>;
+
+before(async () => {
+  server = await start(0);
+  browser = await chromium.launch({ executablePath: findChromium() });
+});
+after(async () => {
+  await browser?.close();
+  server?.close();
+});
+
+/** One walk through the built application on a phone's screen, from fresh data; keeps a picture when it fails. */
+export function walk(name: string, steps: (walk: Walk) => Promise<void>, { confirmed = true } = {}) {
+  test(name, { timeout: 120_000 }, async () => {
+    const { address } = server;
+    const control: Walk['control'] = async (path, values = {}) => {
+      const answer = await fetch(`${address}/control/${path}`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify(values),
+      });
+      if (!answer.ok) throw new Error(`/control/${path} answered ${answer.status}`);
+      return answer.json();
+    };
+    await control('reset');
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      hasTouch: true,
+      isMobile: true,
+      locale: 'ko-KR',
+      timezoneId: 'Asia/Seoul',
+    });
+    if (confirmed) {
+      await context.addInitScript(() => {
+        if (!localStorage.getItem('@isConfirmPermission')) localStorage.setItem('@isConfirmPermission', 'true');
+      });
+    }
+    const page = await context.newPage();
+    page.setDefaultTimeout(20_000);
+    const calls: Walk['calls'] = async (path = '') => {
+      const log = (await (await fetch(`${address}/control/log`)).json()) as Awaited<ReturnType<Walk['calls']>>;
+      return log.filter((call) => call.path.includes(path));
+    };
+    try {
+      await steps({ page, context, address, control, calls });
+    } catch (failure) {
+      mkdirSync('e2e/failures', { recursive: true });
+      await page.screenshot({ path: `e2e/failures/${name.replace(/[^\p{L}\p{N}]+/gu, '-')}.png` }).catch(() => {});
+      throw failure;
+    } finally {
+      await context.close();
+    }
+  });
+}
