@@ -1,0 +1,26 @@
+// The one reader of the build's settings. Each name stands here in full: the bundler puts in its value.
+
+/** In a browser everything comes from the page's own origin, unless a setting says otherwise. */
+const standIn = typeof document === 'undefined' ? 'http://localhost:4000' : globalThis.location.origin;
+
+/** Origins of the backend's REST service, by kind of build. */
+const productionApi = process.env.EXPO_PUBLIC_API_ORIGIN ?? standIn;
+export const ApiOrigins = {
+  production: productionApi,
+  development: process.env.EXPO_PUBLIC_DEV_API_ORIGIN ?? productionApi,
+};
+
+/** The product's web origin: its links are links into the application. */
+export const DeepLinkUrl = process.env.EXPO_PUBLIC_WEB_ORIGIN ?? standIn;
+/** Where the short links of the dynamic-link service begin. */
+export const DynamicLinkUrl = process.env.EXPO_PUBLIC_DYNAMIC_LINK_URL ?? `${standIn}/dl`;
+export const bundleId = process.env.EXPO_PUBLIC_BUNDLE_ID ?? 'com.example.yelu';
+
+/** The attribution service. Its key is a secret, so it has no default. */
+export const AttributionConfig = {
+  appsflyer_dev_key: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY ?? '',
+  store_app_id: process.env.EXPO_PUBLIC_STORE_APP_ID ?? '',
+  one_link_id: process.env.EXPO_PUBLIC_ONE_LINK_ID ?? '',
+};
+
+export const TutorialVideoUrl = process.env.EXPO_PUBLIC_TUTORIAL_VIDEO_URL ?? `${productionApi}/media/tutorial.mp4`;

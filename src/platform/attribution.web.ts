@@ -1,0 +1,38 @@
+import { DeepLinkUrl } from '@/base/settings';
+
+import type { AttributionLink, InviteLink } from './attribution';
+import { record } from './serviceLog';
+
+export type { AttributionLink, InviteLink } from './attribution';
+
+const listeners = new Set<(link: AttributionLink) => void>();
+
+export const setUpAttribution = async () => record('attribution', 'setUp');
+
+/** Starts the service and reports its links; the result stops both. */
+export function startAttribution(onLink: (link: AttributionLink) => void) {
+  record('attribution', 'start');
+  listeners.add(onLink);
+  return () => void listeners.delete(onLink);
+}
+
+/** What the service does on a phone when a link arrives. */
+export const reportLink = (link: AttributionLink) => listeners.forEach((listener) => listener(link));
+
+/** Reads the invite links made here: they carry route and parameters in their query. */
+export async function resolveAttributionLink(url: string, onLink: (link: AttributionLink) => void) {
+  const query = new URL(url).searchParams;
+  const route = query.get('deep_link_value');
+  if (!route) return;
+  const parameters = query.get('deep_link_sub1') ?? undefined;
+  onLink({ deepLinkStatus: 'FOUND', data: { deep_link_value: route, deep_link_sub1: parameters } });
+}
+
+/** A link that another parent can open. The preview's texts stay out of it: they may name a person. */
+export async function makeInviteLink(invite: InviteLink) {
+  record('attribution', 'invite', invite);
+  const { deep_link_value, deep_link_sub1 } = invite.userParams;
+  const query = new URLSearchParams({ deep_link_value });
+  if (deep_link_sub1 !== undefined) query.set('deep_link_sub1', deep_link_sub1);
+  return `${DeepLinkUrl}/?${query}`;
+}

@@ -1,0 +1,21 @@
+import Constants from 'expo-constants';
+
+import { bundleId } from '@/base/settings';
+
+import { getItem, setItem } from './storage';
+import { OS } from './system';
+
+const KEY = 'deviceId';
+
+/** Made up at the first call; stays the same as long as the browser keeps its storage. */
+export async function getUniqueId() {
+  const known = await getItem(KEY);
+  if (known) return known;
+  const made = Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0'));
+  await setItem(KEY, made.join(''));
+  return made.join('');
+}
+export const getModel = () => 'Browser';
+export const getSystemVersion = () => (OS === 'ios' ? '18.0' : '14');
+export const getVersion = () => Constants.expoConfig?.version ?? '';
+export const getBundleId = () => bundleId;

@@ -1,0 +1,4 @@
+import { Vibration } from 'react-native';
+
+/** One short vibration. */
+export const vibrate = () => Vibration.vibrate();
