@@ -1,0 +1,34 @@
+import { messageOf } from '@/api/message';
+import { ButtonType } from '@/components/Button';
+
+import Popup, { PopupPosition, type PopupOptions } from './Popup';
+
+type QuestionOptions = Pick<PopupOptions, 'title' | 'disableDismissOutside' | 'component'> & {
+  no?: string;
+  yes?: string;
+};
+
+/** Asks in a centred dialog; true only when the second, confirming button was pressed. */
+export async function askQuestion(message: string, { no = '취소', yes = '확인', ...options }: QuestionOptions = {}) {
+  const pressed = await Popup.showAsync({
+    position: PopupPosition.Middle,
+    message,
+    buttons: [
+      { label: no, type: ButtonType.activatedGray },
+      { label: yes, type: ButtonType.activatedBlack },
+    ],
+    ...options,
+  }).catch(() => null);
+  return pressed === 1;
+}
+
+/** Shows a message with the one button "확인"; resolves when it has been closed, however that came about. */
+export async function showNotice(
+  message: string,
+  options: Pick<PopupOptions, 'title' | 'disableDismissOutside' | 'buttons' | 'position'> = {},
+) {
+  await Popup.showAsync({ position: PopupPosition.Middle, message, buttons: ['확인'], ...options }).catch(() => null);
+}
+
+/** Shows what the server says about a failed call, else the given text. */
+export const showFailure = (failure: unknown, fallback?: string) => showNotice(messageOf(failure, fallback));

@@ -1,0 +1,98 @@
+import { useRef, useState, type RefObject } from 'react';
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+
+import type { ListProps, PopupButton } from './popupOptions';
+import type { SheetHandle } from './Sheet';
+
+/** From this row on, the list scrolls to the row selected at the start. */
+const FIRST_SCROLLED_ROW = 3;
+
+/** What makes a bottom sheet a choice list; an empty record without `listProps`. */
+export function usePopupFlatList(
+  sheet: RefObject<SheetHandle | null>,
+  buttons: readonly PopupButton[],
+  pressedButton: RefObject<number | null>,
+  listProps: ListProps | undefined,
+) {
+  const window = useWindowDimensions();
+  const rows = useRef<FlatList>(null);
+  const scrolled = useRef(false);
+  const [selected, setSelected] = useState(listProps?.selectedItemIndex ?? null);
+  const [room, setRoom] = useState(0);
+  const [content, setContent] = useState(0);
+  if (!listProps) return {};
+
+  const { list = [], itemHeight = 60, withHandle = true, closeSelected = false, renderItemContent } = listProps;
+
+  const press = (index: number) => {
+    setSelected(index);
+    listProps.onSelectedItem?.(list[index]!, index);
+    if (closeSelected || buttons.length === 0) sheet.current?.close();
+  };
+  const showSelected = () => {
+    if (scrolled.current || selected === null || selected < FIRST_SCROLLED_ROW || selected >= list.length) return;
+    scrolled.current = true;
+    setTimeout(() => rows.current?.scrollToIndex({ index: selected, animated: true }));
+  };
+
+  const body = (
+    <View style={styles.body}>
+      <FlatList
+        ref={rows}
+        data={list}
+        extraData={selected}
+        keyExtractor={(row, index) => `${index}-${row.name}`}
+        getItemLayout={(_, index) => ({ length: itemHeight, offset: itemHeight * index, index })}
+        scrollEnabled={content > room + 1}
+        onLayout={(event) => setRoom(event.nativeEvent.layout.height)}
+        onContentSizeChange={(_, height) => setContent(height)}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        renderItem={({ item, index }) => {
+          const chosen = index === selected;
+          const disabled = item.disabled === true;
+          return (
+            <Pressable
+              role="option"
+              aria-selected={chosen}
+              disabled={disabled}
+              onPress={() => press(index)}
+              onLayout={index === 0 ? showSelected : undefined}
+              style={({ pressed }) => [
+                !renderItemContent && [styles.row, { height: itemHeight }],
+                pressed && styles.pressed,
+              ]}
+            >
+              {renderItemContent ? (
+                renderItemContent({ item, index, selected: chosen, disabled })
+              ) : (
+                <Text style={[styles.name, chosen && styles.selected, disabled && styles.disabled, item.textStyle]}>
+                  {item.name}
+                </Text>
+              )}
+            </Pressable>
+          );
+        }}
+      />
+    </View>
+  );
+  return {
+    body,
+    settings: { withHandle, scrolls: content > room + 1, topOffset: window.height / 2 },
+    finish: () =>
+      listProps.onSelected?.(selected === null ? null : (list[selected] ?? null), selected, pressedButton.current),
+  };
+}
+
+const styles = StyleSheet.create({
+  body: { flexShrink: 1, paddingTop: 15, backgroundColor: '#fff' },
+  list: { flexGrow: 0 },
+  content: { justifyContent: 'center', minHeight: 200, paddingTop: 20, paddingBottom: 35 },
+  row: { justifyContent: 'center', paddingHorizontal: 20 },
+  pressed: { opacity: 0.5 },
+  name: { fontSize: 16, lineHeight: 24, letterSpacing: -0.16, textAlign: 'center', color: '#aaa' },
+  selected: { fontWeight: 'bold', color: '#111' },
+  disabled: { color: '#ddd' },
+});
