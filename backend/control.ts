@@ -1,0 +1,99 @@
+import { Hono, type Context } from 'hono';
+
+import { find } from './data/helpers';
+import { db, keys, reset } from './data/tables';
+import { Refusal, refuse } from './errors';
+import { readInput } from './input';
+import { endSessions } from './sessions';
+import type { Env } from './request';
+
+type Prepared = {
+  path: string;
+  /** 0 = until the next reset. */
+  times: number;
+  status?: number;
+  code?: number;
+  message?: string;
+  /** Takes the place of the envelope's `body`. */
+  body?: unknown;
+  delayMs?: number;
+  drop?: boolean;
+};
+type Logged = { method: string; path: string; status: number; members: unknown };
+
+const prepared: Prepared[] = [];
+const log: Logged[] = [];
+const secret = /pwd|passw|tkn|token|^authno$|^authkey$|^resstamp$|^code$|^state$|^user$/i;
+
+/** Keeps what was asked, without tokens, passwords and codes. */
+export function logCall(call: Logged) {
+  const members = JSON.parse(JSON.stringify(call.members ?? {}), (name, value) =>
+    secret.test(name) && typeof value !== 'object' ? '***' : value,
+  );
+  log.push({ ...call, members });
+  if (log.length > 5000) log.shift();
+}
+
+export class Dropped extends Error {}
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** The answer that a check has asked for in place of the real one, if any. */
+export async function preparedAnswer(c: Context<Env>, path: string) {
+  const found = prepared.find((answer) => path.startsWith(answer.path));
+  if (!found) return undefined;
+  if (found.times === 1) prepared.splice(prepared.indexOf(found), 1);
+  else if (found.times > 1) found.times -= 1;
+
+  if (found.delayMs) await wait(found.delayMs);
+  if (found.drop) {
+    c.env?.outgoing?.destroy();
+    throw new Dropped('The connection was closed.');
+  }
+  if ('body' in found) return c.json({ body: found.body }, (found.status ?? 200) as 200);
+  if (found.code === undefined && found.message === undefined && found.status === undefined) return undefined;
+  const refusal = new Refusal(found.code ?? found.status ?? 400, found.message);
+  return c.json({ code: refusal.code, message: refusal.message }, (found.status ?? refusal.status) as 400);
+}
+
+const local = (address?: string) => !address || /^(::1|(::ffff:)?127\.)/.test(address);
+
+/** Switches for checks; answered on this machine only. */
+export const control = new Hono<Env>()
+  .use(async (c, next) => (local(c.env?.incoming?.socket.remoteAddress) ? next() : c.notFound()))
+  .post('/reset', (c) => {
+    reset();
+    prepared.length = 0;
+    log.length = 0;
+    return c.json({ done: true });
+  })
+  .post('/next', async (c) => {
+    const answer = (await c.req.json()) as Prepared;
+    if (!readInput(answer).text('path').startsWith('/')) refuse(400, 'path: the beginning of a path below /api');
+    prepared.push({ ...answer, times: answer.times ?? 1 });
+    return c.json({ done: true });
+  })
+  .post('/expire', async (c) => {
+    const input = readInput(await c.req.json());
+    const what = input.text('what');
+    if (what !== 'access' && what !== 'refresh' && what !== 'session')
+      return refuse(400, 'what: access, refresh, session');
+    // The number of a member, or the id to sign in with.
+    const member = find(db.members, 'mberNo', input.text('mberId')) ?? find(db.members, 'mberId', input.text('mberId'));
+    if (!member) return refuse(400, 'mberId: unknown');
+    endSessions(member.mberNo, what);
+    return c.json({ done: true });
+  })
+  .post('/patch', async (c) => {
+    const input = readInput(await c.req.json());
+    const table = input.text('table');
+    if (!Object.hasOwn(keys, table)) refuse(400, 'table: unknown');
+    const members = keys[table as keyof typeof keys] as string[];
+    const rows = db[table as keyof typeof keys] as Record<string, unknown>[];
+    // The values of a key of several members are joined by commas.
+    const row = rows.find((candidate) => members.map((member) => candidate[member]).join() === input.text('key'));
+    if (!row) return refuse(400, 'key: unknown');
+    Object.assign(row, input.values.values);
+    return c.json({ done: true });
+  })
+  .get('/log', (c) => c.json(log));

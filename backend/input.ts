@@ -1,0 +1,91 @@
+import { refuse } from './errors';
+
+export type Upload = { name: string; type: string; bytes: Uint8Array };
+
+/**
+ * The members of a request, which arrive as JSON values or, in queries and forms, as text.
+ * Reading a value of the wrong kind refuses the call.
+ */
+export type Input = {
+  has: (name: string) => boolean;
+  /** The member as text; `''` when it is missing. */
+  text: (name: string) => string;
+  /** A text that must be there. */
+  need: (name: string, message?: string) => string;
+  /** A number with or without decimals; refuses a missing one unless told what stands for it. */
+  decimal: (name: string, missing?: number) => number;
+  /** A whole number from 0 on. */
+  whole: (name: string, missing?: number) => number;
+  flag: (name: string) => 'Y' | 'N';
+  boolean: (name: string) => boolean;
+  /** A list of records, in a form as JSON text; empty when it is missing. */
+  records: (name: string) => Input[];
+  /** A list of plain values: a real list, or texts joined by commas. */
+  texts: (name: string) => string[];
+  uploads: (name: string) => Upload[];
+  values: Record<string, unknown>;
+};
+
+export function readInput(values: unknown, uploads: Record<string, Upload[]> = {}): Input {
+  const record = (typeof values === 'object' && values !== null ? values : {}) as Record<string, unknown>;
+  const value = (name: string) => (Object.hasOwn(record, name) ? (record[name] ?? undefined) : undefined);
+
+  const text = (name: string) => {
+    const found = value(name);
+    if (typeof found === 'object') refuse();
+    return found === undefined ? '' : String(found);
+  };
+  const decimal = (name: string, missing?: number) => {
+    const found = text(name).trim();
+    if (!found && missing !== undefined) return missing;
+    const number = Number(found);
+    return found && Number.isFinite(number) ? number : refuse();
+  };
+  const whole = (name: string, missing?: number) => {
+    const number = decimal(name, missing);
+    return Number.isSafeInteger(number) && number >= 0 ? number : refuse();
+  };
+  const flag = (name: string) => {
+    const found = text(name);
+    return found === 'Y' || found === 'N' ? found : refuse();
+  };
+  const boolean = (name: string) => {
+    const found = text(name);
+    return found === 'true' || (found === 'false' ? false : refuse());
+  };
+  const records = (name: string) => {
+    const found = value(name) ?? [];
+    if (typeof found !== 'string') return recordsOf(found);
+    try {
+      return recordsOf(JSON.parse(found || '[]'));
+    } catch {
+      return refuse();
+    }
+  };
+  const texts = (name: string) => {
+    const found = value(`${name}[]`) ?? value(name) ?? '';
+    return (Array.isArray(found) ? found : text(name).split(',')).map((item) => String(item).trim()).filter(Boolean);
+  };
+
+  return {
+    has: (name) => value(name) !== undefined,
+    text,
+    need: (name, message) => (text(name).trim() ? text(name) : refuse(400, message)),
+    decimal,
+    whole,
+    flag,
+    boolean,
+    records,
+    texts,
+    uploads: (name) => (Object.hasOwn(uploads, name) ? uploads[name] : []),
+    values: record,
+  };
+}
+
+/** The records of a list, each to be read like a request; anything but a list of records refuses the call. */
+export function recordsOf(list: unknown): Input[] {
+  if (!Array.isArray(list)) return refuse();
+  return list.map((item: unknown) =>
+    typeof item === 'object' && item !== null && !Array.isArray(item) ? readInput(item) : refuse(),
+  );
+}

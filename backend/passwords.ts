@@ -1,0 +1,16 @@
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+
+const digest = (password: string, salt: string) => scryptSync(password, salt, 32, { N: 4096 });
+
+/** Passwords are kept in this form only. */
+export function hashPassword(password: string) {
+  const salt = randomBytes(16).toString('hex');
+  return `${salt}:${digest(password, salt).toString('hex')}`;
+}
+
+export function isPassword(password: string, hash: string) {
+  const [salt, key] = hash.split(':');
+  return (
+    Boolean(key) && timingSafeEqual(new Uint8Array(digest(password, salt)), new Uint8Array(Buffer.from(key, 'hex')))
+  );
+}

@@ -1,0 +1,35 @@
+import { find } from '../data/helpers';
+import { db } from '../data/tables';
+import { refuse } from '../errors';
+import type { Routes } from './route';
+
+/** What every start and every screen's frame asks for. */
+export const start: Routes = {
+  'GET /v1/notice/get-popup': () => {
+    const { sysNoticeAt, popupSj, popupRm, imageUrl, popupUrl } = db.startUp[0];
+    return { sysNoticeAt, popupSj, popupRm, imageUrl, popupUrl };
+  },
+  'GET /v1/sys/app/ver': () => {
+    const { appVer, dwld, enfrcAt } = db.startUp[0];
+    return { appVer, dwld, enfrcAt };
+  },
+  'POST /v1/sys/set-device': ({ input, member }) => {
+    const device = { deviceId: input.need('deviceId'), mberNo: member.mberNo, pushToken: input.text('pushToken') };
+    const known = find(db.devices, 'deviceId', device.deviceId);
+    if (known) Object.assign(known, device);
+    else db.devices.push(device);
+    return true;
+  },
+  'GET /v1/common/comm/code': ({ input }) => codesOf(input.need('groupCode')),
+  'GET /v1/certify/ntficn-cnt': ({ member }) => ({
+    readNotCount: db.notifications.filter((sent) => sent.mberNo === member.mberNo && sent.recptnAt === 'N').length,
+  }),
+  'GET /v1/etc/banner-list': ({ input }) => db.banners.filter((banner) => banner.bannerTy === input.text('bannerTy')),
+  'POST /v1/etc/banner-accmlt-save': ({ input }) => {
+    const banner = find(db.banners, 'bannerNo', input.text('bannerNo')) ?? refuse();
+    banner.accmltCnt += 1;
+    return true;
+  },
+};
+
+export const codesOf = (group: string) => db.codes.filter((code) => code.upperCodeId === group);
