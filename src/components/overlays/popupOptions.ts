@@ -6,7 +6,6 @@ import type Button from '@/components/Button';
 import type { SheetHandle, SheetSettings } from './Sheet';
 
 export const PopupPosition = { Middle: 'Middle', Bottom: 'Bottom' } as const;
-export type PopupPosition = (typeof PopupPosition)[keyof typeof PopupPosition];
 
 /** A label, or a record with any property of `Button`; the footer sets its own `onPress`. */
 export type PopupButton = string | ComponentProps<typeof Button>;
@@ -34,7 +33,7 @@ export type ListProps<Row extends ListRow = ListRow> = {
 
 export type PopupOptions<Row extends ListRow = ListRow> = {
   /** `Middle` is the centred dialog, anything else the bottom sheet. */
-  position?: PopupPosition;
+  position?: keyof typeof PopupPosition;
   /** Shown by the centred dialog only. */
   title?: string;
   message?: string;

@@ -1,0 +1,48 @@
+import { Image, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Images } from '@/components/images';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+
+type SelectBoxProps = {
+  /** The chosen label; without it the placeholder is shown. */
+  label?: string;
+  placeHolder: string;
+  disabled: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+};
+
+/** The closed form of a select box. */
+export function SelectBox({ label, placeHolder, disabled, style, onPress }: SelectBoxProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        AppTheme.dropDownBox,
+        AppTheme.h54Box,
+        disabled && styles.disabled,
+        pressed && styles.pressed,
+        style,
+      ]}
+    >
+      <Text
+        numberOfLines={1}
+        style={[AppTheme.h2, AppTheme.thin, styles.label, (label === undefined || disabled) && AppTheme.textGrayA]}
+      >
+        {label ?? placeHolder}
+      </Text>
+      <Image source={Images.ic_arrow_b_5} style={[Images.size.ic_arrow_b_5, disabled && styles.faint]} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { flex: 1 },
+  disabled: { backgroundColor: colors.grayF },
+  faint: { opacity: 0.2 },
+  pressed: { opacity: 0.5 },
+});

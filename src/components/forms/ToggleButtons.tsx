@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+
+type ToggleButtonsProps<Item> = {
+  items: readonly Item[];
+  /** The very item of the list, not an equal one. */
+  selected?: Item;
+  onSelected?: (item: Item, index: number) => void;
+  keyExtractor?: (item: Item, index: number) => string;
+  labelExtractor?: (item: Item, index: number) => string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A row of buttons of which one is chosen. */
+export default function ToggleButtons<Item>({
+  items,
+  selected,
+  onSelected,
+  keyExtractor = (item, index) => `${item}_${index}`,
+  labelExtractor = (item) => String(item),
+  style,
+}: ToggleButtonsProps<Item>) {
+  return (
+    <View role="radiogroup" style={[styles.row, style]}>
+      {items.map((item, index) => {
+        const chosen = item === selected;
+        return (
+          <Pressable
+            key={keyExtractor(item, index)}
+            role="radio"
+            aria-checked={chosen}
+            onPress={() => onSelected?.(item, index)}
+            style={({ pressed }) => [styles.button, chosen && styles.chosen, pressed && styles.pressed]}
+          >
+            <Text style={[styles.label, chosen && styles.chosenLabel]}>{labelExtractor(item, index)}</Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 54,
+    borderWidth: 1,
+    borderColor: colors.grayD,
+    borderRadius: 6,
+  },
+  chosen: { borderWidth: 0, backgroundColor: colors.main },
+  pressed: { opacity: 0.5 },
+  label: { fontSize: 16, letterSpacing: -0.16, color: colors.gray8 },
+  chosenLabel: { color: colors.white },
+});

@@ -1,0 +1,171 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+
+import { askBackHandlers } from '@/platform/back';
+
+import Popup, { PopupPortal, PopupPosition, type PopupOptions } from './Popup';
+import { SHEET_DRAG } from './Sheet';
+
+const Middle = { position: PopupPosition.Middle };
+const buttons = ['취소', '확인'];
+const message = '삭제하시겠습니까?';
+
+/** Lets the promise of a popup settle and tells what it brought, or 'open'. */
+async function show(options: PopupOptions) {
+  const outcome = { value: 'open' as number | null | 'open' };
+  await act(async () => {
+    void Popup.showAsync(options).then((value) => (outcome.value = value));
+  });
+  return outcome;
+}
+const outside = () => fireEvent.press(screen.getAllByTestId('outside').at(-1)!);
+
+describe('with a host', () => {
+  beforeEach(() => void render(<PopupPortal />));
+
+  test.each([
+    ['dialog', Middle],
+    ['sheet', {}],
+  ])('a %s settles with the button that closed it, else with null', async (_, position) => {
+    for (const [press, value] of [
+      [() => fireEvent.press(screen.getByText('확인')), 1],
+      [() => fireEvent.press(screen.getByText('취소')), 0],
+      [outside, null],
+      [() => act(() => void askBackHandlers()), null],
+      [() => act(() => Popup.hideAll()), null],
+    ] as const) {
+      const outcome = await show({ ...position, message, buttons });
+      expect(screen.getByText(message)).toBeTruthy();
+      press();
+      await waitFor(() => expect(outcome.value).toBe(value));
+      expect(screen.queryByText(message)).toBeNull();
+    }
+  });
+
+  test('a popup removed before it was drawn settles too', async () => {
+    let value: number | null | undefined;
+    await act(async () => {
+      void Popup.showAsync({ message }).then((result) => (value = result));
+      Popup.hideAll();
+    });
+    expect(value).toBeNull();
+  });
+
+  test('the caller is told once, after the sheet has closed, about the first button pressed', async () => {
+    const onSelected = jest.fn(() => expect(screen.getByText(message)).toBeTruthy());
+    act(() => void Popup.show({ message, buttons, onSelected }));
+    const [no, yes] = buttons.map((name) => screen.getByText(name));
+    fireEvent.press(yes!);
+    expect(onSelected).not.toHaveBeenCalled();
+    fireEvent.press(no!);
+    outside();
+    await waitFor(() => expect(screen.queryByText(message)).toBeNull());
+    expect(onSelected.mock.calls).toEqual([[1]]);
+  });
+
+  test.each([Middle, {}])('with closeSelected false a press is kept for the later close', async (position) => {
+    const outcome = await show({ ...position, message, buttons, closeSelected: false });
+    fireEvent.press(screen.getByText('취소'));
+    await act(async () => {});
+    expect(outcome.value).toBe('open');
+    outside();
+    await waitFor(() => expect(outcome.value).toBe(0));
+  });
+
+  test.each([Middle, {}])('disableDismissOutside leaves only the buttons, and keeps the back key', async (position) => {
+    const outcome = await show({ ...position, message, buttons: { label: '확인' }, disableDismissOutside: true });
+    outside();
+    act(() => expect(askBackHandlers()).toBe(true));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+    expect(outcome.value).toBe('open');
+    fireEvent.press(screen.getByText('확인'));
+    await waitFor(() => expect(outcome.value).toBe(0));
+  });
+
+  test('the newest dialog alone gets the back key', async () => {
+    const first = await show({ ...Middle, message: '첫째' });
+    const second = await show({ ...Middle, message: '둘째' });
+    act(() => void askBackHandlers());
+    await waitFor(() => expect(second.value).toBeNull());
+    expect(first.value).toBe('open');
+  });
+
+  test('the close icon is there only when asked for', async () => {
+    await show({ ...Middle, message });
+    expect(screen.queryByRole('button', { name: '닫기' })).toBeNull();
+    const outcome = await show({ ...Middle, message, disableCloseButton: false });
+    fireEvent.press(screen.getByRole('button', { name: '닫기' }));
+    await waitFor(() => expect(outcome.value).toBeNull());
+  });
+
+  test('of several sheets only the lowest darkens the screen', async () => {
+    await show({ message: '아래' });
+    await show({ message: '위' });
+    const colours = () =>
+      screen.getAllByTestId('dimming').map((layer) => StyleSheet.flatten(layer.props.style).backgroundColor);
+    expect(colours()).toEqual(['rgba(0,0,0,0.6)', undefined]);
+  });
+
+  test.each([
+    [60, 'open'],
+    [140, null],
+  ])('a drag of %i points leaves the sheet %s', async (translationY, value) => {
+    const outcome = await show({ message, buttons });
+    act(() =>
+      fireGestureHandler(getByGestureTestId(SHEET_DRAG), [
+        { state: State.BEGAN, translationY: 0 },
+        { state: State.ACTIVE, translationY: translationY / 2 },
+        { state: State.END, translationY },
+      ]),
+    );
+    await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+    expect(outcome.value).toBe(value);
+  });
+});
+
+describe('a choice list', () => {
+  const list = [{ name: '서울' }, { name: '부산', disabled: true }, { name: '제주' }];
+  const onSelected = jest.fn();
+  beforeEach(() => {
+    onSelected.mockClear();
+    render(<PopupPortal />);
+  });
+
+  test('without buttons the first row pressed closes it', async () => {
+    const onSelectedItem = jest.fn();
+    act(() => void Popup.show({ listProps: { list, onSelected, onSelectedItem } }));
+    fireEvent.press(screen.getByText('부산'));
+    expect(onSelectedItem).not.toHaveBeenCalled();
+    fireEvent.press(screen.getByText('제주'));
+    expect(onSelectedItem).toHaveBeenCalledWith(list[2], 2);
+    await waitFor(() => expect(onSelected.mock.calls).toEqual([[list[2], 2, null]]));
+  });
+
+  test('with buttons it reports the marked row with the button, or after a tap outside without one', async () => {
+    const notForLists = jest.fn();
+    const options = { buttons: ['확인'], onSelected: notForLists, listProps: { list, onSelected } };
+    act(() => void Popup.show(options));
+    fireEvent.press(screen.getByText('제주'));
+    fireEvent.press(screen.getByText('확인'));
+    await waitFor(() => expect(onSelected).toHaveBeenLastCalledWith(list[2], 2, 0));
+
+    act(() => void Popup.show({ ...options, listProps: { ...options.listProps, selectedItemIndex: 0 } }));
+    outside();
+    await waitFor(() => expect(onSelected).toHaveBeenLastCalledWith(list[0], 0, null));
+
+    act(() => void Popup.show(options));
+    outside();
+    await waitFor(() => expect(onSelected).toHaveBeenLastCalledWith(null, null, null));
+    expect(notForLists).not.toHaveBeenCalled();
+  });
+});
+
+test('without a host nothing is shown and the promise is rejected', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  expect(Popup.show({ message })).toBeUndefined();
+  expect(warn).toHaveBeenCalledWith('no container');
+  await expect(Popup.showAsync({ message })).rejects.toBe('no container');
+  warn.mockRestore();
+});
