@@ -1,7 +1,8 @@
 export type Flag = 'Y' | 'N';
 
 /** Addresses in the tables begin with one of these; the answer puts the real origin in their place. */
-export const filesOrigin = '{files}';
+export const backendOrigin = '{backend}';
+export const filesOrigin = `${backendOrigin}/files`;
 export const webOrigin = '{web}';
 
 /** A picture, video or document, in the form in which every list hands it out. */

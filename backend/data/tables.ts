@@ -1,29 +1,100 @@
-import type { FileRow } from './files';
-import type { CertificationRow, DeviceRow, SessionRow } from './members';
-import * as home from './seed/home';
-import * as members from './seed/members';
+// A call is answered in `routes/<area>.ts`: add its name to the area's table and return the envelope's `body`, worked
+// out from these tables; `calls.ts` already says who may ask. `refuse(code, message)` ends a call with an error body.
+// Check everything first, change last. Members that follow from other records come from the functions in `computed/`
+// and are never stored; new records take their key from `nextNo()`, uploads go through `keepFiles()`.
 
-const seed = () => ({
-  members: members.members(),
-  socialAccounts: members.socialAccounts(),
-  sessions: [] as SessionRow[],
-  devices: [] as DeviceRow[],
-  certifications: [] as CertificationRow[],
-  terms: members.termsRows(),
-  consents: members.consents(),
-  addresses: members.addresses(),
-  blocks: members.blocks(),
-  referrals: members.referrals(),
-  notifications: members.notifications(),
-  codes: home.codes(),
-  banners: home.banners(),
-  startUp: home.startUp(),
-  files: [] as FileRow[],
-  /** The contents of uploaded files, by file name. */
-  uploads: new Map<string, Uint8Array>(),
-  /** The last key given out. */
-  lastNo: 90000,
-});
+import type { ProposalRow, ReportRow } from './community';
+import type { CertificationRow, DeviceRow, SessionRow } from './members';
+import type { OrderSheetRow } from './mall';
+import { seedClasses } from './seed/classes';
+import * as community from './seed/community';
+import * as enrolments from './seed/enrolments';
+import * as home from './seed/home';
+import * as mall from './seed/mall';
+import * as members from './seed/members';
+import { startFiles } from './seed/pictures';
+import * as places from './seed/places';
+
+function seed() {
+  const files = startFiles();
+  const { classes, schedules } = seedClasses();
+  const booked = enrolments.enrolments();
+
+  const classOrders = [...new Set(booked.flatMap(({ orderId }) => orderId ?? []))].sort().map((orderId) => {
+    const own = booked.filter((enrolment) => enrolment.orderId === orderId);
+    const sold = own.map(({ classNo }) => classes.find((one) => one.classNo === classNo)!);
+    const days = Math.round((new Date(own[0].registDt).getTime() - Date.now()) / 86_400_000);
+    const sum = (member: 'slePc' | 'dscntPc') => sold.reduce((total, one) => total + one[member], 0);
+    return { orderId, days, slePc: sum('slePc'), dscntPc: sum('dscntPc') };
+  });
+  const { orders, payments } = mall.seedOrders(classOrders);
+
+  return {
+    members: members.members(),
+    socialAccounts: members.socialAccounts(),
+    sessions: [] as SessionRow[],
+    devices: [] as DeviceRow[],
+    certifications: [] as CertificationRow[],
+    terms: members.termsRows(),
+    consents: members.consents(),
+    addresses: members.addresses(),
+    blocks: members.blocks(),
+    referrals: members.referrals(),
+    notifications: members.notifications(),
+
+    areas: places.areas(),
+    places: places.places(),
+    teachers: places.teachers(),
+    curricula: places.curricula(),
+    homeOffers: places.homeOffers(),
+    classes,
+    schedules,
+
+    children: enrolments.children(),
+    enrolments: booked,
+    fees: enrolments.fees(),
+    transfers: enrolments.transfers(),
+    souvenirs: enrolments.souvenirs(),
+    classReviews: enrolments.classReviews(),
+
+    partners: mall.partners(),
+    shopCategories: mall.shopCategories(),
+    products: mall.products(),
+    cart: mall.cart(),
+    orderSheets: [] as OrderSheetRow[],
+    orders,
+    payments,
+    coupons: mall.coupons(),
+    productReviews: mall.productReviews(),
+    picks: home.picks(),
+
+    articles: community.articles(),
+    likes: community.likes(),
+    reports: [] as ReportRow[],
+    inquiries: community.inquiries(),
+    faqs: community.faqs(),
+    proposals: [] as ProposalRow[],
+
+    videos: home.videos(),
+    videoCategories: home.videoCategories(),
+    videoPicks: home.videoPicks(),
+    missions: home.missions(),
+    missionResults: home.missionResults(),
+    events: home.events(),
+    votes: home.votes(),
+    notices: home.notices(),
+    banners: home.banners(),
+    pickCards: home.pickCards(),
+    codes: home.codes(),
+    startUp: home.startUp(),
+
+    files,
+    /** The contents of uploaded files, by file name. */
+    uploads: new Map<string, Uint8Array>(),
+    /** The last key given out. */
+    lastNo: 90_000,
+  };
+}
 
 type Tables = ReturnType<typeof seed>;
 
@@ -35,7 +106,7 @@ export const reset = () => {
   Object.assign(db, seed());
 };
 
-/** The key of a new record of any table. */
+/** The key of a new record, whatever its table. */
 export const nextNo = () => (db.lastNo += 1);
 
 /** What a record of each table is found by. */
@@ -51,8 +122,44 @@ export const keys = {
   blocks: ['mberNo', 'trgetMberNo'],
   referrals: ['mberNo', 'recomendMberNo'],
   notifications: ['sendNo'],
-  codes: ['upperCodeId', 'codeId'],
+  areas: ['areaCode'],
+  places: ['bcncNo'],
+  teachers: ['instrctrNo'],
+  curricula: ['instrctrNo', 'classYear', 'classSemstr', 'week'],
+  homeOffers: ['areaCode', 'instrctrNo'],
+  classes: ['classNo'],
+  schedules: ['schdulNo'],
+  children: ['chldrnNo'],
+  enrolments: ['resveId'],
+  fees: ['orderId'],
+  transfers: ['chldrnNo', 'bfchgClassNo', 'bfchgSchdulNo'],
+  souvenirs: ['chldrnNo', 'classSvenrCd'],
+  classReviews: ['reviewNo'],
+  partners: ['prtnrId'],
+  shopCategories: ['codeId'],
+  products: ['prductId'],
+  cart: ['basketNo'],
+  orderSheets: ['tmprNo'],
+  orders: ['orderId'],
+  payments: ['payId'],
+  coupons: ['couponId'],
+  productReviews: ['reviewNo'],
+  picks: ['mberNo', 'pickTy', 'pickId'],
+  articles: ['bbsNo'],
+  likes: ['mberNo', 'board', 'bbsNo'],
+  inquiries: ['qnaNo'],
+  faqs: ['faqNo'],
+  videos: ['tubeNo'],
+  videoCategories: ['codeId'],
+  videoPicks: ['mberNo', 'tubeNo'],
+  missions: ['misnId'],
+  missionResults: ['mberNo', 'misnId'],
+  events: ['eventNo'],
+  votes: ['mberNo', 'eventNo'],
+  notices: ['noticeNo'],
   banners: ['bannerNo'],
+  pickCards: ['pickNo'],
+  codes: ['upperCodeId', 'codeId'],
   startUp: ['startUpNo'],
   files: ['fileNo'],
 } satisfies { [Table in keyof Tables]?: string[] };
