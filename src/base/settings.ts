@@ -10,6 +10,18 @@ export const ApiOrigins = {
   development: process.env.EXPO_PUBLIC_DEV_API_ORIGIN ?? productionApi,
 };
 
+/** Deployment keys of the service that delivers updates of the bundle. Secrets, so they have no default. */
+export const UpdateKeys = {
+  production: {
+    ios: process.env.EXPO_PUBLIC_UPDATE_KEY_IOS ?? '',
+    android: process.env.EXPO_PUBLIC_UPDATE_KEY_ANDROID ?? '',
+  },
+  staging: {
+    ios: process.env.EXPO_PUBLIC_STAGING_UPDATE_KEY_IOS ?? '',
+    android: process.env.EXPO_PUBLIC_STAGING_UPDATE_KEY_ANDROID ?? '',
+  },
+};
+
 /** The product's web origin: its links are links into the application. */
 export const DeepLinkUrl = process.env.EXPO_PUBLIC_WEB_ORIGIN ?? standIn;
 /** Where the short links of the dynamic-link service begin. */
