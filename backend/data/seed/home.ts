@@ -20,7 +20,7 @@ import { picture } from './pictures';
 
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 
-const groups: Record<string, [codeId: string, codeNm: string, codeDc?: string][]> = {
+const groups: Record<string, [codeId: string, codeNm: string, codeDc?: string, ordrSort?: string][]> = {
   APPLC_GRAD_CODE: [
     ['AP01', '전체', '전체'],
     ['AP02', '일반', '일반'],
@@ -106,6 +106,27 @@ const groups: Record<string, [codeId: string, codeNm: string, codeDc?: string][]
     ['F2', '결제'],
     ['F3', '회원'],
   ],
+  /** Reasons for cancelling an order, and a teaching-aid fee. */
+  ORDER_CANCL: [
+    ['CC1', '단순 변심', '', '2'],
+    ['CC2', '주문 실수', '', '10'],
+    ['CC3', '기타', '', '1'],
+  ],
+  TCHAID_CANCL: [
+    ['TCC01', '수업 변경'],
+    ['TCC02', '개인 사정'],
+    ['TCC03', '직접 입력'],
+    ['TCC04', '기타'],
+  ],
+  DLVY_MSSAGE: [
+    ['DM1', '문 앞에 놓아주세요'],
+    ['DM2', '경비실에 맡겨주세요'],
+    ['DM3', ' 직접 입력 '],
+  ],
+  CLASS_SVENR: [
+    ['CSV001', '4학기 : 옐루옐루 상장'],
+    ['CSV002', '8학기 : 옐루옐루 트로피'],
+  ],
   HELP_QNA_CTGRY: [
     ['AUTH', '수업등록 문의'],
     ['PAY', '결제'],
@@ -115,12 +136,12 @@ const groups: Record<string, [codeId: string, codeNm: string, codeDc?: string][]
 
 export const codes = (): CodeRow[] =>
   Object.entries(groups).flatMap(([upperCodeId, entries]) =>
-    entries.map(([codeId, codeNm, codeDc = ''], i) => ({
+    entries.map(([codeId, codeNm, codeDc = '', ordrSort], i) => ({
       upperCodeId,
       codeId,
       codeNm,
       codeDc,
-      ordrSort: String(i + 1),
+      ordrSort: ordrSort ?? String(i + 1),
     })),
   );
 

@@ -1,0 +1,30 @@
+import type { Upload } from '../input';
+
+import { filesOrigin, type FileRow } from './files';
+import { remove } from './helpers';
+import { db, nextNo } from './tables';
+
+/** Stores uploaded files; the records go into the list of whatever they belong to. */
+export const keepFiles = (uploads: Upload[]): FileRow[] =>
+  uploads.map(({ name, type, bytes }) => {
+    const fileNo = nextNo();
+    const ending = /\.([a-z0-9]{1,5})$/i.exec(name)?.[1] ?? type.split('/')[1]?.replace(/\W.*/, '') ?? 'bin';
+    const stored = `upload-${fileNo}.${ending.toLowerCase()}`;
+    const fileUrl = `${filesOrigin}/${stored}`;
+    const cntntsTy = type.startsWith('video/') ? 'M' : 'I';
+    const file: FileRow = { fileNo, fileUrl, imagePath: fileUrl, thumbUrl: fileUrl, cntntsTy };
+    db.files.push(file);
+    db.uploads.set(stored, bytes);
+    return file;
+  });
+
+/** Takes the named files out of a record's own list; other numbers change nothing. */
+export const dropFiles = (list: FileRow[], fileNos: string[]) =>
+  remove(list, (file) => fileNos.includes(String(file.fileNo)));
+
+/** One more step of a mission. */
+export function stepMission(mberNo: number, misnId: string) {
+  const result = db.missionResults.find((known) => known.mberNo === mberNo && known.misnId === misnId);
+  if (result) result.userIngCnt += 1;
+  else db.missionResults.push({ mberNo, misnId, userIngCnt: 1 });
+}

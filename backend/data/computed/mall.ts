@@ -1,0 +1,163 @@
+import { descending, find, format, get } from '../helpers';
+import type { CouponRow, OrderLine, OrderRow, OrderSttsCode, ProductReviewRow, ProductRow, SheetLine } from '../mall';
+import type { MemberRow } from '../members';
+import { db } from '../tables';
+
+import { isPicked } from './people';
+
+export const orderStatusNames: Record<OrderSttsCode, string> = {
+  '00': '제품준비중',
+  '05': '배송중',
+  '10': '배송완료',
+  '20': '주문취소',
+  '30': '교환접수',
+  '40': '교환완료',
+  '50': '교환취소',
+  '60': '반품접수',
+  '70': '반품완료',
+  '80': '반품취소',
+  '99': '배송지연',
+};
+
+/** What lists show of a product. */
+export const productCard = (product: ProductRow, member?: MemberRow) => ({
+  prductId: product.prductId,
+  prductNm: product.prductNm,
+  newAt: product.newAt,
+  bestAt: product.bestAt,
+  imageList: product.imageList,
+  slePc: product.slePc,
+  purchsPc: product.slePc - product.dscntPc,
+  dscntPc: product.dscntPc,
+  invntryQy: product.invntryQy,
+  isPick: isPicked(member, 'P', product.prductId),
+});
+
+/** The whole product as its page shows it. */
+export function productRecord(product: ProductRow, member?: MemberRow) {
+  const { dlvyFee, stdrAmount } = get(db.partners, 'prtnrId', product.prtnrId);
+  return {
+    ...product,
+    ...productCard(product, member),
+    dlvyFee,
+    stdrAmount,
+    ...(member && { applcGradCode: member.applcGradCode }),
+    cntcProductList: product.cntcPrductIds.map((id) => productCard(get(db.products, 'prductId', id), member)),
+  };
+}
+
+/** The price of a sheet's line; its surcharge is part of `slePc`. */
+export const linePrice = ({ slePc, orderQy, dscntPc }: Pick<SheetLine, 'slePc' | 'orderQy' | 'dscntPc'>) =>
+  slePc * orderQy - dscntPc;
+
+/** Islands pay more, and an address is known by its zip code. */
+const islandFee = (zipNo = '') => (zipNo.startsWith('63') ? 3000 : 0);
+
+/** One entry for every partner among the lines, free ones with 0; `amount` is a line's price with its surcharge. */
+export function deliveryFees(lines: { prtnrId: string; amount: number }[], zipNo?: string) {
+  return [...new Set(lines.map((line) => line.prtnrId))].map((prtnrId) => {
+    const { dlvyFee, stdrAmount } = get(db.partners, 'prtnrId', prtnrId);
+    const amount = lines.reduce((sum, line) => sum + (line.prtnrId === prtnrId ? line.amount : 0), 0);
+    return { prtnrId, deliveryFee: amount >= stdrAmount ? 0 : dlvyFee, addDeliveryFee: islandFee(zipNo) };
+  });
+}
+
+const isOpen = (coupon: CouponRow) => {
+  const today = format(new Date(), 'yyyy-MM-dd');
+  return coupon.spentAt === 'N' && coupon.posblBeginDt <= today && today <= coupon.posblEndDt;
+};
+
+/** The member's unspent, valid coupons. */
+export const openCoupons = (member: MemberRow) =>
+  db.coupons.filter((coupon) => coupon.mberNo === member.mberNo && isOpen(coupon));
+
+/** What a coupon takes off a line of this price, in whole won. */
+export const couponWon = ({ dscntTyCode, dscntPc, mxmmDscntPc = Infinity }: CouponRow, price: number) =>
+  dscntTyCode === 'DS01' ? Math.min(mxmmDscntPc, Math.floor((price * dscntPc) / 100)) : dscntPc;
+
+/** The coupons that an order-sheet line offers, with their discount in won for that line. */
+export const couponsForLine = (
+  member: MemberRow,
+  target: CouponRow['promtnTrgetCode'],
+  price: number,
+  prductId?: number,
+) =>
+  openCoupons(member)
+    .filter(
+      (coupon) =>
+        coupon.promtnTrgetCode === target &&
+        (!coupon.prductIds || (prductId !== undefined && coupon.prductIds.includes(prductId))),
+    )
+    .map(({ prductIds, spentAt, mberNo, ...coupon }) => ({
+      ...coupon,
+      dscntPc: couponWon({ ...coupon, prductIds, spentAt, mberNo }, price),
+    }));
+
+/** Undeleted product reviews, the newest first. */
+export const productReviewsBy = (fits: (review: ProductReviewRow) => boolean) =>
+  db.productReviews
+    .filter((review) => review.useAt === 'Y' && fits(review))
+    .sort(descending((review) => `${review.registDt}${review.reviewNo}`));
+
+export function productScore(prductId: number) {
+  const scores = productReviewsBy((review) => review.prductId === prductId).map((review) => review.reviewScore);
+  const sum = scores.reduce((total, score) => total + score, 0);
+  return { totReviewCnt: scores.length, avgReviewScore: scores.length ? Number((sum / scores.length).toFixed(1)) : 0 };
+}
+
+export const orderLines = (order: OrderRow) => order.dlvyList.flatMap((parcel) => parcel.productList);
+
+/** Also true once the review was deleted. */
+export const isLineReviewed = (orderId: string, { orderSn }: OrderLine) =>
+  db.productReviews.some((review) => review.orderId === orderId && review.orderSn === orderSn);
+
+/** Delivered lines that wait for a review, the newest order first. */
+export const linesToReview = (member: MemberRow) =>
+  db.orders
+    .filter((order) => order.mberNo === member.mberNo)
+    .sort(descending((order) => order.registDt))
+    .flatMap((order) =>
+      orderLines(order)
+        .filter((line) => line.orderSttsCode === '10' && !isLineReviewed(order.orderId, line))
+        .map((line) => ({ order, line })),
+    );
+
+/** A written product review, or without one the order line that waits for it. */
+export function productReviewRecord(
+  sold: { prductId: number; optnId: number; orderId?: string; orderSn?: number; orderQy?: number },
+  member: MemberRow,
+  review?: ProductReviewRow,
+) {
+  const product = get(db.products, 'prductId', sold.prductId);
+  const option = find(product.optionList, 'optnId', sold.optnId);
+  const line = db.orders
+    .filter((order) => order.orderId === sold.orderId)
+    .flatMap(orderLines)
+    .find((candidate) => candidate.orderSn === sold.orderSn);
+  const elsewhere = db.productReviews.some(
+    (other) =>
+      other.mberNo === member.mberNo &&
+      other.prductId === sold.prductId &&
+      (other.orderId !== sold.orderId || other.orderSn !== sold.orderSn),
+  );
+  return {
+    ...(review && {
+      reviewNo: review.reviewNo,
+      reviewScore: review.reviewScore,
+      reviewCn: review.reviewCn,
+      registDt: review.registDt,
+    }),
+    orderId: sold.orderId,
+    orderSn: sold.orderSn,
+    prductId: sold.prductId,
+    optnId: sold.optnId,
+    prductNm: product.prductNm,
+    optnNm: option?.optnNm ?? '',
+    orderQy: sold.orderQy ?? line?.orderQy ?? 1,
+    optionList: option ? [{ optnId: option.optnId }] : [],
+    imageList: product.imageList,
+    reviewImageList: review?.reviewImageList ?? [],
+    buyAt: sold.orderId ? 'Y' : 'N',
+    exctAt: elsewhere ? 'Y' : 'N',
+  };
+}
