@@ -1,0 +1,9 @@
+/** Makes a queue: each piece of work given to it starts when the one before has ended, well or not. */
+export function createQueue() {
+  let last: Promise<unknown> = Promise.resolve();
+  return function inTurn<T>(work: () => Promise<T>): Promise<T> {
+    const done = last.then(work);
+    last = done.catch(() => undefined);
+    return done;
+  };
+}

@@ -1,0 +1,15 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+
+/** An asynchronous action that is rejected with the failure itself, or with what `valueOf` makes of it. */
+export const asyncAction = <Result, Arg = void>(
+  type: string,
+  work: (arg: Arg) => Promise<Result>,
+  valueOf = (failure: unknown): unknown => failure,
+) =>
+  createAsyncThunk<Result, Arg>(type, async (arg, { rejectWithValue }) => {
+    try {
+      return await work(arg);
+    } catch (failure) {
+      return rejectWithValue(valueOf(failure));
+    }
+  });

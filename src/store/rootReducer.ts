@@ -1,0 +1,16 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+
+import common from './common';
+import findYelu from './findYelu';
+import shop from './shop';
+import tubeYelu from './tubeYelu';
+import user, { initialState } from './user';
+
+const slices = combineReducers({ common, user, tubeYelu, findYelu, shop });
+export type RootState = ReturnType<typeof slices>;
+
+/** Only the common codes outlive a sign-out, and that it is known who uses the application. */
+export default function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (action.type !== 'store/reset') return slices(state, action);
+  return slices({ common: state?.common, user: { ...initialState, finishAutoLogin: true } }, action);
+}
