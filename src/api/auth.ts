@@ -1,0 +1,220 @@
+import { get, post } from './call';
+import ApiClient from './client';
+import type { Flag, TermsAnswer, TermsRecord } from './types';
+
+export type SignInRecord = {
+  accessToken: string;
+  refreshToken: string;
+  responseDateTime: string;
+  mberNo: number;
+  mberNcnm: string;
+  agreeList: string;
+  needToAgree: Flag;
+};
+
+/** `firstMberJoinAt` "Y": the account has no membership yet, and joining goes on with `mberNo`. */
+export type SocialSignInRecord = SignInRecord & { firstMberJoinAt: Flag };
+
+export type MemberInfo = {
+  mberId: string;
+  mberNm: string;
+  mberNcnm: string;
+  moblphonNo: string;
+  email: string;
+  adres1: string;
+  adres2: string;
+  /** "yyyyMMdd", or empty. */
+  brthdy?: string;
+  applcGradCode: string;
+  gradBeginDt: string;
+  gradEndDt: string;
+  /** Paid this month, in won. */
+  totPayment: number | null;
+  needToAgree: Flag | null;
+};
+
+export type MarketingAgreement = { agreeManageNo: number; agreeSj: string; agreeAt: Flag };
+
+export type CertificationResponse = {
+  authKey: string;
+  /** End of the code's validity, "yyyy-MM-dd HH:mm:ss" in local time. */
+  expiredDate: string;
+  /** How many members have this phone number already. */
+  beforeMberCnt: number;
+  resStamp: string;
+  message?: string;
+};
+
+/** A member found by phone number. */
+export type FoundMember = { mberId?: string; sbscrbDe: string; snsMberTy: string };
+
+/** Both tokens mark a membership that was made; they sign nobody in. */
+export type JoinResult = { accessToken?: string; refreshToken?: string };
+
+/** `mberId` is empty where the certification is for the number alone; `forceSendAt` "Y" sends again. */
+type CertificationRequest = { mberId: string; moblphonNo: string; forceSendAt: Flag };
+
+type JoinRequest = {
+  authYn: Flag;
+  email: string;
+  mberNcnm: string;
+  mberPassword: string;
+  moblphonNo: string;
+  recomendrCode: string;
+  stplatSvoList: TermsAnswer[];
+  intrstSvoList: { intrstCd: string; agreeAt: Flag }[];
+  brthdy: string;
+};
+
+type SnsJoinRequest = Pick<JoinRequest, 'mberNcnm' | 'moblphonNo' | 'recomendrCode' | 'stplatSvoList'> & {
+  snsMberTy: string;
+  mberNo: number;
+  /** The flag has another name than in the other join. */
+  intrstSvoList?: { intrstCd: string; intrsagreeAttAt: Flag }[];
+  brthdy?: string;
+};
+
+/** `resStamp` comes with the certification and shows that the phone number was confirmed. */
+type NewPassword = { mberId: string; moblphonNo: string; pwd: string; resStamp: string };
+
+export const login = ({ mberId, mberPassword }: { mberId: string; mberPassword: string }) =>
+  post<SignInRecord>('/v1/auth/login', { mberId, mberPassword });
+
+export const refreshLogin = ({ accessToken, refreshToken }: { accessToken: string; refreshToken: string }) =>
+  post<SignInRecord>('/v1/auth/refresh', { accesTkn: accessToken, refreshTkn: refreshToken });
+
+export const requestGetUserInfo = () => get<MemberInfo>('/v1/on/mber/info');
+
+export const setDevice = ({ deviceId, pushToken }: { deviceId: string; pushToken: string }) =>
+  post('/v1/sys/set-device', { deviceId, pushToken });
+
+export const naverTokenCheck = ({ accessToken, refreshToken }: { accessToken: string; refreshToken: string }) =>
+  post<SocialSignInRecord>('/v1/auth/naver/response-token', {
+    access_token: accessToken,
+    refresh_token: refreshToken,
+    expires_in: 3600,
+    token_type: 'bearer',
+  });
+
+export const kakaoTokenCheck = ({ accessToken }: { accessToken: string }) =>
+  post<SocialSignInRecord>('/v1/auth/kakao/response-token', { kakaoToken: accessToken });
+
+type AppleSignIn = { code: string; id_token: string; state: string | number; user: string };
+export const appleTokenCheck = ({ code, id_token, state, user }: AppleSignIn) =>
+  post<SocialSignInRecord>('/v1/auth/apple/response-token', { code, id_token, state: String(state), user });
+
+/** The terms of joining. */
+export const getTermsList = () => get<TermsRecord[]>('/v1/mber/stplat-list');
+
+export const getMarketingTermsAgree = () => get<MarketingAgreement[]>('/v1/on/mber/advrts-setup-list');
+
+/** Sends a code to somebody who joins. */
+export const getCertifiedNumber = ({ mberId, moblphonNo, forceSendAt }: CertificationRequest) =>
+  post<CertificationResponse>('/v1/authno/send-authno-join', { mberId, moblphonNo, forceSendAt });
+
+/** Sends a code outside joining. */
+export const getCertifiedNumberForFind = ({ mberId, moblphonNo, forceSendAt }: CertificationRequest) =>
+  post<CertificationResponse>('/v1/authno/send-authno', { mberId, moblphonNo, forceSendAt });
+
+/** An empty answer means that the code was wrong. */
+export const certifiedNumberCheck = ({ authKey, authNo }: { authKey: string; authNo: string }) =>
+  post<object | undefined>('/v1/authno/set-authno', { authKey, authNo });
+
+export const requestJoin = (request: JoinRequest) => {
+  const { authYn, email, mberNcnm, mberPassword, moblphonNo, recomendrCode } = request;
+  const { stplatSvoList, intrstSvoList, brthdy } = request;
+  return post<JoinResult>('/v1/mber/join', {
+    authYn,
+    email,
+    mberNcnm,
+    mberPassword,
+    moblphonNo,
+    mberNm: '',
+    recomendrCode,
+    snsMberTy: 'YLYL',
+    stplatSvoList,
+    intrstSvoList,
+    brthdy,
+  });
+};
+
+/** Completes the membership of a social account; with empty texts it records the terms alone. */
+export const requestSnsJoin = (request: SnsJoinRequest) => {
+  const { mberNcnm, moblphonNo, recomendrCode, snsMberTy, mberNo, stplatSvoList, intrstSvoList, brthdy } = request;
+  return post<JoinResult>('/v1/mber/join-modify', {
+    mberNcnm,
+    moblphonNo,
+    recomendrCode,
+    snsMberTy,
+    mberNo,
+    stplatSvoList,
+    intrstSvoList,
+    brthdy,
+  });
+};
+
+export const requestFindId = ({ moblphonNo }: { moblphonNo: string }) =>
+  post<FoundMember[]>('/v1/help/id-find', { moblphonNo });
+
+/** Resolves with the whole response: any success counts. */
+export const requestFindPw = ({ mberId, moblphonNo, pwd, resStamp }: NewPassword) =>
+  ApiClient.common.post<unknown>('/v1/mber/new-pwd', { mberId, moblphonNo, pwd, resStamp });
+
+type Duplicated = { duplicated: boolean };
+
+/** For a signed-in member. */
+export const requestDuplicateCheckNickName = ({ mberNcnm }: { mberNcnm: string }) =>
+  post<Duplicated>('/v1/on/mber/nick-check', { mberNcnm });
+
+export const requestChangeNickName = ({ mberNcnm }: { mberNcnm: string }) => post('/v1/on/mber/new-nick', { mberNcnm });
+
+export const requestChangePhoneNumber = ({ moblphonNo }: { moblphonNo: string }) =>
+  post('/v1/on/mber/new-moblphon', { moblphonNo });
+
+/** Resolves with the whole response: any success counts. */
+export const requestChangePassword = ({ mberId, moblphonNo, pwd, resStamp }: NewPassword) =>
+  ApiClient.common.post<unknown>('/v1/on/mber/new-pwd', { mberId, moblphonNo, pwd, resStamp });
+
+export const requestDuplicateCheckIdForJoin = ({ mberId }: { mberId: string }) =>
+  post<Duplicated>('/v1/mber/id-check', { mberId });
+
+/** Before joining, without a session. */
+export const requestDuplicateCheckNickNameForJoin = ({ mberNcnm }: { mberNcnm: string }) =>
+  post<Duplicated>('/v1/mber/nick-check', { mberNcnm });
+
+export const requestGetUserTotalPayInfo = () =>
+  get<Pick<MemberInfo, 'applcGradCode' | 'totPayment'>>('/v1/on/mber/payment');
+
+/** Records the answers of a class order for each child. */
+export const setClassTerms = (answers: { chldrnNoList: { chldrnNo: number }[]; stplatSvoList: TermsAnswer[] }) =>
+  post('/v1/on/mber/class-stplat-setup', answers);
+
+/** The terms of registering a child. */
+export const getChildrenTerms = () => get<TermsRecord[]>('/v1/mber/chldrn-stplat-list');
+
+const auth = {
+  login,
+  refreshLogin,
+  requestGetUserInfo,
+  setDevice,
+  naverTokenCheck,
+  kakaoTokenCheck,
+  appleTokenCheck,
+  getTermsList,
+  getMarketingTermsAgree,
+  getCertifiedNumber,
+  getCertifiedNumberForFind,
+  certifiedNumberCheck,
+  requestJoin,
+  requestFindId,
+  requestFindPw,
+  requestDuplicateCheckNickName,
+  requestChangeNickName,
+  requestChangePhoneNumber,
+  requestChangePassword,
+  requestDuplicateCheckNickNameForJoin,
+  requestGetUserTotalPayInfo,
+  setClassTerms,
+  getChildrenTerms,
+};
+export default auth;
