@@ -1,5 +1,4 @@
-import ApiClient from './client';
+import { get } from './call';
 import type { CommonCode } from './types';
 
-export const getCommunityCategories = async () =>
-  (await ApiClient.common.get<{ body: CommonCode[] }>('/v1/bbs/ctgry')).data.body;
+export const getCommunityCategories = () => get<CommonCode[]>('/v1/bbs/ctgry');

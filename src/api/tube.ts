@@ -1,4 +1,4 @@
-import ApiClient from './client';
+import { get } from './call';
 
 /** One video of the channel. */
 export type TubeRecord = {
@@ -14,5 +14,4 @@ export type TubeRecord = {
 };
 
 /** The member's playlist. */
-export const getTubePickList = async () =>
-  (await ApiClient.common.get<{ body: TubeRecord[] }>('/v1/tube/pick-list')).data.body;
+export const getTubePickList = () => get<TubeRecord[]>('/v1/tube/pick-list');

@@ -1,0 +1,55 @@
+import { get } from './call';
+import ApiClient from './client';
+import { messageOf } from './message';
+import { AppTargets, targetOf } from './target';
+
+const fetchAsBefore = globalThis.fetch;
+afterEach(() => {
+  globalThis.fetch = fetchAsBefore;
+});
+const answer = (text: string, status: number, type = 'application/json') => {
+  globalThis.fetch = async () => new Response(text, { status, headers: { 'Content-Type': type } });
+};
+
+test.each([
+  ['kr.yelu.dev.staging', AppTargets.DEV],
+  ['kr.yelu.staging', AppTargets.STAGING],
+  ['kr.yelu.Dev', AppTargets.PRODUCTION],
+])('%s is a build of kind %s', (bundleId, target) => expect(targetOf(bundleId)).toBe(target));
+
+test('each request tells the client, and the present token only', async () => {
+  const sent: Headers[] = [];
+  globalThis.fetch = async (input, init) => {
+    sent.push(new Request(input, init).headers);
+    return new Response('{"body":1}', { headers: { 'Content-Type': 'application/json' } });
+  };
+  ApiClient.updateToken('bare');
+  await get('/v1/any');
+  ApiClient.clearToken();
+  await get('/v1/any');
+  expect(sent.map((headers) => headers.get('Authorization') ?? '')).toEqual(['bare', '']);
+  expect(sent[0].get('X-Client-Desc')).toMatch(
+    /^TAGS\(OsType\/ANDROID;OsVer\/.*;DType\/PHONE;DModel\/\S.*;Aver\/.*;AType\/U\)$/,
+  );
+});
+
+test.each([
+  ['the words of the server', '{"code":400,"message":"재고가 없습니다."}', 400, '재고가 없습니다.', '재고가 없습니다.'],
+  ['a page', '<html>Bad Gateway</html>', 502, '실패했습니다.', /^서비스를 .*해주세요\.$/],
+  ['no words', '{"code":500}', 500, '실패했습니다.', /^서비스를 .*해주세요\.$/],
+])('a refusal with %s is described in Korean', async (_, text, status, shown, own) => {
+  answer(text, status);
+  const failure: Error = await get('/v1/any').catch((reason) => reason);
+  expect(failure.message).toMatch(own);
+  expect(messageOf(failure, '실패했습니다.')).toBe(shown);
+});
+
+test('so is a service that cannot be reached', async () => {
+  globalThis.fetch = async () => Promise.reject(new TypeError('Failed to fetch'));
+  await expect(get('/v1/any')).rejects.toThrow(/^네트워크 /);
+});
+
+test.each(['', '<html>Wi-Fi</html>', 'null', '{}'])('the answer %j has no body and no failure', async (text) => {
+  answer(text, 200, 'text/html');
+  expect(await get('/v1/any')).toBeUndefined();
+});
