@@ -1,6 +1,6 @@
 import type { Upload } from '../input';
 
-import { filesOrigin, type FileRow } from './files';
+import { filesOrigin, type FileRow, type Flag } from './files';
 import { remove } from './helpers';
 import { db, nextNo } from './tables';
 
@@ -27,4 +27,13 @@ export function stepMission(mberNo: number, misnId: string) {
   const result = db.missionResults.find((known) => known.mberNo === mberNo && known.misnId === misnId);
   if (result) result.userIngCnt += 1;
   else db.missionResults.push({ mberNo, misnId, userIngCnt: 1 });
+}
+
+/** A member's answer to a term, for himself or for one of his children. */
+export function setConsent(mberNo: number, agreeManageNo: number, agreeAt: Flag, chldrnNo = 0) {
+  const known = db.consents.find(
+    (consent) => consent.mberNo === mberNo && consent.agreeManageNo === agreeManageNo && consent.chldrnNo === chldrnNo,
+  );
+  if (known) known.agreeAt = agreeAt;
+  else db.consents.push({ mberNo, agreeManageNo, chldrnNo, agreeAt });
 }

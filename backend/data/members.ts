@@ -57,10 +57,13 @@ export type CertificationRow = {
   moblphonNo: string;
   mberId: string;
   authNo: string;
-  /** In milliseconds. */
+  /** In milliseconds, like the next. */
+  sent: number;
   expires: number;
+  /** Goes with a new password; can't be guessed. */
   resStamp: string;
-  confirmed: boolean;
+  /** When the right code came; 0 before that, and again once it was used. */
+  confirmed: number;
   /** Replaced by a later one for the same number. */
   ended: boolean;
 };

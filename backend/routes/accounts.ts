@@ -1,11 +1,16 @@
 import { randomInt } from 'node:crypto';
 
-import { find, now } from '../data/helpers';
+import { setConsent } from '../data/changes';
+import type { Flag } from '../data/files';
+import { find, get, now } from '../data/helpers';
 import type { MemberRow, SocialAccountRow } from '../data/members';
-import { db } from '../data/tables';
+import { db, nextNo } from '../data/tables';
 import { refuse } from '../errors';
-import { isPassword } from '../passwords';
+import type { Input } from '../input';
+import { hashPassword, isPassword } from '../passwords';
 import { renew, signIn } from '../sessions';
+
+import { certified, checkRoom, phoneNumber, stamped } from './certification';
 import type { Routes } from './route';
 
 /** Dormant and withdrawn members can't sign in. */
@@ -15,7 +20,11 @@ const admitted = (member: MemberRow) => {
   return signIn(member);
 };
 
-export const blankMember = (mberNo: number, more: Partial<MemberRow>): MemberRow => ({
+/** Withdrawn members leave their id and nickname to others. */
+const isTaken = (key: 'mberId' | 'mberNcnm', value: string, self?: MemberRow) =>
+  db.members.some((member) => member !== self && member.sttus !== 'W' && member[key] === value);
+
+const newMember = (mberNo: number, more: Partial<MemberRow>): MemberRow => ({
   mberNo,
   mberId: '',
   pwd: '',
@@ -38,25 +47,86 @@ export const blankMember = (mberNo: number, more: Partial<MemberRow>): MemberRow
   ...more,
 });
 
-/** A known account signs in; any other becomes a member without membership, who may go on to join. */
+/** A known account signs in; any other becomes one without membership, which may go on to join. */
 function checkProvider(provider: SocialAccountRow['provider'], ...tokens: [string, ...string[]]) {
   const account = db.socialAccounts.find((known) => known.provider === provider && tokens.includes(known.token));
   if (account?.failCode) refuse(account.failCode);
   if (account?.broken) return { accessToken: '', refreshToken: '', firstMberJoinAt: 'Y' };
-  const member = find(db.members, 'mberNo', account?.mberNo);
-  if (member && member.sttus !== 'S') return { ...admitted(member), firstMberJoinAt: 'N' };
-  // Joining names the account by this number alone, so it must not be guessed.
-  const mberNo = member?.mberNo ?? randomInt(10 ** 9, 10 ** 14);
-  if (!member) {
-    db.members.push(blankMember(mberNo, { snsMberTy: provider, sttus: 'S' }));
-    db.socialAccounts.push({ provider, token: tokens[0], mberNo });
+  let member = find(db.members, 'mberNo', account?.mberNo);
+  if (member && (!member.sttus || member.sttus === 'D')) return { ...admitted(member), firstMberJoinAt: 'N' };
+  if (member?.sttus !== 'S') {
+    // Joining names the account by this number alone, so it must not be guessed.
+    member = newMember(randomInt(10 ** 9, 10 ** 14), { snsMberTy: provider, sttus: 'S' });
+    db.members.push(member);
+    if (account) account.mberNo = member.mberNo;
+    else db.socialAccounts.push({ provider, token: tokens[0], mberNo: member.mberNo });
   }
-  return { accessToken: '', refreshToken: '', mberNo, firstMberJoinAt: 'Y' };
+  return { accessToken: '', refreshToken: '', mberNo: member.mberNo, firstMberJoinAt: 'Y' };
+}
+
+export function needNickname(input: Input, self?: MemberRow) {
+  const mberNcnm = input.need('mberNcnm', '닉네임을 입력해 주세요.');
+  return isTaken('mberNcnm', mberNcnm, self) ? refuse(400, '이미 사용중인 닉네임입니다.') : mberNcnm;
+}
+
+const needPassword = (input: Input, name: string) => {
+  const { length } = input.text(name);
+  return length >= 8 && length <= 32 ? input.text(name) : refuse(400, '비밀번호는 8자에서 32자로 입력해 주세요.');
+};
+
+export function birthday(input: Input) {
+  const brthdy = input.text('brthdy');
+  return !brthdy || /^(19|20)\d\d(0[1-9]|1[0-2])(0[1-9]|[12]\d|3[01])$/.test(brthdy)
+    ? brthdy
+    : refuse(400, '생년월일을 바르게 입력해 주세요.');
+}
+
+/** The friend whose referral code was typed while joining. */
+function friend(input: Input) {
+  const code = input.text('recomendrCode').trim();
+  return code ? get(db.members, 'mberNo', code, '존재하지 않는 추천 코드입니다.') : undefined;
+}
+
+const consentsOf = (input: Input) =>
+  input.records('stplatSvoList').map((term) => ({
+    agreeManageNo: get(db.terms, 'agreeManageNo', term.text('agreeManageNo')).agreeManageNo,
+    agreeAt: term.flag('agreeAt'),
+  }));
+
+/** Chosen interests by code. The social form spells its flag in its own way. */
+export function interestsOf(input: Input): Pick<MemberRow, 'intrst' | 'intrstAddAt'> {
+  const list = input
+    .records('intrstSvoList')
+    .map((interest): [string, Flag] => [
+      interest.need('intrstCd'),
+      interest.flag(interest.has('intrsagreeAttAt') ? 'intrsagreeAttAt' : 'agreeAt'),
+    ]);
+  return list.length ? { intrst: Object.fromEntries(list), intrstAddAt: 'Y' } : { intrst: {} };
+}
+
+/** The last step of both ways to join: the records that come with a new member, and the first session. */
+function welcome(member: MemberRow, agreed: ReturnType<typeof consentsOf>, recommended?: MemberRow) {
+  for (const { agreeManageNo, agreeAt } of agreed) setConsent(member.mberNo, agreeManageNo, agreeAt);
+  if (recommended) db.referrals.push({ mberNo: member.mberNo, recomendMberNo: recommended.mberNo });
+  return signIn(member);
+}
+
+/** Sets a new password in place of another one. */
+export function changePassword(input: Input, member: MemberRow) {
+  const proof = stamped(input, member);
+  const pwd = needPassword(input, 'pwd');
+  if (isPassword(pwd, member.pwd)) refuse(604);
+  member.pwd = hashPassword(pwd);
+  proof.confirmed = 0;
+  return true;
 }
 
 export const accounts: Routes = {
   'POST /v1/auth/login': ({ input }) => {
-    const member = db.members.find((known) => known.mberId && known.mberId === input.text('mberId'));
+    const mberId = input.text('mberId');
+    const known = db.members.filter((member) => member.mberId && member.mberId === mberId);
+    // The id of a withdrawn member may have a new owner.
+    const member = known.find(({ sttus }) => sttus !== 'W') ?? known[0];
     if (!member || !isPassword(input.text('mberPassword'), member.pwd)) return refuse(603);
     return admitted(member);
   },
@@ -66,19 +136,69 @@ export const accounts: Routes = {
   'POST /v1/auth/apple/response-token': ({ input }) =>
     checkProvider('APPLE', input.need('user'), input.text('id_token'), input.text('code')),
 
-  'GET /v1/on/mber/info': ({ member }) => ({
-    mberId: member.mberId,
-    mberNm: member.mberNm,
-    mberNcnm: member.mberNcnm ?? '',
-    moblphonNo: member.moblphonNo,
-    email: member.email,
-    adres1: member.adres1,
-    adres2: member.adres2,
-    brthdy: member.brthdy,
-    applcGradCode: member.applcGradCode,
-    gradBeginDt: member.gradBeginDt,
-    gradEndDt: member.gradEndDt,
-    totPayment: member.totPayment,
-    needToAgree: member.needToAgree,
+  'GET /v1/mber/stplat-list': () =>
+    db.terms
+      .filter((term) => term.kind === 'join')
+      .map(({ agreeManageNo, agreeSj, essntlAt, agreeDc, sortOrdr }) => ({
+        agreeManageNo,
+        agreeSj,
+        essntlAt,
+        agreeDc,
+        sortOrdr,
+      })),
+  'POST /v1/mber/id-check': ({ input }) => ({ duplicated: isTaken('mberId', input.need('mberId')) }),
+  'POST /v1/mber/nick-check': ({ input }) => ({ duplicated: isTaken('mberNcnm', input.need('mberNcnm')) }),
+  'POST /v1/on/mber/nick-check': ({ input, member }) => ({
+    duplicated: isTaken('mberNcnm', input.need('mberNcnm'), member),
   }),
+
+  'POST /v1/mber/join': ({ input }) => {
+    const mberId = input.need('email', '아이디를 입력해 주세요.');
+    if (isTaken('mberId', mberId)) refuse(607);
+    const mberNcnm = needNickname(input);
+    const pwd = needPassword(input, 'mberPassword');
+    const moblphonNo = phoneNumber(input);
+    const more = { brthdy: birthday(input), ...interestsOf(input) };
+    const [agreed, recommended] = [consentsOf(input), friend(input)];
+    checkRoom(moblphonNo);
+    certified(moblphonNo).confirmed = 0;
+
+    const member = newMember(nextNo(), {
+      ...more,
+      mberId,
+      email: mberId,
+      pwd: hashPassword(pwd),
+      mberNcnm,
+      moblphonNo,
+    });
+    db.members.push(member);
+    return welcome(member, agreed, recommended);
+  },
+
+  'POST /v1/mber/join-modify': ({ input, member: caller }) => {
+    const member = find(db.members, 'mberNo', input.need('mberNo'));
+    // An account without membership may be completed by whoever came from its provider; a member only by himself.
+    if (!member || (member.sttus !== 'S' && member !== caller)) return refuse(601);
+    const agreed = consentsOf(input);
+    if (!input.text('mberNcnm') && !input.text('moblphonNo')) {
+      for (const { agreeManageNo, agreeAt } of agreed) setConsent(member.mberNo, agreeManageNo, agreeAt);
+      member.needToAgree = 'N';
+      return true;
+    }
+    if (member.sttus !== 'S') refuse(607);
+    const mberNcnm = needNickname(input, member);
+    const moblphonNo = phoneNumber(input);
+    const more = { brthdy: birthday(input), ...interestsOf(input) };
+    const recommended = friend(input);
+    checkRoom(moblphonNo);
+    certified(moblphonNo).confirmed = 0;
+
+    Object.assign(member, { ...more, mberNcnm, moblphonNo, sttus: '', sbscrbDe: now('yyyyMMdd') });
+    return welcome(member, agreed, recommended);
+  },
+
+  'POST /v1/mber/new-pwd': ({ input }) => {
+    const member = db.members.find((known) => !known.sttus && known.mberId && known.mberId === input.text('mberId'));
+    return member ? changePassword(input, member) : refuse(601);
+  },
 };

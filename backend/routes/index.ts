@@ -1,6 +1,9 @@
 import { accounts } from './accounts';
-import { start } from './start';
+import { certification } from './certification';
+import { finder } from './finder';
 import type { Routes } from './route';
+import { settings } from './settings';
+import { start } from './start';
 
 /** Every call that is answered; each area has its own file. */
-export const routes: Routes = { ...start, ...accounts };
+export const routes: Routes = { ...start, ...accounts, ...certification, ...settings, ...finder };

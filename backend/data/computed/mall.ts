@@ -88,10 +88,7 @@ export const couponsForLine = (
         coupon.promtnTrgetCode === target &&
         (!coupon.prductIds || (prductId !== undefined && coupon.prductIds.includes(prductId))),
     )
-    .map(({ prductIds, spentAt, mberNo, ...coupon }) => ({
-      ...coupon,
-      dscntPc: couponWon({ ...coupon, prductIds, spentAt, mberNo }, price),
-    }));
+    .map((coupon) => ({ ...coupon, dscntPc: couponWon(coupon, price) }));
 
 /** Undeleted product reviews, the newest first. */
 export const productReviewsBy = (fits: (review: ProductReviewRow) => boolean) =>

@@ -125,7 +125,7 @@ const groups: Record<string, [codeId: string, codeNm: string, codeDc?: string, o
   ],
   CLASS_SVENR: [
     ['CSV001', '4학기 : 옐루옐루 상장'],
-    ['CSV002', '8학기 : 옐루옐루 트로피'],
+    ['CSV002', '8학기 : 옐루옐루 메달'],
   ],
   HELP_QNA_CTGRY: [
     ['AUTH', '수업등록 문의'],

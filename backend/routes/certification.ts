@@ -1,0 +1,113 @@
+import { randomBytes } from 'node:crypto';
+
+import { format, get } from '../data/helpers';
+import type { CertificationRow, MemberRow } from '../data/members';
+import { db } from '../data/tables';
+import { refuse } from '../errors';
+import type { Input } from '../input';
+
+import type { Routes } from './route';
+
+/** No text message leaves this machine: every code is this one. */
+const code = '123456';
+const minute = 60_000;
+const requestsPerDay = 10;
+const accountsPerNumber = 5;
+
+/** Numbers whose outcome is fixed, so that every state can be seen. */
+const fixed: Record<string, { code?: number; seconds?: number; count?: number }> = {
+  '01061000610': { code: 610 },
+  '01055550005': { code: 614 },
+  '01055550006': { count: 5 },
+  '01000000005': { seconds: 5 },
+  '01000000000': { seconds: -60 },
+};
+
+export const phoneNumber = (input: Input) => {
+  const number = input.text('moblphonNo').replace(/\s/g, '');
+  return /^01\d{8,9}$/.test(number) ? number : refuse(400, '휴대폰 번호를 바르게 입력해주세요.');
+};
+
+export const accountsWith = (moblphonNo: string) =>
+  db.members.filter((member) => !member.sttus && member.moblphonNo === moblphonNo);
+
+/** Refuses a number that has as many accounts as it may have. */
+export function checkRoom(moblphonNo: string) {
+  if (accountsWith(moblphonNo).length >= accountsPerNumber) refuse(614);
+}
+
+function send(input: Input, moblphonNo: string) {
+  const { code: refusal, seconds = 180 } = fixed[moblphonNo] ?? {};
+  const today = new Date().toDateString();
+  const earlier = db.certifications.filter((sent) => sent.moblphonNo === moblphonNo);
+  const ofToday = earlier.filter((sent) => new Date(sent.sent).toDateString() === today);
+  if (refusal) refuse(refusal);
+  if (ofToday.length >= requestsPerDay) refuse(610);
+
+  for (const sent of earlier) sent.ended = true;
+  const certification: CertificationRow = {
+    authKey: randomBytes(12).toString('hex'),
+    moblphonNo,
+    mberId: input.text('mberId'),
+    authNo: code,
+    sent: Date.now(),
+    expires: Date.now() + seconds * 1000,
+    resStamp: randomBytes(24).toString('hex'),
+    confirmed: 0,
+    ended: false,
+  };
+  db.certifications.push(certification);
+  return {
+    authKey: certification.authKey,
+    expiredDate: format(new Date(certification.expires), 'yyyy-MM-dd HH:mm:ss'),
+    resStamp: certification.resStamp,
+  };
+}
+
+/** The number's freshly confirmed certification; the caller ends it with `confirmed = 0` when it has done its work. */
+export const certified = (moblphonNo: string): CertificationRow =>
+  db.certifications.findLast((sent) => sent.moblphonNo === moblphonNo && sent.confirmed > Date.now() - 10 * minute) ??
+  refuse(400, '휴대폰 인증을 먼저 해주세요.');
+
+/** The certification behind a new password, which may be typed as slowly as one likes. */
+export const stamped = (input: Input, member: MemberRow): CertificationRow =>
+  db.certifications.find(
+    (sent) =>
+      sent.confirmed > 0 &&
+      sent.resStamp === input.text('resStamp') &&
+      sent.mberId === member.mberId &&
+      sent.moblphonNo === phoneNumber(input),
+  ) ?? refuse(400, '인증 정보가 올바르지 않습니다. 다시 인증해 주세요.');
+
+export const certification: Routes = {
+  'POST /v1/authno/send-authno-join': ({ input }) => {
+    const moblphonNo = phoneNumber(input);
+    const { count: beforeMberCnt = accountsWith(moblphonNo).length } = fixed[moblphonNo] ?? {};
+    if (!fixed[moblphonNo]) checkRoom(moblphonNo);
+    return { ...send(input, moblphonNo), beforeMberCnt };
+  },
+  'POST /v1/authno/send-authno': ({ input }) => {
+    const moblphonNo = phoneNumber(input);
+    const mberId = input.text('mberId');
+    // Without an id the number may be new: members change to such a number.
+    if (mberId && !accountsWith(moblphonNo).some((member) => member.mberId === mberId)) refuse(601);
+    return { ...send(input, moblphonNo), beforeMberCnt: accountsWith(moblphonNo).length };
+  },
+  'POST /v1/authno/set-authno': ({ input }) => {
+    const sent = get(db.certifications, 'authKey', input.need('authKey'), '인증번호를 다시 요청해 주세요.');
+    if (sent.ended) refuse(400, '인증번호를 다시 요청해 주세요.');
+    if (sent.expires < Date.now()) refuse(400, '인증시간이 만료되었습니다.');
+    if (sent.authNo !== input.text('authNo')) refuse(612);
+    sent.confirmed = Date.now();
+    return { authKey: sent.authKey };
+  },
+  'POST /v1/help/id-find': ({ input }) => {
+    const moblphonNo = phoneNumber(input);
+    certified(moblphonNo).confirmed = 0;
+    return accountsWith(moblphonNo).map(({ mberId, sbscrbDe, snsMberTy }) => ({
+      ...(mberId ? { mberId } : {}),
+      sbscrbDe,
+      snsMberTy,
+    }));
+  },
+};

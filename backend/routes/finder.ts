@@ -1,0 +1,188 @@
+import { classReviewsBy } from '../data/computed/enrolments';
+import { codeName, isPicked, pickCount, teacherRecord } from '../data/computed/people';
+import { find, get, page, remove, same } from '../data/helpers';
+import type { PickRow } from '../data/home';
+import type { MemberRow } from '../data/members';
+import type { PlaceRow, TeacherRow } from '../data/places';
+import { db } from '../data/tables';
+import { refuse } from '../errors';
+import type { Input } from '../input';
+
+import type { Routes } from './route';
+
+type Position = { la: number; lo: number };
+
+/** The position of the standard address, in whichever pair of members it comes. */
+function positionOf(input: Input): Position | undefined {
+  const [la, lo] = input.text('latitude') && input.text('longitude') ? ['latitude', 'longitude'] : ['la', 'lo'];
+  return input.text(la) && input.text(lo) ? { la: input.decimal(la), lo: input.decimal(lo) } : undefined;
+}
+
+function kilometres(from: Position, to: Position) {
+  const radians = Math.PI / 180;
+  const x = (to.lo - from.lo) * Math.cos(((from.la + to.la) / 2) * radians);
+  return 6371 * radians * Math.hypot(x, to.la - from.la);
+}
+
+/** Flat members only, and none that a search reads: an entry can come back as the address of a later one. */
+const placeCard = (place: PlaceRow, from?: Position) => ({
+  bcncNo: place.bcncNo,
+  bcncNm: place.bcncNm,
+  adres1: place.adres1,
+  fullAdres: place.fullAdres,
+  distanceCnvr: from ? `${kilometres(from, place).toFixed(1)}km` : '',
+  freeExprnAt: place.freeExprnAt,
+  resveAt: place.resveAt,
+  beffatResveAt: place.beffatResveAt,
+  la: place.la,
+  lo: place.lo,
+});
+
+const nearestFirst = (from: Position | undefined, places: PlaceRow[]) =>
+  from ? [...places].sort((one, other) => kilometres(from, one) - kilometres(from, other)) : places;
+
+const reservable: Record<string, 'resveAt' | 'beffatResveAt' | 'freeExprnAt'> = {
+  RS01: 'resveAt',
+  RS02: 'beffatResveAt',
+  RS03: 'freeExprnAt',
+};
+
+/** The places of a search, whatever its word: around the position within 3 km, or anywhere. */
+function searchPlaces(input: Input, from?: Position) {
+  const kinds = input.texts('placeTy');
+  const flag = reservable[input.text('resveTy')];
+  const around = input.text('srchTy') !== 'S' && from;
+  const found = db.places.filter(
+    (place) =>
+      (!kinds.length || kinds.includes(place.placeTy)) &&
+      (!flag || place[flag] === 'Y') &&
+      place.areaCode.startsWith(input.text('searchAreaCode')) &&
+      (!around || kilometres(around, place) <= 3),
+  );
+  return nearestFirst(from, found);
+}
+
+/** Every word of the search must occur. */
+const matches = (input: Input, ...texts: string[]) =>
+  input
+    .text('srchwrd')
+    .split(/\s+/)
+    .every((word) => texts.join(' ').toLowerCase().includes(word.toLowerCase()));
+
+function searchTeachers(input: Input) {
+  const from = positionOf(input);
+  const places = searchPlaces(input, from);
+  const anywhere = !input.texts('placeTy').length && !input.text('resveTy') && (input.text('srchTy') === 'S' || !from);
+  const found = places
+    .flatMap((place) => db.teachers.filter((teacher) => teacher.bcncNos.includes(place.bcncNo)))
+    // Teachers without a place come to homes; they're only found where no place is asked for.
+    .concat(
+      anywhere
+        ? db.teachers.filter(
+            ({ bcncNos, areaCode = '' }) => !bcncNos.length && areaCode.startsWith(input.text('searchAreaCode')),
+          )
+        : [],
+    );
+  return [...new Set(found)].filter((teacher) =>
+    matches(
+      input,
+      teacher.instrctrNcnm,
+      teacher.instrctrNm,
+      ...teacher.bcncNos.map((bcncNo) => get(db.places, 'bcncNo', bcncNo).fullAdres),
+    ),
+  );
+}
+
+function teacherDetail(teacher: TeacherRow, member?: MemberRow) {
+  return {
+    ...teacherRecord(teacher),
+    pickAt: isPicked(member, 'T', teacher.instrctrNo) ? 'Y' : 'N',
+    yeluClassPlaceList: teacher.bcncNos.map((bcncNo) => {
+      const { placeTy, bcncNm, adres1 } = get(db.places, 'bcncNo', bcncNo);
+      return { expsrBplcTyNm: codeName('EXPSR_CODE', placeTy), bcncNm, adres1 };
+    }),
+  };
+}
+
+function placeDetail(place: PlaceRow, member?: MemberRow) {
+  const { categories, pickBase, ...record } = place;
+  return {
+    ...record,
+    pickAt: isPicked(member, 'B', place.bcncNo) ? 'Y' : 'N',
+    pickCnt: pickBase + pickCount('B', place.bcncNo),
+    instrctrList: db.teachers.filter((teacher) => teacher.bcncNos.includes(place.bcncNo)).map(teacherRecord),
+    classCategoryList: categories,
+  };
+}
+
+/** What a pick points to must exist. */
+const picked: Record<PickRow['pickTy'], (id: string) => unknown> = {
+  P: (id) => find(db.products, 'prductId', id),
+  B: (id) => find(db.places, 'bcncNo', id),
+  T: (id) => find(db.teachers, 'instrctrNo', id),
+  C: (id) => find(db.classes, 'classNo', id),
+};
+
+export const finder: Routes = {
+  'GET /v1/ylsearch/class-place-list': ({ input }) => {
+    const from = positionOf(input);
+    const found = searchPlaces(input, from).filter((place) => matches(input, place.bcncNm, place.fullAdres));
+    return { ...page(input, found, (place) => placeCard(place, from)), classPlaceTotal: found.length };
+  },
+  'GET /v1/ylsearch/droper-list': ({ input }) => {
+    const from = positionOf(input);
+    const centres = db.places.filter((place) => place.bplcTy1 === 'BP05');
+    return nearestFirst(from, centres).map((place) => placeCard(place, from));
+  },
+  'GET /v1/ylsearch/instrctr-list': ({ input }) => {
+    const found = searchTeachers(input);
+    return { ...page(input, found, teacherRecord), classInstrctrTotal: found.length };
+  },
+  'GET /v1/ylsearch/class-place-detail': ({ input, member }) =>
+    placeDetail(get(db.places, 'bcncNo', input.need('bcncNo')), member),
+  'GET /v1/ylsearch/instrctr-detail': ({ input, member }) =>
+    teacherDetail(get(db.teachers, 'instrctrNo', input.need('instrctrNo')), member),
+  'GET /v1/ylsearch/class-detail': ({ input }) => {
+    const classes = db.classes.filter(
+      ({ bcncNo, ctgryNo }) => same(bcncNo, input.text('bcncNo')) && same(ctgryNo, input.text('ctgryNo')),
+    );
+    const instrctrList = classes.flatMap(({ classNo, curriculumAt }) =>
+      db.schedules
+        .filter((schedule) => schedule.classNo === classNo)
+        .flatMap(({ instrctrNo, classDe, classBeginDe, classEndDe, classDay, beginTime, endTime }) => {
+          const teacher = find(db.teachers, 'instrctrNo', instrctrNo);
+          const days = classDe ? { classDe } : { classBeginDe, classEndDe };
+          const classTmeNm = beginTime < '12:00' ? '오전' : '오후';
+          const instrctrTime = { ...days, classDay, beginTime, endTime, classTmeNm };
+          return teacher ? [{ ...teacherRecord(teacher), curriculumAt, instrctrTime }] : [];
+        }),
+    );
+    return { instrctrList };
+  },
+  'POST /v1/ylsearch/my-bcnc-review-list': ({ input }) => {
+    if (!input.has('bcncNo') && !input.has('instrctrNo')) refuse();
+    const reviews = classReviewsBy(
+      (review) =>
+        (!input.has('bcncNo') || same(review.bcncNo, input.text('bcncNo'))) &&
+        (!input.has('instrctrNo') || same(review.instrctrNo, input.text('instrctrNo'))),
+    );
+    const pagelist = page(input, reviews, ({ mberNo, resveId, useAt, ...review }) => ({
+      ...review,
+      mberNcnm: find(db.members, 'mberNo', mberNo)?.mberNcnm ?? '',
+    }));
+    return { myReviewCnt: reviews.length, pagelist };
+  },
+  'GET /v1/common/area-list': ({ input }) =>
+    db.areas.filter((area) => area.upperAreaCode === input.text('areaCode') && same(area.areaDp, input.text('areaDp'))),
+
+  'POST /v1/certify/pick-save': ({ input, member }) => {
+    const pickTy = input.need('pickTy') as PickRow['pickTy'];
+    const pickId = input.need('pickId');
+    const isPick = input.boolean('isPick');
+    if (!Object.hasOwn(picked, pickTy) || !picked[pickTy](pickId)) refuse(400, '존재하지 않는 정보입니다.');
+    const isSame = (pick: PickRow) => pick.mberNo === member.mberNo && pick.pickTy === pickTy && pick.pickId === pickId;
+    if (!isPick) remove(db.picks, isSame);
+    else if (!db.picks.some(isSame)) db.picks.push({ mberNo: member.mberNo, pickTy, pickId });
+    return true;
+  },
+};
