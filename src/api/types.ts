@@ -3,18 +3,26 @@
 /** Read it with `YesNo`. */
 export type Flag = 'Y' | 'N';
 
-/** A key that came from a list, a link or a form: compare as text. */
+/** A key that may come from a list, a link or a form: compare as text. */
 export type Id = string | number;
 
 /** One page of a server list; the first is 1. */
 export type PagedList<Entry> = { list: Entry[]; pageNum: number; isLastPage: boolean };
 
+/** A page that also tells how many entries there are on all pages. */
+export type CountedList<Entry> = PagedList<Entry> & { total: number };
+
 export type CommonCode = { codeId: string; codeNm: string; codeDc: string; upperCodeId: string; ordrSort: string };
+
+/** A text to choose, such as a reason for cancelling; `ordrSort` is a number as text. */
+export type ChoiceCode = Pick<CommonCode, 'codeId' | 'codeNm' | 'ordrSort'>;
 
 /** A picture or video on the server. */
 export type FileRecord = {
   fileNo: number;
   fileUrl: string;
+  /** The same address. */
+  imagePath: string;
   thumbUrl: string;
   /** "M" for a video. */
   cntntsTy: 'I' | 'M';
@@ -36,3 +44,194 @@ export type TermsRecord = {
 
 /** The answer to one of the terms shown. */
 export type TermsAnswer = { agreeManageNo: number; agreeAt: Flag };
+
+export type AddressRecord = {
+  /** 0 for an address that isn't saved. */
+  adresNo: number;
+  /** The member's own name for it. */
+  adresNm: string;
+  adres1: string;
+  adres2?: string;
+  zipNo?: string;
+  /** Ten-digit code of its legal district. */
+  areaCode?: string;
+  la: number;
+  lo: number;
+  /** The same position under the map's names; a saved address comes without them. */
+  latitude?: number;
+  longitude?: number;
+  reprsntAt: Flag;
+};
+
+export type ChildRecord = {
+  chldrnNo: number;
+  chldrnNm: string;
+  /** "yyyyMMdd"; the next three are its year, month and day. */
+  brthdy: string;
+  brthdy1: string;
+  brthdy2: string;
+  brthdy3: string;
+  age: string;
+  sexdstn: 'M' | 'F';
+  sexdstnNm: string;
+  /** At most one photo. */
+  imageList: FileRecord[];
+  /** The child may be deleted: it has no current class. */
+  deleteAt: boolean;
+  /** Only within classes and fees: the photo, and what the parent noted for that class. */
+  fileUrl?: string;
+  chldrnRemark?: string;
+};
+
+/** A teacher. */
+export type InstructorRecord = {
+  instrctrNo: Id;
+  instrctrNcnm: string;
+  instrctrNm: string;
+  instrctrImage: FileRecord[];
+  instrctrVido: FileRecord[];
+  /** The greeting. */
+  instrctrWrd: string;
+  pickCnt: number;
+  /** Gives home classes. */
+  yeluHomeAt: Flag;
+  yeluHomeBsnsTy: { bsnsTy: string; bsnsTyNm: string }[];
+  areaCode?: string;
+};
+
+/** A lesson of a booked class. */
+export type LessonRecord = {
+  classTme: number;
+  classBeginDe: string;
+  classEndDe: string;
+  beginTime: string;
+  endTime: string;
+};
+
+/** Who takes a class, where and when: the same in the cart, on order sheets and in orders. */
+export type ClassCardRecord = {
+  /** Several children; a single one stands in the next three members. */
+  chldrnList?: Pick<ChildRecord, 'chldrnNm' | 'age' | 'sexdstnNm'>[];
+  chldrnNm?: string;
+  age?: string;
+  sexdstnNm?: string;
+  fullAdres?: string;
+  /** Single lessons; other classes have the days and times below. */
+  schdulList?: LessonRecord[];
+  /** A one-day class. */
+  classDe?: string;
+  classBeginDe?: string;
+  classEndDe?: string;
+  classDay?: string;
+  beginTime?: string;
+  endTime?: string;
+  chldrnRemark?: string;
+};
+
+export type PromotionRecord = { promtnNm: string; dscntPc: number };
+
+/** A class as the member's lists show it. */
+export type ClassRecord = {
+  classNo: number;
+  classNm: string;
+  /** A value of `ClassTy1Code`. */
+  classTy1: string;
+  /** Joined by commas. */
+  classKndNm: string;
+  classYear: string;
+  classSemstr: string;
+  imageList: FileRecord[];
+  classImageList: FileRecord[];
+  curriculumAt: Flag;
+  /** Carries a teaching-aid fee. */
+  tchaidAt: Flag;
+  schdulNo: number;
+  classDay: string;
+  beginTime: string;
+  endTime?: string;
+  /** "yyyyMMdd", like the next. */
+  classBeginDe: string;
+  classEndDe: string;
+  /** Of a home class. */
+  schdulList?: Pick<LessonRecord & { classDe: string }, 'classTme' | 'classDe'>[];
+  bcncNo?: number;
+  bcncNm?: string;
+  instrctrNo?: Id;
+  instrctrNm?: string;
+  instrctrNcnm?: string;
+};
+
+/** A child's place in one of the member's classes. */
+export type MyClassRecord = ClassRecord & {
+  /** The booking. */
+  resveId: number;
+  chldrnNo: number;
+  chldrnNm: string;
+  chldrnList: ChildRecord[];
+  /** "종강" for a finished class; contains "취소" for a cancelled one. */
+  classSttusNm: string;
+  /** Where the fee and its transfer stand: a value of `ChampProcessType`. */
+  progrsStts?: string;
+  /** This week's lesson. */
+  tchaidNm?: string;
+  /** Set once the member has reviewed the class. */
+  review?: boolean;
+  /** The newest notice on the board of the class. */
+  bbsInfo?: { bbsNo: number; bbsSj: string; bbsManageNm: string };
+};
+
+/** What the lists of classes are filtered by. */
+export type ClassSearchFilter = {
+  /** Weekdays joined by commas, or empty. */
+  srchDay: string;
+  srchNm?: string;
+  /** "yyyy.MM.dd" */
+  srchBeginDe?: string;
+  srchEndDe?: string;
+  /** "01:00" to "24:00" */
+  srchBeginTime?: string;
+  srchEndTime?: string;
+};
+
+export type CouponRecord = {
+  couponId: string;
+  promtnId: string;
+  promtnNm: string;
+  /** "PRD" products, "CLASS" classes, else home classes. */
+  promtnTrgetCode: string;
+  /** "DS01": `dscntPc` is a percentage, except on order sheets, where it is always in won. */
+  dscntTyCode: string;
+  dscntPc: number;
+  /** The largest discount, and the smallest purchase. */
+  mxmmDscntPc?: number;
+  mummSplPc?: number;
+  /** "yyyy-MM-dd" */
+  posblBeginDt: string;
+  posblEndDt: string;
+};
+
+export type PaymentRecord = {
+  payId: Id;
+  /** A value of `PaymentStatusCode`. */
+  paySttsCode: string;
+  /** A value of `PaymentType`. */
+  payMnId: string;
+  /** Charged, or paid back when cancelled. */
+  rqestPc: number;
+  totDscntPc: number;
+  totCouponPc: number;
+  totDeliveryFee: number;
+  promotionList?: PromotionRecord[];
+};
+
+/** What orders of products and of classes have in common. */
+export type OrderRecord = {
+  orderId: string;
+  registDt: string;
+  payList: PaymentRecord[];
+  /** The reasons offered for cancelling. */
+  canclMassgeList?: ChoiceCode[];
+};
+
+/** The answer to a request that can be made once: stored now, or made before. */
+export type OnceResult = { saveAt?: boolean; duplicated?: boolean };

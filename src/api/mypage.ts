@@ -1,0 +1,196 @@
+import type { UploadFile } from '@/base/uploadFile';
+
+import type { MarketingAgreement } from './auth';
+import { get, post, upload } from './call';
+import ApiClient from './client';
+import type {
+  AddressRecord,
+  ChildRecord,
+  CountedList,
+  CouponRecord,
+  FileRecord,
+  Flag,
+  Id,
+  PagedList,
+  TermsAnswer,
+  TermsRecord,
+} from './types';
+
+/** One notification setting. */
+export type AlarmSetting = MarketingAgreement;
+
+export type MissionRecord = {
+  misnId: string;
+  misnNm: string;
+  useAt: Flag;
+  newestAt: Flag;
+  userComptAt: Flag;
+  /** Allows the button of its popup. */
+  btnAt: Flag;
+  userIngCnt: number;
+  /** The count that completes it. */
+  comptStdrCnt: number;
+  comptText: string;
+  notText: string;
+};
+
+/** A slot of a class that can be registered. */
+export type ClassTimeSlot = { classDay?: string; beginTime: string; endTime?: string; schdulNo: number };
+
+/** The class behind a registration code. */
+export type ClassCodeInfo = {
+  classNo: Id;
+  /** "OFF": only the class's own slot. */
+  codeType?: string;
+  lrnMberNo?: number;
+  classInfo: {
+    classNm: string;
+    bcncNo: number;
+    bcncNm: string;
+    fullAdres: string;
+    instrctrNo: number;
+    instrctrNcnm: string;
+    instrctrNm: string;
+    /** One syllable, perhaps with blanks around it. */
+    classDay: string;
+    beginTime: string;
+    endTime: string;
+    list: { instrctrImage: FileRecord[] };
+  };
+  list: { instrctrTimeList: ClassTimeSlot[] }[];
+};
+
+export type TeachingAisPaymentInfo = { tchaidAt: Flag; tchaidNm: string; tchaidPc: number };
+
+export type ClassRegistration = {
+  classNo: Id;
+  bcncNo: number;
+  beginTime: string;
+  chldrnNo: number;
+  classDay: string;
+  codeType: string;
+  lrnMberNo: number | '';
+  instrctrNo: number;
+  schdulNo: number;
+};
+
+/** A teacher together with one of the member's classes. */
+export type MyTeacherRecord = {
+  instrctrNo: number;
+  instrctrNm: string;
+  instrctrNcnm: string;
+  classNo: number;
+  classBeginDe: string;
+  beginTime: string;
+  endTime: string;
+  bcncNm: string;
+  /** The teacher's pictures. */
+  imageList: FileRecord[];
+};
+
+export type BlockedMemberRecord = { trgetMberNo: number; mberNcnm?: string; registId: string };
+
+export type ReferralRecord = { recomendMberNo: number; recomendMberNcnm: string };
+
+/** Without `intrstAddAt` the member has given no interests yet. */
+export type InterestCheck = { intrstAddAt?: Flag; stplatRvoList: Pick<TermsRecord, 'agreeSj' | 'agreeDc'>[] };
+
+type ChildForm = {
+  /** "yyyyMMdd" */
+  brthdy: string;
+  chldrnNm: string;
+  /** 0 for a new child. */
+  chldrnNo: number;
+  sexdstn: string;
+  stplatSvoList: TermsAnswer[];
+  /** Newly picked photos. */
+  images?: UploadFile[];
+};
+
+export const getUserAddressList = () => get<AddressRecord[]>('/v1/adres/list');
+
+export const setUserAddress = (address: AddressRecord) => post('/v1/adres/save', address);
+
+export const modifyUserAddression = (address: AddressRecord) => post('/v1/adres/modify', address);
+
+export const deleteUserAddression = (address: AddressRecord) => post('/v1/adres/delete', address);
+
+export const setUserAddressRepresentation = (address: AddressRecord) => post('/v1/adres/reprsnt-modify', address);
+
+export const getUserChildrenList = () => get<ChildRecord[]>('/v1/chldrn/list');
+
+export const setUserChildren = ({ brthdy, chldrnNm, chldrnNo, images, sexdstn, stplatSvoList }: ChildForm) =>
+  upload('/v1/chldrn/save', {
+    brthdy,
+    chldrnNm,
+    chldrnNo,
+    sexdstn,
+    stplatSvoList: JSON.stringify(stplatSvoList),
+    images,
+  });
+
+/** `delFileNoList` names the stored photos to delete, joined by commas. */
+export const modifyUserChildren = (child: ChildForm & { delFileNoList: string }) => {
+  const { brthdy, chldrnNm, chldrnNo, images, sexdstn, delFileNoList, stplatSvoList } = child;
+  return upload('/v1/chldrn/modify', {
+    brthdy,
+    chldrnNm,
+    chldrnNo,
+    sexdstn,
+    delFileNoList,
+    stplatSvoList: JSON.stringify(stplatSvoList),
+    images,
+  });
+};
+
+export const deleteUserChildren = (chldrnNo: number) => post('/v1/chldrn/delete', { chldrnNo });
+
+export const getUserAlarmList = () => get<AlarmSetting[]>('/v1/on/mber/push-setup-list');
+
+export const modifyAlarmSetting = (setting: { stplatSvoList: TermsAnswer[] }) =>
+  post('/v1/on/mber/push-setup', setting);
+
+/** `sortAt` "Y" puts the completed missions first. */
+export const getUserMission = (sortAt?: Flag | '') =>
+  get<MissionRecord[] | null>('/v1/misn/result-list', { sortAt: sortAt || undefined });
+
+/** Reports one step of a mission (`MissionType`); nobody waits for the outcome. */
+export const setUserMission = (misnId: string) => post('/v1/misn/save', { misnId });
+
+/** An empty `promtnTrgetCode` asks for all coupons. */
+export const getUserCoupon = (query: { mberNo: 0; pageSize: number; pageNum: number; promtnTrgetCode: string }) =>
+  get<CountedList<CouponRecord>>('/v1/mypage/myCoupon-list', query);
+
+export const getCheckValidCode = ({ classNo }: { classNo: Id }) =>
+  post<ClassCodeInfo>('/v1/my/classinfo-get', { classNo });
+
+export const getCheckClassIncludeTeachingAis = (query: { classNo: Id }) =>
+  get<TeachingAisPaymentInfo>('/v1/tchaid/tchaid-at-get', query);
+
+/** Registers a class to a child. */
+export const saveClass = (registration: ClassRegistration) => post('/v1/my/classinfo-save', registration);
+
+export const getMyTeacherList = (query: { instrctrNo?: Id | null; pageSize: number; pageNum: number }) =>
+  get<PagedList<MyTeacherRecord>>('/v1/my/my-teacher-list', query);
+
+/** Resolves with the whole response: any success counts. */
+export const memberWithdrawal = () => ApiClient.common.post<unknown>('/v1/mber/resign');
+
+export const getBlockMemberList = () => get<BlockedMemberRecord[]>('/v1/bbs/block-mber-list');
+
+export const setUnBlockMember = ({ trgetMberNo }: { trgetMberNo: number }) =>
+  post('/v1/bbs/unblock-mber', { trgetMberNo });
+
+/** The code is the number of the member who recommended the application. */
+export const setRecommendCode = ({ recommendCode }: { recommendCode: string }) =>
+  post('/v1/mypage/myRecomend-save', { recomendMberNo: recommendCode });
+
+export const getRecommendCodeList = () => get<ReferralRecord[]>('/v1/mypage/myRecomend-list');
+
+export const getMyInterestListCheck = () => get<InterestCheck>('/v1/on/mber/intrst-check');
+
+type Interests = { brthdy: string; intrstSvoList: { intrstCd: string; agreeAt: Flag }[] };
+export const setMyInterest = ({ brthdy, intrstSvoList }: Interests) =>
+  post('/v1/on/mber/intrst-add', { brthdy, intrstSvoList });
+
+export const saveBirthDay = ({ brthdy }: { brthdy: string }) => post('/v1/on/mber/new-brthdy', { brthdy });
