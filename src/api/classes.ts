@@ -1,0 +1,451 @@
+import { get, post } from './call';
+import type {
+  ChildRecord,
+  ChoiceCode,
+  ClassCardRecord,
+  ClassRecord,
+  ClassSearchFilter,
+  CouponRecord,
+  FileRecord,
+  Flag,
+  Id,
+  InstructorRecord,
+  MyClassRecord,
+  OnceResult,
+  OrderRecord,
+  PagedList,
+  PromotionRecord,
+  TermsRecord,
+} from './types';
+
+/** Where classes are given, as the map and the lists show it. */
+export type ClassPlaceRecord = {
+  bcncNo: Id;
+  bcncNm: string;
+  adres1: string;
+  fullAdres: string;
+  /** Ready text, such as "0.8km". */
+  distanceCnvr: string;
+  /** Free trial, booking and early application are possible. */
+  freeExprnAt: Flag;
+  resveAt: Flag;
+  beffatResveAt: Flag;
+  la: number;
+  lo: number;
+};
+
+/** A list of places or teachers is asked for with a filter and all members of the address in use. */
+export type FinderQuery = {
+  /** "M" around the address, "S" by word or area. */
+  srchTy?: string;
+  srchwrd?: string;
+  /** Codes of `EXPSR_CODE` joined by commas. */
+  placeTy?: string;
+  /** A code of `POSBL_PLACE_CODE`. */
+  resveTy?: string;
+  searchAreaCode?: string;
+  latitude?: number;
+  longitude?: number;
+  la?: number;
+  lo?: number;
+  pageNum?: number;
+  pageSize?: number;
+};
+
+/** The classes of one kind at a place. */
+export type ClassCategoryRecord = {
+  classTyNm1: string;
+  classCategoryNm: string;
+  classTyNm2: string;
+  classYear: string;
+  classSemstr: string;
+};
+
+/** With its place; all of it goes back to the server as a query. */
+export type ClassCategoryInfo = ClassCategoryRecord & { areaCode?: string; bcncNo: Id; bplcTy1: string };
+
+/** `latitude` and `longitude` are copies of `la` and `lo`. */
+export type ClassPlaceDetailRecord = Omit<ClassPlaceRecord, 'adres1' | 'distanceCnvr'> & {
+  latitude: number;
+  longitude: number;
+  /** Without it the place has no events. */
+  bcncId?: string;
+  /** "BP05": a directly run centre. */
+  bplcTy1: string;
+  areaCode: string;
+  pickAt: Flag;
+  pickCnt: number;
+  imageList: FileRecord[];
+  tlphonNo: string;
+  bcncNoticeDspyAt: Flag;
+  bcncNotice: string;
+  instrctrList: InstructorRecord[];
+  /** HTML */
+  bcncDetailCn: string;
+  classCategoryList: ClassCategoryRecord[];
+};
+
+/** A teacher and when the class is. */
+export type TeacherClassRecord = InstructorRecord & {
+  curriculumAt: Flag;
+  instrctrTime: {
+    /** A single day, else the period. */
+    classDe?: string;
+    classBeginDe?: string;
+    classEndDe?: string;
+    classDay: string;
+    beginTime: string;
+    endTime: string;
+    classTmeNm: string;
+  };
+};
+
+export type InstructorDetailRecord = InstructorRecord & {
+  pickAt: Flag;
+  yeluClassPlaceList: { expsrBplcTyNm: string; bcncNm: string; adres1: string }[];
+  classYear: string;
+  classSemstr: string;
+};
+
+export type CurriculumWeekRecord = {
+  tchaidId: Id;
+  week: number;
+  tchaidNm?: string;
+  classSemstrNm: string;
+  curriculumImageList: Pick<FileRecord, 'thumbUrl' | 'fileUrl'>[];
+};
+
+/** A class of a directly run centre, as the list shows it. */
+export type CentreClassCardRecord = {
+  classNo: number;
+  classImageList: FileRecord[];
+  classKndNm: string;
+  classNm: string;
+  classBeginDe: string;
+  classEndDe: string;
+  classDay: string;
+  beginTime: string;
+  endTime?: string;
+  /** Sold elsewhere, at the address in the next member. */
+  purchsChnnlAt: Flag;
+  purchsChnnlLink: string;
+};
+
+export type CentreClassRecord = Omit<CentreClassCardRecord, 'purchsChnnlLink'> & {
+  classBassNotice: string;
+  classPdSeNm: string;
+  promotion?: PromotionRecord & { slePc: number };
+  slePc: number;
+  purchsPc: number;
+  firstClassDe?: string;
+  /** Open for those who come again, open for all, full. */
+  beffatRceptAt: Flag;
+  rceptAt: Flag;
+  classMberOverAt: Flag;
+  /** "yyyyMMdd" or "yyyyMMddHHmm", like the next three. */
+  beffatRceptBeginDe?: string;
+  beffatRceptEndDe?: string;
+  rceptBeginDe: string;
+  rceptEndDe: string;
+  instrctrList: InstructorRecord[];
+  /** HTML, like the next. */
+  classNotice?: string;
+  classAtent?: string;
+  /** Can be reserved; the next member labels the button. */
+  resveAt: Flag;
+  btnText?: string;
+  pickAt: Flag;
+};
+
+/** A class to order; with `tchaidAt` "Y" its teaching-aid fee, which needs `schdulNo`. */
+export type ClassOrderItem = {
+  classNo: number;
+  chldrnNo: number;
+  chldrnRemark: string;
+  tchaidAt: Flag;
+  schdulNo?: number;
+};
+
+/** A home class to order: weekly lessons from `resveBeginDe` ("yyyyMMdd") on, at the hour `resveTime`. */
+export type SelectedHome = {
+  adresNo: number;
+  adres2: string;
+  instrctrNo: number;
+  chldrnNos: number[];
+  resveCnt: number;
+  resveBeginDe: string;
+  resveTime: string;
+};
+
+/** A line of the class order sheet. */
+export type ClassOrderSheetLine = ClassCardRecord & {
+  tmprNo: number;
+  tmprSn: number;
+  classNo: number;
+  classNm: string;
+  /** A value of `ClassTy1Code`. */
+  classKnd: string;
+  classKndNm: string;
+  bcncNm: string;
+  instrctrNcnm: string;
+  imageList: FileRecord[];
+  slePc: number;
+  purchsPc: number;
+  dscntPc: number;
+  promotion?: PromotionRecord;
+  couponList?: CouponRecord[];
+};
+
+export type ClassOrderSheetInfo = {
+  tmprNo: number;
+  orderId: string;
+  /** Absent for a teaching-aid fee. */
+  prductTy?: 'C';
+  /** A value of `ClassType`. */
+  resveClassTy: string;
+  tmprClassList: ClassOrderSheetLine[];
+  stplatList?: Omit<TermsRecord, 'sortOrdr'>[];
+};
+
+/** A booked class of an order. */
+export type ClassOrderLine = ClassCardRecord & {
+  classNo: number;
+  bcncNo?: number;
+  classNm: string;
+  bcncNm: string;
+  slePc: number;
+  /** A value of `ReservationStatusCode`, and the server's words for it. */
+  resveSttus: string;
+  resveSttusNm: string;
+  /** A value of `ClassType`. */
+  resveClassTy: string;
+  imageList: FileRecord[];
+};
+
+export type ClassOrderRecord = OrderRecord & {
+  classList: ClassOrderLine[];
+  cancelPosblAt: Flag;
+  /** Cancelling costs a fee now. */
+  cancelFeeAt: Flag;
+};
+
+/** A teaching-aid fee. `resveSttus`: absent = unpaid, "RE03" and "RE07" = cancellation under review, "RE08" = refused. */
+export type FeePaymentEntry = {
+  orderId: string;
+  registDt: string;
+  classNo: number;
+  schdulNo: number;
+  classNm: string;
+  bcncNm: string;
+  instrctrNm: string;
+  classDay: string;
+  beginTime: string;
+  endTime: string;
+  purchsPc: number;
+  resveSttus?: string;
+  resveSttusNm: string;
+  cancelPosblAt: Flag;
+  chldrnList: ChildRecord[];
+};
+
+export type FeeOrderDetail = {
+  registDt: string;
+  /** Only the first one counts. */
+  classList: {
+    bcncNm: string;
+    instrctrNm: string;
+    instrctrNcnm: string;
+    classNm: string;
+    classDay: string;
+    beginTime: string;
+    endTime: string;
+    purchsPc: number;
+    resveSttus?: string;
+    refndPc?: number;
+    canclRqestDt?: string;
+    canclCode?: string;
+    canclName?: string;
+    /** The member's own words. */
+    canclMssage?: string;
+  }[];
+  /** The reasons offered. */
+  canclMassgeList: Pick<ChoiceCode, 'codeId' | 'codeNm'>[];
+};
+
+type ClassReviewBase = {
+  mberNcnm?: string;
+  /** Shown as it comes, like `mngrRegistDt`. */
+  registDt: string;
+  reviewCn: string;
+  /** Codes of `ReviewCommonCodes`. */
+  reviewOptList: { codeId: string }[];
+  reviewImageList: FileRecord[];
+  /** The manager's reply. */
+  mngrReviewCn?: string;
+  mngrRegistDt?: string;
+};
+
+/** A class review on the page of its place or teacher. */
+export type PlaceReviewRecord = ClassReviewBase & { reviewNo: number };
+
+/** `reviewScore` is 0 to 10, two points a star; the class comes with the member's own reviews. */
+export type ReviewDetailRecord = ClassReviewBase & { reviewScore: number; classInfo?: MyClassRecord };
+
+export type FavoritePlaceRecord = Pick<
+  ClassPlaceRecord,
+  'bcncNo' | 'bcncNm' | 'fullAdres' | 'beffatResveAt' | 'resveAt' | 'freeExprnAt'
+>;
+
+/** A centre to move a teaching-aid fee to. */
+export type ChampPlaceRecord = {
+  bcncNo: number;
+  bcncNm: string;
+  fullAdres: string;
+  areaCode: string;
+  /** Has classes with teaching aids. */
+  tchaidAt: Flag;
+};
+
+/** A class that a souvenir can be asked for. */
+export type RecentClassRecord = {
+  classNo: number;
+  classNm: string;
+  bcncNm: string;
+  instrctrNo: number;
+  instrctrNm: string;
+  classDay: string;
+  beginTime: string;
+  endTime: string;
+  schdulNo: number;
+};
+
+export type SouvenirRequest = {
+  chldrnNo: number;
+  classNo: number;
+  /** "CSV001" fourth, "CSV002" eighth semester. */
+  classSvenrCd: string;
+  instrctrNo: number;
+  schdulNo: number;
+};
+
+export type SouvenirRecord = {
+  classSvenrNm: string;
+  reqDate: string;
+  chldrnNm: string;
+  age: string;
+  classNm: string;
+  instrctrNcnm: string;
+  classDay: string;
+  beginTime: string;
+  endTime: string;
+};
+
+export const getClassplaceListCore = (query: FinderQuery) =>
+  get<PagedList<ClassPlaceRecord> & { classPlaceTotal: number }>('/v1/ylsearch/class-place-list', {
+    pageSize: 20,
+    srchTy: 'M',
+    ...query,
+  });
+
+export const getClassPlaceList = (query: FinderQuery) => getClassplaceListCore(query);
+
+export const getClassPlaceDetail = async (
+  areaCode: string | undefined,
+  bcncNo: Id,
+): Promise<ClassPlaceDetailRecord> => {
+  const place = await get<Omit<ClassPlaceDetailRecord, 'latitude' | 'longitude'>>('/v1/ylsearch/class-place-detail', {
+    areaCode,
+    bcncNo,
+  });
+  return { ...place, latitude: place.la, longitude: place.lo };
+};
+
+export const getClassDetail = (category: ClassCategoryInfo) =>
+  get<{ instrctrList: TeacherClassRecord[] }>('/v1/ylsearch/class-detail', category);
+
+export const getInstrctrListCore = (query: FinderQuery) =>
+  get<PagedList<InstructorRecord> & { classInstrctrTotal: number }>('/v1/ylsearch/instrctr-list', {
+    pageSize: 20,
+    ...query,
+  });
+
+export const getInstrctrList = (query: FinderQuery) => getInstrctrListCore({ srchTy: 'M', ...query });
+
+export const getInstrctrDetail = (query: { instrctrNo: Id; areaCode?: string }) =>
+  get<InstructorDetailRecord>('/v1/ylsearch/instrctr-detail', query);
+
+type Semester = { instrctrNo?: Id; classYear?: string; classSemstr?: string };
+export const getInstrctrCurriculumList = ({ instrctrNo, classYear, classSemstr }: Semester) =>
+  get<CurriculumWeekRecord[]>('/v1/ylsearch/instrctr-curriculum-list', { classSemstr, classYear, instrctrNo });
+
+/** The directly run centres near a position. */
+export const getDroperList = (query: FinderQuery) => get<ClassPlaceRecord[]>('/v1/ylsearch/droper-list', query);
+
+type CentreQuery = ClassSearchFilter & { bcncNo: Id; areaCode?: string; pageNum: number; pageSize: number };
+export const getDroperClassList = (query: CentreQuery) =>
+  get<PagedList<CentreClassCardRecord>>('/v1/ylsearch/droper-class-list', { ...query, bplcTy1: 'BP05' });
+
+export const getDroperClassDetail = (query: { bcncNo: Id; classNo: Id }) =>
+  get<CentreClassRecord>('/v1/ylsearch/droper-class-detail', query);
+
+/** Opens an order sheet, like the next one. */
+export const getClassOrderInfo = (items: ClassOrderItem[]) =>
+  post<ClassOrderSheetInfo>('/v1/ylclass/order-sheet-droper-info', items);
+
+export const getClassHomeOrderInfo = (home: SelectedHome) =>
+  post<ClassOrderSheetInfo>('/v1/ylclass/order-sheet-home-info', home);
+
+/** Both days ("yyyy-MM-dd") are included, here and for the fees. */
+export const getMyClassOrderList = (startDt: string, endDt: string, pageNum: number, pageSize: number) =>
+  get<PagedList<ClassOrderRecord>>('/v1/mypage/my-class-order-list', { startDt, endDt, pageNum, pageSize });
+
+export const getMyClassOrder = (orderId: string) =>
+  get<ClassOrderRecord>('/v1/mypage/my-class-order-detail', { orderId });
+
+export const getMyTeachingAisPaymentList = (startDt: string, endDt: string, pageNum: number, pageSize: number) =>
+  get<PagedList<FeePaymentEntry>>('/v1/mypage/my-tchaid-order-list', { startDt, endDt, pageNum, pageSize });
+
+export const getMyTeachingAisPaymentDetail = (orderId: string) =>
+  get<FeeOrderDetail>('/v1/mypage/my-tchaid-order-detail', { orderId });
+
+/** Asks for a cancellation, although it is a GET. */
+export const setMyTeachingAisPaymentCancel = (request: { orderId: string; canclMssage: string; canclCode: string }) => {
+  const { orderId, canclMssage, canclCode } = request;
+  return get<unknown>('/v1/mypage/my-tchaid-order-cancl', { orderId, canclMssage, canclCode });
+};
+
+export const getMyFavoriteClass = (pageNum: number, pageSize: number) =>
+  get<PagedList<ClassRecord>>('/v1/mypage/my-pick-class-list', { pageNum, pageSize });
+
+export const getMyFavoriteInstrctr = (pageNum: number, pageSize: number) =>
+  get<PagedList<InstructorRecord>>('/v1/mypage/my-pick-instrctr-list', { pageNum, pageSize });
+
+export const getMyFavoritePlace = (pageNum: number, pageSize: number) =>
+  get<PagedList<FavoritePlaceRecord>>('/v1/mypage/my-pick-place-list', { pageNum, pageSize });
+
+/** The reviews of a place or of a teacher; `myReviewCnt` counts them all. */
+export const getBcncReviewList = (
+  request: { pageNum: number; pageSize: number } & ({ bcncNo: number } | { instrctrNo: number }),
+) => post<{ myReviewCnt: number; pagelist: PagedList<PlaceReviewRecord> }>('/v1/ylsearch/my-bcnc-review-list', request);
+
+export const getBcncReviewDetail = (reviewNo: Id) =>
+  get<ReviewDetailRecord>('/v1/ylsearch/my-bcnc-review-detail', { reviewNo });
+
+/** One of the member's own. */
+export const getClassReviewDetail = (reviewNo: Id) =>
+  get<ReviewDetailRecord>('/v1/mypage/my-class-review-detail-new', { reviewNo });
+
+export const getChampClassList = (query: { placeTy: string; srchwrd: string }) =>
+  get<ChampPlaceRecord[]>('/v1/ylsearch/class-cltur-list', query);
+
+/** Nothing for a child that never had a class. */
+export const getClassListWithAssociatedChildren = (query: { chldrnNo: number }) =>
+  get<RecentClassRecord[] | undefined>('/v1/mypage/my-recent-class-info', query);
+
+export const setSouvenirApply = (request: SouvenirRequest) => {
+  const { chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo } = request;
+  return post<OnceResult>('/v1/mypage/my-class-svenr-save', { chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo });
+};
+
+/** What the member has applied for. */
+export const getSouvenirList = () => get<SouvenirRecord[]>('/v1/mypage/my-class-svenr-list');

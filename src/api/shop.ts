@@ -1,0 +1,457 @@
+import type { UploadFile } from '@/base/uploadFile';
+
+import { get, post, upload } from './call';
+import type {
+  ChoiceCode,
+  ClassCardRecord,
+  CountedList,
+  CouponRecord,
+  FileRecord,
+  Flag,
+  Id,
+  OrderRecord,
+  PagedList,
+  PromotionRecord,
+} from './types';
+
+export type ShopCategoryRecord = {
+  /** Absent for the entry that stands for all categories. */
+  codeId?: string;
+  codeNm: string;
+  upperCodeId: string;
+  codeDp: number;
+  ordrSort: string | number;
+};
+
+export type ProductImage = FileRecord & {
+  /** A value of `ProductImageStatusCode`. */
+  imageTyCode: string;
+  ordrSort: string | number;
+  reprsntImage: Flag;
+};
+
+export type ProductOption = {
+  optnId: number;
+  optnNm: string;
+  /** Surcharge for one piece. */
+  aditPc: number;
+  /** A value of `ProductOptionStatusCode`. */
+  sleSttsCode: string;
+};
+
+/** What lists show of a product. Prices are of one piece, in won. */
+export type ProductCardRecord = {
+  prductId: number;
+  prductNm: string;
+  newAt: Flag;
+  bestAt: Flag;
+  imageList: ProductImage[];
+  slePc: number;
+  /** What the member pays. */
+  purchsPc: number;
+  dscntPc: number;
+  /** Stock of all options together. */
+  invntryQy: number;
+  isPick?: boolean;
+};
+
+export type ProductRecord = ProductCardRecord & {
+  prductDc: string;
+  modelNm: string;
+  dlvyFee: number;
+  /** Delivery is free from here on. */
+  stdrAmount: number;
+  /** A value of `ProductStatusCode`. */
+  sttsCode: string;
+  /** An outside shop that sells it. */
+  sleUrl: string;
+  /** Bounds of one order. */
+  mummOrderQy?: number;
+  mxmmOrderQy?: number;
+  /** "N": only premium members may buy. */
+  gradAt?: Flag;
+  /** The asking member's grade: a value of `ApplcGradeCode`. */
+  applcGradCode?: string;
+  optionList: ProductOption[];
+  /** HTML */
+  prductDetailTxt: string;
+  /** Show the table of required information, which the next members fill. */
+  essntlAt: Flag;
+  makr: string;
+  brand: string;
+  orgplce: string;
+  minAge: string;
+  rcipt: string;
+  asInfo: string;
+  spclMatter: string;
+  crtfcInfo: string;
+  notification: ProductNotification;
+  /** Show the guidance, which is HTML. */
+  guidanceAt: Flag;
+  setleGuidanceCn: string;
+  dlvyGuidanceCn: string;
+  exchngGuidanceCn: string;
+  /** Related products. */
+  cntcProductList: ProductCardRecord[];
+};
+
+export type ProductNotification = Record<
+  | 'ntfcPrdnm'
+  | 'ntfcCrtfcInfo'
+  | 'ntfcMg'
+  | 'ntfcWt'
+  | 'ntfcColor'
+  | 'ntfcMtrqlt'
+  | 'ntfcUseAge'
+  | 'ntfcCmt'
+  | 'ntfcMakr'
+  | 'ntfcMnfcturNation'
+  | 'ntfcAtpn'
+  | 'ntfcQlityAssrnc'
+  | 'ntfcAsInfo',
+  string
+>;
+
+type ReviewReply = { mngrReviewCn?: string; mngrRegistDt?: string };
+
+/** A review on the page of its product. */
+export type MallReviewRecord = ReviewReply & {
+  reviewNo: number;
+  /** 0 to 10, two points a star. */
+  reviewScore: number;
+  reviewCn: string;
+  mberNcnm?: string;
+  registDt: string;
+  /** The writer bought the product. */
+  buyAt: Flag;
+  /** The review's pictures. */
+  imageList: FileRecord[];
+};
+
+/** One of the member's product reviews, or an ordered product that waits for one. */
+export type ProductReviewRecord = {
+  /** Absent while nothing is written, like the next four. */
+  reviewNo?: number;
+  reviewScore?: number;
+  reviewCn?: string;
+  reviewImageList?: FileRecord[];
+  registDt?: string;
+  /** Absent for a review without an order, like the next two. */
+  orderId?: string;
+  orderSn?: number;
+  orderQy?: number;
+  prductId: number;
+  optnId: number;
+  prductNm: string;
+  optnNm?: string;
+  optionList: Pick<ProductOption, 'optnId'>[];
+  /** The product's pictures. */
+  imageList: ProductImage[];
+  buyAt: Flag;
+  /** The product was reviewed through another order. */
+  exctAt: Flag;
+};
+
+/** Written reviews and what waits for one: both counts come with either list. */
+export type ReviewPage<Review> = { myReviewCnt: number; myWritngCnt: number; pagelist: PagedList<Review> };
+
+/** A product in the cart. */
+export type CartItem = {
+  basketNo: number;
+  prductId: number;
+  prductNm: string;
+  prtnrId: string;
+  /** Title of the partner's section. */
+  prtnrRm?: string;
+  sttsCode: string;
+  imageList: ProductImage[];
+  /** The first one was chosen. */
+  optionList: ProductOption[];
+  orderQy: number;
+  /** Of one piece; the next two are of the whole line, without the option's surcharge. */
+  slePc: number;
+  purchsPc: number;
+  dscntPc: number;
+  invntryQy: number;
+  mummOrderQy?: number;
+  mxmmOrderQy?: number;
+};
+
+/** A class in the cart. */
+export type ClassCartItem = ClassCardRecord & {
+  basketNo: number;
+  classNo: number;
+  bcncNo?: number;
+  chldrnNo: number;
+  chldrnRemark: string;
+  classKndNm: string;
+  classNm: string;
+  imageList: FileRecord[];
+  slePc: number;
+  purchsPc: number;
+  dscntPc: number;
+  promotion?: PromotionRecord;
+};
+
+/** The counts are those of the whole cart. */
+type CartCounts = { prductCnt: number; classCnt: number };
+export type ProductCart = CartCounts & { salePrductList: CartItem[]; stopPrductList: CartItem[] };
+export type ClassCart = CartCounts & { posblClassList: ClassCartItem[]; imprtyClassList: ClassCartItem[] };
+
+/** A category of the classes in the cart. */
+export type CartCategoryRecord = { codeId: string; codeNm: string; classCnt: number };
+
+export type NewCartItem =
+  | { prductTy: 'P'; prductId: number; optnId: number; orderQy: number }
+  | { prductTy: 'C'; chldrnNo: number; chldrnRemark: string; classNo: number };
+
+export type DeliveryFeeRequest = {
+  /** Absent while no address is chosen. */
+  zipNo?: string;
+  adres1?: string;
+  /** `purchsPc` is the price of the whole line, surcharge included. */
+  deliveryProductList: { prductId: number; orderQy: number; purchsPc: number }[];
+};
+
+export type DeliveryFees = {
+  totDeliveryFee: number;
+  totAddDeliveryFee: number;
+  /** One entry for every partner, free ones too. */
+  deliveryList: { prtnrId: string; deliveryFee: number; addDeliveryFee: number }[];
+};
+
+/** A line of the product order sheet. */
+export type ProductOrderLine = {
+  tmprNo: number;
+  tmprSn: number;
+  prductId: number;
+  prductNm: string;
+  optnNm: string;
+  imageList: ProductImage[];
+  orderQy: number;
+  /** Of one piece; the next two are of the whole line. */
+  slePc: number;
+  orderPc: number;
+  dscntPc: number;
+  couponList?: CouponRecord[];
+};
+
+export type ProductOrderSheetInfo = {
+  tmprNo: number;
+  orderId: string;
+  prductTy: 'P';
+  tmprProductList: ProductOrderLine[];
+  /** Requests to the courier; "직접 입력" stands for a text of one's own. */
+  dlvMssageList: ChoiceCode[];
+};
+
+/** What a partner's parcel needs. */
+export type DeliveryRequest = {
+  aditDlvyChrge: number;
+  adres1: string;
+  adres2?: string;
+  dlvyChrge: number;
+  mssage?: string;
+  mssageCode?: string;
+  orderMbtlnum: string;
+  orderNm: string;
+  prtnrId: string;
+  recptMbtlnum: string;
+  recptNm: string;
+  tmprNo: number;
+  zipNo?: string;
+};
+
+/** Who books classes; `mssage` is the car number. */
+export type ApplicantRequest = Pick<DeliveryRequest, 'orderMbtlnum' | 'orderNm' | 'tmprNo'> & { mssage: string };
+
+/** The coupon chosen for a line. */
+export type CouponRequest = Pick<CouponRecord, 'couponId' | 'promtnId' | 'dscntPc'> & {
+  tmprNo: number;
+  tmprSn: number;
+};
+
+export type OrderedProduct = {
+  prductId: number;
+  prductNm: string;
+  imageList: ProductImage[];
+  /** Of one piece. */
+  slePc: number;
+  orderQy: number;
+  /** The first one was ordered. */
+  optionList: Pick<ProductOption, 'optnNm'>[];
+  /** A value of `OrderStatusCode`, and the server's words for it. */
+  orderSttsCode: string;
+  orderSttsNm: string;
+  /** Whether the mall sells the product now. */
+  sttsCode: string;
+  dspyAt: Flag;
+  review?: boolean;
+};
+
+export type DeliveryRecord = {
+  recptNm: string;
+  zipNo: string;
+  adres1: string;
+  adres2: string;
+  recptMbtlNum: string;
+  mssage?: string;
+  /** The page that follows the parcel. */
+  waybilUrl?: string;
+  productList: OrderedProduct[];
+};
+
+export type ProductOrderRecord = OrderRecord & { dlvyList: DeliveryRecord[] };
+
+export type CancelRequest = {
+  orderId: string;
+  canclCode: string;
+  canclMssage: string;
+  /** The whole approved amount. */
+  canclPc: number;
+  /** "P" products, "C" classes. */
+  orderTy: 'P' | 'C';
+  payId: Id;
+};
+
+/** The first level, or the second one under a category of the first. */
+export const getShopCategoryList = (codeId?: string) =>
+  get<ShopCategoryRecord[]>('/v1/shop/permitCategory-list', { codeId });
+
+export const getShopPromotionList = (codeId?: string) => get<unknown>('/v1/shop/permitPromotion-list', { codeId });
+
+/** `ordrTy` is a value of `ProductSortItem`. */
+export const getShopProductList = (
+  pageNum: number,
+  pageSize: number,
+  ctgryId1?: string,
+  ctgryId2?: string,
+  ctgryId3?: string,
+  ordrTy?: string,
+  srchwrd?: string,
+) =>
+  get<CountedList<ProductCardRecord>>('/v1/shop/permitProduct-list', {
+    pageNum,
+    pageSize,
+    ctgryId1,
+    ctgryId2,
+    ctgryId3,
+    ordrTy,
+    srchwrd,
+  });
+
+export const getShopProduct = (prductId: Id) => get<ProductRecord>('/v1/shop/permitProduct-one', { prductId });
+
+export const getShopProductReviewList = (prductId: Id, pageNum: number, pageSize: number) =>
+  get<{ totReviewCnt: number; avgReviewScore: number; pagelist: PagedList<MallReviewRecord> }>(
+    '/v1/shop/permitProductReview-list',
+    { prductId, pageNum, pageSize },
+  );
+
+/** `flag`: the member may not write a review, for the reason in `message`. */
+export const getShopProductReviewDuplicated = (prductId: Id) =>
+  post<{ flag: boolean; message: string }>('/v1/shop/productReview-dupCheck', { prductId });
+
+/** An empty answer means that nothing was saved, here and in the next two. */
+export const saveShopProductReview = (
+  optnId: number,
+  orderId: string | undefined,
+  orderSn: number | undefined,
+  prductId: number,
+  reviewCn: string | undefined,
+  reviewScore: number,
+  images?: UploadFile[],
+) =>
+  upload('/v1/shop/productReview-save', {
+    optnId,
+    orderId,
+    orderSn,
+    prductId,
+    imageTyCode: 'R',
+    reviewCn: reviewCn ?? '',
+    reviewScore,
+    images,
+  });
+
+export const deleteShopProductReview = (reviewNo: number) => post('/v1/shop/productReview-del', { reviewNo });
+
+/** `delFileNoList` names the stored pictures to delete, joined by commas. */
+export const modifyShopProductReview = (
+  reviewNo: number,
+  optnId: number,
+  orderId: string | undefined,
+  orderSn: number | undefined,
+  prductId: number,
+  reviewCn: string | undefined,
+  reviewScore: number,
+  images: UploadFile[] | undefined,
+  delFileNoList: string,
+) =>
+  upload('/v1/shop/productReview-upd', {
+    reviewNo,
+    optnId,
+    orderId,
+    orderSn,
+    prductId,
+    imageTyCode: 'R',
+    reviewCn: reviewCn ?? '',
+    reviewScore,
+    delFileNoList,
+    images,
+  });
+
+export const pickShopProduct = (isPick: boolean, pickId: Id) =>
+  post('/v1/certify/pick-save', { isPick, pickId, pickTy: 'P' });
+
+/** "P" products, "C" the classes of one category; without a category only the counts count. */
+export const getShopCartList = <Kind extends 'P' | 'C'>(prductTy: Kind, ctgryId?: string) =>
+  get<{ P: ProductCart; C: ClassCart }[Kind]>('/v1/certify/basket-list', { prductTy, ctgryId });
+
+export const getShopCartClassCategoryList = () => get<CartCategoryRecord[]>('/v1/certify/basket-category-list');
+
+export const addShopCart = (items: NewCartItem[]) => post('/v1/certify/basket-save', items);
+
+export const deleteShopCart = (items: { basketNo: number }[]) => post('/v1/certify/basket-del', items);
+
+export const updateShopCart = (item: { basketNo: number; orderQy: number }) => post('/v1/certify/basket-upd', item);
+
+export const getShopDeliveryFee = (request: DeliveryFeeRequest) =>
+  post<DeliveryFees>('/v1/shop/permitDeliveryFee-list', request);
+
+/** Opens an order sheet. */
+export const getShopOrderInfo = (items: { prductId: number; orderQy: number; optnId: number }[]) =>
+  post<ProductOrderSheetInfo>('/v1/shop/orderSheet-info', items);
+
+/** False means refused, here and in the next one. */
+export const setShopOrderRegisterInfo = (requests: DeliveryRequest[] | ApplicantRequest[]) =>
+  post('/v1/shop/deliveryAddress-save', requests);
+
+export const setShopOrderRegisterCouponInfo = (coupons: CouponRequest[]) => post('/v1/shop/couponList-save', coupons);
+
+/** Both days ("yyyy-MM-dd") are included. */
+export const getMyShopOrderList = (startDt: string, endDt: string, pageNum: number, pageSize: number) =>
+  get<PagedList<ProductOrderRecord>>('/v1/mypage/myOrderProduct-list', { startDt, endDt, pageNum, pageSize });
+
+export const getMyShopOrder = (orderId: string) =>
+  get<ProductOrderRecord>('/v1/mypage/myOrderProduct-one', { orderId });
+
+/** An empty answer means refused. */
+export const cancelMyShopOrder = (request: CancelRequest) => post('/v1/mypage/myOrder-cancl', request);
+
+/** `exstAt` "Y": written reviews, "N": what waits for one. */
+export const getMyReviewProcuctList = (exstAt: Flag, pageNum: number, pageSize: number) =>
+  get<ReviewPage<ProductReviewRecord>>('/v1/mypage/myReview-list', { exstAt, pageNum, pageSize });
+
+export const getMyReviewProcuct = (reviewNo: Id) =>
+  get<ProductReviewRecord & ReviewReply & { mberNcnm?: string }>('/v1/mypage/myReview-one', { reviewNo });
+
+export const getMyFavoriteProcuct = (pageNum: number, pageSize: number) =>
+  get<PagedList<ProductCardRecord>>('/v1/mypage/myPickProduct-list', { pageNum, pageSize });
+
+/** `flag`: the class can be ordered; otherwise `msg` may say why not. */
+export const getCheckClassExist = (classNo: number) =>
+  post<{ flag: boolean; msg?: string }>('/v1/ylclass/order-sheet-class-exist', [{ classNo }]);
+
+/** The home class of a teacher at that hour; 0 when there is none. */
+export const getClassNumberOnYeluHome = (query: { resveBeginDe: string; resveTime: string; instrctrNo: Id }) =>
+  get<{ classNo: number }>('/v1/ylhome/home-find-class', query);
