@@ -56,7 +56,7 @@ describe('the months', () => {
     for (let i = 0; i < 14; i++) press('이전');
     expect(screen.getByText('2023.3')).toBeTruthy();
     for (let i = 0; i < 30; i++) press('다음');
-    expect(screen.getByText('2026.2')).toBeTruthy();
+    expect(screen.getByText('2025.2')).toBeTruthy();
   });
 
   test('it reports the day given at start and every press, also on the chosen day', () => {

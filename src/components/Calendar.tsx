@@ -41,7 +41,7 @@ export default function Calendar({
   possibleDates,
   displayOnlySelectedDateList = [],
   onSelect,
-  isShown = false,
+  isShown,
   onLayout,
   style,
 }: CalendarProps) {
@@ -76,6 +76,7 @@ export default function Calendar({
                 aria-label={`${day.getMonth() + 1}월 ${day.getDate()}일`}
                 aria-selected={chosen}
                 disabled={!enabled}
+                focusable={isShown !== false}
                 style={({ pressed }) => [styles.day, pressed && styles.pressed]}
                 onPress={() => onSelect?.(day)}
               >

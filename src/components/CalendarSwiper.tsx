@@ -1,14 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
 
 import '@/base/extensions';
 
 import Calendar, { type CalendarProps } from './Calendar';
 import { ControlName } from './controlNames';
 import { Images } from './images';
-import { horizontalPan } from './swiper/horizontalPan';
+import { Pager } from './swiper/Pager';
 import { Text } from './Text';
 import { colors } from './theme';
 
@@ -16,8 +15,6 @@ const MONTHS = 24;
 const START = 12;
 /** A month of five weeks, until the one on screen has been measured. */
 const FIRST_HEIGHT = 314;
-/** Room for six weeks and a caller's padding; what the month on screen doesn't need is cut off. */
-const ROOM = 466;
 
 type Month = { year: number; month: number };
 type Header = Month & { prev: () => void; next: () => void };
@@ -49,7 +46,6 @@ export default function CalendarSwiper({
 }: CalendarSwiperProps) {
   const window = useWindowDimensions();
   const width = givenWidth ?? window.width - 40;
-  const carousel = useRef<CarouselRef>(null);
   const [chosen, setChosen] = useState(selectedDate ?? undefined);
   const [shown, setShown] = useState(() => monthOf(selectedDate ?? new Date()));
   const [height, setHeight] = useState(FIRST_HEIGHT);
@@ -63,10 +59,6 @@ export default function CalendarSwiper({
   const show = (month: Month) => {
     if (months.some((date) => isMonth(date, month))) setShown(month);
   };
-  useEffect(() => {
-    carousel.current?.scrollTo({ index: months.findIndex((date) => isMonth(date, shown)), animated: true });
-  }, [months, shown]);
-
   const given = Boolean(selectedDate);
   const [wasGiven, setWasGiven] = useState(given);
   if (given !== wasGiven) {
@@ -84,29 +76,22 @@ export default function CalendarSwiper({
     <View style={style}>
       {renderHeader ? renderHeader(header) : <Title {...header} />}
       <Animated.View style={[styles.pages, { width, height }]}>
-        <Carousel
-          ref={carousel}
-          style={{ width, height: ROOM }}
-          itemSize={width}
-          data={months}
-          defaultIndex={START}
-          loop={false}
-          renderWindowSize={2}
-          onConfigurePanGesture={horizontalPan}
-          onSnapToItem={(index) => setShown(monthOf(months[index]!))}
-          renderItem={({ item }) => (
-            <View>
-              <Calendar
-                date={item}
-                isShown={isMonth(item, shown)}
-                onLayout={(layout) => setHeight(layout.height)}
-                style={[styles.month, calendarStyle]}
-                selectedDate={chosen}
-                possibleDates={possibleDates}
-                displayOnlySelectedDateList={displayOnlySelectedDateList}
-                onSelect={setChosen}
-              />
-            </View>
+        <Pager
+          count={MONTHS}
+          width={width}
+          index={months.findIndex((date) => isMonth(date, shown))}
+          onIndex={(index) => setShown(monthOf(months[index]!))}
+          renderPage={(index) => (
+            <Calendar
+              date={months[index]!}
+              isShown={isMonth(months[index]!, shown)}
+              onLayout={(layout) => setHeight(layout.height)}
+              style={[styles.month, calendarStyle]}
+              selectedDate={chosen}
+              possibleDates={possibleDates}
+              displayOnlySelectedDateList={displayOnlySelectedDateList}
+              onSelect={setChosen}
+            />
           )}
         />
       </Animated.View>

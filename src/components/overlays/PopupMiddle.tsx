@@ -62,12 +62,7 @@ export function PopupMiddle({
         <Outside onPress={dismiss} />
       </View>
       <KeyboardSpace style={styles.layer}>
-        <View
-          role="dialog"
-          aria-modal
-          onAccessibilityEscape={dismiss}
-          style={[styles.box, { width: window.width - 40 }, style]}
-        >
+        <View role="dialog" onAccessibilityEscape={dismiss} style={[styles.box, { width: window.width - 40 }, style]}>
           <ScrollView
             style={[styles.body, { height, maxHeight: greatest }]}
             scrollEnabled={height !== undefined && content > height + 1}

@@ -15,6 +15,7 @@ export function SpinnerContent() {
     <Animated.View
       entering={FadeIn.duration(200)}
       exiting={FadeOut.duration(200)}
+      accessible
       role="progressbar"
       aria-busy
       style={[StyleSheet.absoluteFill, styles.layer]}

@@ -42,6 +42,7 @@ export function usePopupFlatList(
       <FlatList
         ref={rows}
         data={list}
+        initialNumToRender={40}
         extraData={selected}
         keyExtractor={(row, index) => `${index}-${row.name}`}
         getItemLayout={(_, index) => ({ length: itemHeight, offset: itemHeight * index, index })}
