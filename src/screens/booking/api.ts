@@ -1,0 +1,36 @@
+import { get } from '@/api/call';
+import type { Id, InstructorRecord } from '@/api/types';
+
+/** A day on which home lessons can begin, and the hours (numbers or texts) offered on it. */
+export type HomePossibleDate = { ylHomeResveDt: string; ylHomeResveTime: (number | string)[] };
+
+/** The first days for one number of lessons. */
+export type HomeCountDates = { ylHomeCnt: number; ylHomeResvePosblDtList: HomePossibleDate[] };
+
+export type HomeDateAnswer = {
+  /** How many lessons can be booked at once. */
+  ylHomeCnts: number[];
+  ylHomeDtList: HomeCountDates[];
+};
+
+export const getHomeResveDt = (params: { homeAreaCode: string; instrctrNo?: Id }) =>
+  get<HomeDateAnswer>('/v1/ylhome/home-resve-dt', params);
+
+type HomeTeacherQuery = {
+  homeAreaCode?: string;
+  srchwrd?: string;
+  /** "D": only teachers who are free at the next three. */
+  selectTy?: 'D' | '';
+  resveCnt?: number;
+  resveBeginDe?: string;
+  resveTime?: string;
+};
+/** The teachers who give home classes in an area. */
+export const getHomeInstrctrList = (params: HomeTeacherQuery) =>
+  get<InstructorRecord[]>('/v1/ylhome/home-instrctr-list', params);
+
+/** The expected price; both counts are decimal texts. */
+export const getHomeResvePc = (params: { homeChldrnCnt: string; homeTmeCnt: string }) =>
+  get<{ ylHomeResvePc: number }>('/v1/ylhome/home-resve-pc', params);
+
+export const getHomeResveAt = (params?: object) => get<unknown>('/v1/ylhome/home-resve-at', params);

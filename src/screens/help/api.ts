@@ -1,0 +1,65 @@
+import { get, post, upload } from '@/api/call';
+import type { FileRecord, Flag } from '@/api/types';
+import type { UploadFile } from '@/base/uploadFile';
+
+/** `faqCtgry` is a code of `HELP_FAQ_CTGRY`. */
+export type FaqRecord = { faqNo: number; faqCtgry: string; qestn: string; answer: string };
+
+/** Times are shown as they come. */
+export type InquiryRecord = {
+  qnaNo: number;
+  qnaTyNm: string;
+  qnaSj: string;
+  qnaCn: string;
+  bbsImsges: FileRecord[];
+  updtDt: string;
+  answerAt: Flag;
+  answerDt: string;
+  qnaAnswer: string;
+  /** The answer's pictures. */
+  bbsCommentImsges: FileRecord[];
+};
+
+export type TeacherInquiryRecord = InquiryRecord & { instrctrNm: string; instrctrNcnm: string };
+
+type Inquiry = {
+  /** A code of `HELP_QNA_CTGRY`; empty for a question to a teacher. */
+  ctgryCode: string;
+  instrctrNo?: string;
+  qnaCn: string;
+  /** A value of `QuestionType`. */
+  qnaSe: string;
+  qnaSj: string;
+  files?: UploadFile[];
+};
+
+/** Empty texts ask for all. */
+export const getFaqList = ({ ctgryCode, srchwrd }: { ctgryCode: string; srchwrd: string }) =>
+  post<FaqRecord[]>('/v1/help/faq', undefined, { ctgryCode, srchwrd });
+
+export const getOneOnOneQuestionList = () => get<InquiryRecord[]>('/v1/help/qna-list');
+
+export const saveOneOnOneQuestion = ({ ctgryCode, files, instrctrNo, qnaCn, qnaSe, qnaSj }: Inquiry) =>
+  upload('/v1/help/qna-save', { ctgryCode, instrctrNo: instrctrNo || undefined, qnaCn, qnaSe, qnaSj, files });
+
+/** `delFileNoList` names the stored pictures to delete, joined by commas. */
+export const modifyOneOnOneQuestion = (
+  ctgryCode: string,
+  delFileNoList: string,
+  files: UploadFile[] | undefined,
+  instrctrId: string | undefined,
+  qnaCn: string,
+  qnaSj: string,
+  qnaNo: number,
+) =>
+  upload('/v1/help/qna-modify', {
+    ctgryCode,
+    instrctrId: instrctrId || undefined,
+    qnaCn,
+    qnaSj,
+    qnaNo,
+    files,
+    delFileNoList,
+  });
+
+export const getTeacherQuestionList = () => get<TeacherInquiryRecord[]>('/v1/help/qna-instrctr');

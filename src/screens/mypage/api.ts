@@ -1,0 +1,166 @@
+import { get, post, upload } from '@/api/call';
+import type { ReviewPage } from '@/api/shop';
+import type {
+  ChildRecord,
+  ClassSearchFilter,
+  FileRecord,
+  Flag,
+  Id,
+  InstructorRecord,
+  MyClassRecord,
+  OnceResult,
+  PagedList,
+} from '@/api/types';
+import type { UploadFile } from '@/base/uploadFile';
+
+export type MyClassDetailRecord = MyClassRecord & { instrctrList: InstructorRecord[] };
+
+export type ClassAttendanceRecord = {
+  /** Days attended, and class days in all. */
+  atendCnt: number;
+  progrsCnt: number;
+  atendList: {
+    classDe: string;
+    classDay: string;
+    beginTime: string;
+    endTime?: string;
+    /** Number of the lesson. */
+    classWeek: number;
+    /** A day off. */
+    rstdeAt: Flag;
+    atendAt: Flag;
+  }[];
+};
+
+/** One of the member's class reviews, or a class that waits for one. */
+export type ClassReviewRecord = {
+  /** Absent while nothing is written, like the next five. */
+  reviewNo?: number;
+  /** 0 to 10, two points a star. */
+  reviewScore?: number;
+  reviewCn?: string;
+  reviewImageList?: FileRecord[];
+  /** Codes of `ReviewCommonCodes`. */
+  reviewOptList?: { codeId: string }[];
+  registDt?: string;
+  resveId: number;
+  classNo: number;
+  schdulNo: number;
+  chldrnNm: string;
+  bcncNm: string;
+  fullAdres: string;
+  instrctrNcnm: string;
+  classNm: string;
+  classKndNm: string;
+  classBeginDe: string;
+  classEndDe: string;
+  classDay: string;
+  beginTime: string;
+  endTime?: string;
+  /** The class's pictures. */
+  imageList: FileRecord[];
+};
+
+export type FeeTransferRequest = {
+  aftchClassNo: number;
+  aftchInstrctrNo: number;
+  aftchSchdulNo: number;
+  bfchgClassNo: number;
+  bfchgInstrctrNo: number;
+  bfchgSchdulNo: number;
+  chldrnNo: number;
+};
+
+/** The class before or after a transfer of its fee. */
+export type FeeTransferRecord = {
+  tag: 'BEFORE' | 'AFTER';
+  bcncNm: string;
+  classNm: string;
+  classDay: string;
+  beginTime: string;
+  endTime: string;
+  instrctrNcnm: string;
+};
+
+/** A class whose teaching-aid fee isn't paid yet. */
+export type UnpaidFeeRecord = {
+  classNo: number;
+  classNm: string;
+  schdulNo: number;
+  tchaidPc: number;
+  fullAdres: string;
+  instrctrNm?: string;
+  classDay: string;
+  chldrnList: ChildRecord[];
+};
+
+/** `srchTy` "ING" asks for running classes and those about to start. */
+export const getMyClassList = (
+  params: Partial<ClassSearchFilter> & { srchTy?: 'ING'; pageNum: number; pageSize: number },
+) => get<PagedList<MyClassRecord>>('/v1/mypage/my-class-list', params);
+
+type MyClassKeys = { chldrnNo?: Id; classNo?: Id; classTy1?: string; resveId?: Id; schdulNo?: Id };
+export const getMyClassDetail = ({ chldrnNo, classNo, classTy1, resveId, schdulNo }: MyClassKeys) =>
+  get<MyClassDetailRecord>('/v1/mypage/my-class-detail', { chldrnNo, classNo, classTy1, resveId, schdulNo });
+
+export const getMyClassAtend = (params: { chldrnNo: Id; classNo: Id }) =>
+  get<ClassAttendanceRecord>('/v1/mypage/my-class-atend', params);
+
+/** `exstAt` "Y": written reviews, "N": what waits for one. */
+export const getMyReviewClassList = (exstAt: Flag, pageNum: number, pageSize: number) =>
+  get<ReviewPage<ClassReviewRecord>>('/v1/mypage/my-class-review-list-new', { exstAt, pageNum, pageSize });
+
+/** `reviewOptId`: codes joined by commas. An empty answer means that nothing was saved, here and in the next two. */
+export const setMyReviewClassSave = (
+  resveId: number,
+  files: UploadFile[] | undefined,
+  classNo: number,
+  reviewCn: string,
+  reviewOptId: string,
+  reviewScore: number,
+  schdulNo: number,
+) =>
+  upload('/v1/mypage/my-class-review-save', {
+    classNo,
+    reviewCn,
+    resveId,
+    reviewOptId,
+    reviewScore,
+    schdulNo,
+    files,
+  });
+
+/** `delFileNoList` names the stored pictures to delete, joined by commas. */
+export const setMyReviewClassModify = (
+  files: UploadFile[] | undefined,
+  delFileNoList: string,
+  classNo: number,
+  reviewNo: number,
+  reviewCn: string,
+  reviewOptId: string,
+  reviewScore: number,
+) =>
+  upload('/v1/mypage/my-class-review-modify', {
+    classNo,
+    reviewNo,
+    reviewCn,
+    delFileNoList,
+    reviewOptId,
+    reviewScore,
+    files,
+  });
+
+export const setMyReviewClassDelete = (reviewNo: Id) =>
+  post('/v1/mypage/my-class-review-delete', { reviewNo: Number(reviewNo) });
+
+/** Asks for the fee to be moved to another class. */
+export const setMyClassChangeSave = (request: FeeTransferRequest) =>
+  post<OnceResult>('/v1/mypage/my-tchaid-fee-transfer', request);
+
+export const getMyClassChangeDetail = (params: { chldrnNo: Id; classNo: Id; schdulNo: Id }) =>
+  get<FeeTransferRecord[]>('/v1/mypage/my-tchaid-fee-transfer-detail', params);
+
+export const getMyUnPaidList = () => get<UnpaidFeeRecord[]>('/v1/tchaid/tchaid-nopay-at-get');
+
+/** Whether the member has registered a class. */
+export const getMyRegisterClassCheck = () => get<boolean>('/v1/my/my-regist-class-at');
