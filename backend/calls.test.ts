@@ -9,7 +9,7 @@ const sessionCodes = [401, 406, 407, 408];
 const ignoresToken = (name: CallName) => /\/v1\/(auth|authno)\//.test(name);
 
 describe.each(names)('%s', (name) => {
-  const isMembers = calls[name] === 'member';
+  const isMembers = calls[name][0] === 'member';
 
   test('knows whom it answers', async () => {
     const guest = await ask(name);

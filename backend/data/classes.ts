@@ -1,63 +1,50 @@
-import type { FileRow, Flag } from './files';
+import type { CentreClassCardRecord, CentreClassRecord, PlaceReviewRecord, SouvenirRequest } from '@/api/classes';
+import type { TeachingAisPaymentInfo } from '@/api/mypage';
+import type { ChildRecord, ClassRecord, LessonRecord } from '@/api/types';
 
-export type ClassRow = {
-  classNo: number;
-  bcncNo?: number;
-  /** A category of its place. */
-  ctgryNo?: number;
-  classNm: string;
-  classTy1: 'CL01' | 'CL04' | 'CL05';
-  /** "A" programme, "B" adventure, "C" home. */
-  resveClassTy: 'A' | 'B' | 'C';
-  /** Joined by commas. */
-  classKndNm: string;
-  classYear: string;
-  classSemstr: string;
-  curriculumAt: Flag;
-  imageList: FileRow[];
-  classImageList: FileRow[];
-  basketCtgry: string;
-  slePc: number;
-  dscntPc: number;
-  promotion?: { promtnNm: string; dscntPc: number; slePc: number };
-  /** Places. */
-  fixNo: number;
-  tchaidAt: Flag;
-  tchaidNm: string;
-  tchaidPc: number;
-  rceptAt: Flag;
-  resveAt: Flag;
-  beffatRceptAt: Flag;
-  purchsChnnlAt: Flag;
-  purchsChnnlLink: string;
-  btnText: string;
-  /** "yyyyMMdd" or "yyyyMMddHHmm", like the other three. */
-  rceptBeginDe: string;
-  rceptEndDe: string;
-  beffatRceptBeginDe?: string;
-  beffatRceptEndDe?: string;
-  firstClassDe?: string;
-  classPdSeNm: string;
-  classBassNotice: string;
-  /** HTML, like the next. */
-  classNotice: string;
-  classAtent: string;
-  /** Can be registered by its number as a code. */
-  codeAt: Flag;
-  codeType?: 'OFF';
-  lrnMberNo?: number;
-  /** Why an order or a registration is refused; '' = without a reason. */
-  refusal?: string;
-};
+import type { Flag } from './files';
 
-export type LessonRow = {
-  classTme: number;
-  classDe: string;
-  classBeginDe: string;
-  classEndDe: string;
-  beginTime: string;
-  endTime: string;
-};
+type FromList = 'classNo' | 'classNm' | 'classKndNm' | 'classYear' | 'classSemstr' | 'imageList' | 'classImageList';
+type FromDetail =
+  | 'classBassNotice'
+  | 'classPdSeNm'
+  | 'promotion'
+  | 'slePc'
+  | 'firstClassDe'
+  | 'beffatRceptAt'
+  | 'rceptAt'
+  | 'beffatRceptBeginDe'
+  | 'beffatRceptEndDe'
+  | 'rceptBeginDe'
+  | 'rceptEndDe'
+  | 'classNotice'
+  | 'classAtent'
+  | 'resveAt'
+  | 'btnText';
+
+export type ClassRow = Pick<ClassRecord, FromList | 'curriculumAt'> &
+  Pick<CentreClassRecord, FromDetail> &
+  Pick<CentreClassCardRecord, 'purchsChnnlAt' | 'purchsChnnlLink'> &
+  TeachingAisPaymentInfo & {
+    bcncNo?: number;
+    /** A category of its place. */
+    ctgryNo?: number;
+    classTy1: 'CL01' | 'CL04' | 'CL05';
+    /** "A" programme, "B" adventure, "C" home. */
+    resveClassTy: 'A' | 'B' | 'C';
+    basketCtgry: string;
+    dscntPc: number;
+    /** Places. */
+    fixNo: number;
+    /** Can be registered by its number as a code. */
+    codeAt: Flag;
+    codeType?: 'OFF';
+    lrnMberNo?: number;
+    /** Why an order or a registration is refused; '' = without a reason. */
+    refusal?: string;
+  };
+
+export type LessonRow = LessonRecord & { classDe: string };
 
 /** A slot of a class: its key is the class's with one more digit. */
 export type ScheduleRow = {
@@ -75,14 +62,8 @@ export type ScheduleRow = {
   schdulList?: LessonRow[];
 };
 
-export type ChildRow = {
-  chldrnNo: number;
+export type ChildRow = Pick<ChildRecord, 'chldrnNo' | 'chldrnNm' | 'brthdy' | 'sexdstn' | 'imageList'> & {
   mberNo: number;
-  chldrnNm: string;
-  brthdy: string;
-  sexdstn: 'M' | 'F';
-  /** At most one picture. */
-  imageList: FileRow[];
   /** "N" = deleted; past enrolments keep the name. */
   useAt: Flag;
 };
@@ -137,29 +118,14 @@ export type TransferRow = {
   progrsStts?: string;
 };
 
-export type SouvenirRow = {
-  chldrnNo: number;
-  classSvenrCd: 'CSV001' | 'CSV002';
-  classNo: number;
-  instrctrNo: number;
-  schdulNo: number;
-  reqDate: string;
-};
+export type SouvenirRow = SouvenirRequest & { reqDate: string };
 
-export type ClassReviewRow = {
-  reviewNo: number;
+export type ClassReviewRow = Omit<PlaceReviewRecord, 'mberNcnm'> & {
   mberNo: number;
   resveId?: number;
   bcncNo: number;
   instrctrNo?: number;
   /** 0 to 10. */
   reviewScore: number;
-  reviewCn: string;
-  /** "1" to "8". */
-  reviewOptList: { codeId: string }[];
-  reviewImageList: FileRow[];
-  mngrReviewCn?: string;
-  mngrRegistDt?: string;
-  registDt: string;
   useAt: Flag;
 };

@@ -1,9 +1,14 @@
 import { refuse } from '../errors';
 import type { Input } from '../input';
 
+import type { Flag } from './files';
+
 /** Ids arrive as numbers or as text: the same id either way. */
 export const same = (one: unknown, other: unknown) =>
   one !== undefined && one !== null && other !== undefined && other !== null && String(one) === String(other);
+
+/** Switches travel as "Y" and "N". */
+export const flag = (is: boolean): Flag => (is ? 'Y' : 'N');
 
 /** The record whose member has this value, if there is one: `find(db.places, 'bcncNo', '101')`. */
 export const find = <Row, Key extends keyof Row>(rows: Row[], key: Key, id: unknown) =>

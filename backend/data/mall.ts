@@ -1,3 +1,14 @@
+import type {
+  DeliveryRecord,
+  NewCartItem,
+  ProductCardRecord,
+  ProductImage,
+  ProductOption,
+  ProductRecord,
+  ShopCategoryRecord,
+} from '@/api/shop';
+import type { CouponRecord, PaymentRecord } from '@/api/types';
+
 import type { FileRow, Flag } from './files';
 
 export type PartnerRow = {
@@ -9,98 +20,26 @@ export type PartnerRow = {
   stdrAmount: number;
 };
 
-export type ShopCategoryRow = {
-  codeId: string;
-  codeNm: string;
-  upperCodeId: string;
-  codeDp: 1 | 2;
-  ordrSort: string;
-};
+export type ShopCategoryRow = ShopCategoryRecord & { codeId: string };
 
-export type OptionRow = {
-  optnId: number;
-  optnNm: string;
-  aditPc: number;
-  /** "SL01" on sale, "SL02" sold out, "SL03" stopped, "SL04" ended. */
-  sleSttsCode: 'SL01' | 'SL02' | 'SL03' | 'SL04';
-};
+export type OptionRow = ProductOption;
 
-/** "I" photo, "D" description, "R" review. */
-export type ProductImage = FileRow & { imageTyCode: 'I' | 'D' | 'R'; ordrSort: string; reprsntImage: Flag };
+type Computed = 'purchsPc' | 'isPick' | 'dlvyFee' | 'stdrAmount' | 'applcGradCode' | 'cntcProductList';
 
-export type ProductRow = {
-  prductId: number;
+export type ProductRow = Omit<ProductCardRecord & ProductRecord, Computed | 'imageList'> & {
+  imageList: ProductImage[];
   prtnrId: string;
   ctgryId1: string;
   ctgryId2?: string;
-  prductNm: string;
-  prductDc: string;
-  modelNm: string;
-  slePc: number;
-  dscntPc: number;
-  /** Stock of all options together. */
-  invntryQy: number;
-  mummOrderQy?: number;
-  mxmmOrderQy?: number;
-  /** "ST01" on sale, "ST02" stopped, "ST03" ended. */
-  sttsCode: 'ST01' | 'ST02' | 'ST03';
   dspyAt: Flag;
-  sleUrl: string;
-  gradAt?: Flag;
-  newAt: Flag;
-  bestAt: Flag;
-  essntlAt: Flag;
-  guidanceAt: Flag;
-  makr: string;
-  brand: string;
-  orgplce: string;
-  minAge: string;
-  rcipt: string;
-  asInfo: string;
-  spclMatter: string;
-  crtfcInfo: string;
-  /** HTML, like the next three. */
-  prductDetailTxt: string;
-  setleGuidanceCn: string;
-  dlvyGuidanceCn: string;
-  exchngGuidanceCn: string;
-  notification: Record<
-    | 'ntfcPrdnm'
-    | 'ntfcCrtfcInfo'
-    | 'ntfcMg'
-    | 'ntfcWt'
-    | 'ntfcColor'
-    | 'ntfcMtrqlt'
-    | 'ntfcUseAge'
-    | 'ntfcCmt'
-    | 'ntfcMakr'
-    | 'ntfcMnfcturNation'
-    | 'ntfcAtpn'
-    | 'ntfcQlityAssrnc'
-    | 'ntfcAsInfo',
-    string
-  >;
-  optionList: OptionRow[];
-  imageList: ProductImage[];
   /** Related products. */
   cntcPrductIds: number[];
-  /** In the order of recommendation, then of age. */
   registDt: string;
 };
 
-export type CartRow =
-  | { basketNo: number; mberNo: number; prductTy: 'P'; prductId: number; optnId: number; orderQy: number }
-  | { basketNo: number; mberNo: number; prductTy: 'C'; classNo: number; chldrnNo: number; chldrnRemark: string };
+export type CartRow = NewCartItem & { basketNo: number; mberNo: number };
 
-export type DeliveryRow = {
-  prtnrId: string;
-  recptNm: string;
-  recptMbtlNum: string;
-  zipNo: string;
-  adres1: string;
-  adres2: string;
-  mssage?: string;
-};
+export type DeliveryRow = Omit<DeliveryRecord, 'productList' | 'waybilUrl'> & { prtnrId: string };
 
 /** A line of an order sheet that isn't paid yet. */
 export type SheetLine = {
@@ -156,32 +95,18 @@ export type OrderRow = {
   dlvyList: (DeliveryRow & { waybilUrl?: string; productList: OrderLine[] })[];
 };
 
-export type PaymentRow = {
+export type PaymentRow = Omit<PaymentRecord, 'promotionList'> & {
   payId: number;
   orderId: string;
   /** "20" approved, "30" cancelled. */
   paySttsCode: '20' | '30';
   payMnId: 'CARD' | 'ACCOUNT';
-  rqestPc: number;
-  totDscntPc: number;
-  totCouponPc: number;
-  totDeliveryFee: number;
   registDt: string;
 };
 
-export type CouponRow = {
-  couponId: string;
+export type CouponRow = CouponRecord & {
   mberNo: number;
-  promtnId: string;
-  promtnNm: string;
   promtnTrgetCode: 'PRD' | 'CLASS' | 'HOME';
-  /** "DS01" percent, else won. */
-  dscntTyCode: 'DS01' | 'DS02';
-  dscntPc: number;
-  mxmmDscntPc?: number;
-  mummSplPc?: number;
-  posblBeginDt: string;
-  posblEndDt: string;
   /** Only for these. */
   prductIds?: number[];
   spentAt: Flag;

@@ -1,26 +1,18 @@
+import type { MemberInfo } from '@/api/auth';
+import type { NotificationRecord } from '@/api/common';
+import type { AddressRecord, TermsRecord } from '@/api/types';
+
 import type { Flag } from './files';
 
-export type MemberRow = {
+export type MemberRow = Omit<Required<MemberInfo>, 'mberNcnm' | 'needToAgree'> & {
   /** Also the member's referral code. */
   mberNo: number;
-  /** In the form of an e-mail address; '' for a social account. */
-  mberId: string;
   /** Hashed, '' for a social account; never answered. */
   pwd: string;
-  mberNm: string;
+  /** Nobody else's. */
   mberNcnm?: string;
-  moblphonNo: string;
-  email: string;
-  adres1: string;
-  adres2: string;
-  brthdy: string;
   snsMberTy: 'YLYL' | 'NAVER' | 'KAKAO' | 'APPLE';
   sbscrbDe: string;
-  applcGradCode: string;
-  gradBeginDt: string;
-  gradEndDt: string;
-  /** Paid this month; null = never paid. */
-  totPayment: number | null;
   needToAgree: Flag;
   /** "T" teacher, "A" administrator. */
   mberTy: 'T' | 'A' | '';
@@ -70,48 +62,15 @@ export type CertificationRow = {
 
 export type TermsKind = 'join' | 'marketing' | 'push' | 'child' | 'class' | 'interest' | 'policy' | 'service';
 
-export type TermsRow = {
-  agreeManageNo: number;
-  kind: TermsKind;
-  agreeSj: string;
-  /** HTML, or ''. */
-  agreeDc: string;
-  essntlAt: Flag;
-  sortOrdr: number;
-  registDt: string;
-  classNo?: number;
-};
+export type TermsRow = TermsRecord & { kind: TermsKind; registDt: string; classNo?: number };
 
 /** `chldrnNo` 0 = the member's own. */
 export type ConsentRow = { mberNo: number; agreeManageNo: number; chldrnNo: number; agreeAt: Flag };
 
-export type AddressRow = {
-  adresNo: number;
-  mberNo: number;
-  adresNm: string;
-  adres1: string;
-  adres2?: string;
-  zipNo?: string;
-  /** Ten digits. */
-  areaCode?: string;
-  la: number;
-  lo: number;
-  reprsntAt: Flag;
-};
+export type AddressRow = Omit<AddressRecord, 'latitude' | 'longitude'> & { mberNo: number };
 
 export type BlockRow = { mberNo: number; trgetMberNo: number };
 
 export type ReferralRow = { mberNo: number; recomendMberNo: number };
 
-export type NotificationRow = {
-  sendNo: number;
-  mberNo: number;
-  mssageTy: string;
-  mssageSj: string;
-  mssageCn: string;
-  linkTy: 'A' | 'B' | '';
-  linkAdres: string;
-  /** "Y" = read. */
-  recptnAt: Flag;
-  registDt: string;
-};
+export type NotificationRow = NotificationRecord & { mberNo: number };

@@ -1,63 +1,33 @@
+import type { ClassCategoryRecord, ClassPlaceDetailRecord, CurriculumWeekRecord } from '@/api/classes';
+import type { AreaRecord } from '@/api/common';
+import type { InstructorRecord } from '@/api/types';
+
 import type { FileRow, Flag } from './files';
 
-export type AreaRow = {
-  areaCode: string;
-  area: string;
-  /** Names separated by blanks. */
-  fullArea: string;
-  upperAreaCode: string;
-  areaDp: 1 | 2;
-};
+export type AreaRow = AreaRecord & { upperAreaCode: string; areaDp: 1 | 2 };
 
 /** Flat, since the client sends one back as a query. */
-export type CategoryRow = {
-  ctgryNo: number;
-  classTyNm1: string;
-  classCategoryNm: string;
-  classTyNm2: string;
-  classYear: string;
-  classSemstr: string;
-};
+export type CategoryRow = ClassCategoryRecord & { ctgryNo: number };
 
-export type PlaceRow = {
+type PlaceText = 'bcncId' | 'bcncNm' | 'bplcTy1' | 'fullAdres' | 'tlphonNo' | 'bcncNotice' | 'bcncDetailCn';
+type PlaceFlag = 'resveAt' | 'beffatResveAt' | 'freeExprnAt' | 'bcncNoticeDspyAt';
+
+export type PlaceRow = Pick<ClassPlaceDetailRecord, PlaceText | PlaceFlag | 'la' | 'lo' | 'imageList'> & {
   bcncNo: number;
-  bcncId?: string;
-  bcncNm: string;
-  /** "BP05" = directly run centre. */
-  bplcTy1: string;
   /** A code of `EXPSR_CODE`. */
   placeTy: string;
   /** Begins with the code of its depth-2 area. */
   areaCode: string;
   adres1: string;
-  fullAdres: string;
-  la: number;
-  lo: number;
-  tlphonNo: string;
-  resveAt: Flag;
-  beffatResveAt: Flag;
-  freeExprnAt: Flag;
+  /** Has classes with a teaching-aid fee. */
   tchaidAt: Flag;
-  bcncNoticeDspyAt: Flag;
-  bcncNotice: string;
-  /** HTML. */
-  bcncDetailCn: string;
-  imageList: FileRow[];
   categories: CategoryRow[];
   /** Picks of members who aren't in these tables. */
   pickBase: number;
 };
 
-export type TeacherRow = {
+export type TeacherRow = Omit<InstructorRecord, 'instrctrNo' | 'pickCnt'> & {
   instrctrNo: number;
-  instrctrNm: string;
-  instrctrNcnm: string;
-  instrctrImage: FileRow[];
-  instrctrVido: FileRow[];
-  instrctrWrd: string;
-  yeluHomeAt: Flag;
-  yeluHomeBsnsTy: { bsnsTy: string; bsnsTyNm: string }[];
-  areaCode?: string;
   classYear: string;
   classSemstr: string;
   /** Where the teacher gives classes. */
@@ -66,14 +36,10 @@ export type TeacherRow = {
 };
 
 /** One week of a teacher's semester. */
-export type CurriculumRow = {
+export type CurriculumRow = Omit<CurriculumWeekRecord, 'curriculumImageList'> & {
   instrctrNo: number;
   classYear: string;
   classSemstr: string;
-  week: number;
-  tchaidId: string;
-  tchaidNm?: string;
-  classSemstrNm: string;
   curriculumImageList: FileRow[];
 };
 

@@ -1,7 +1,8 @@
-// A call is answered in `routes/<area>.ts`: add its name to the area's table and return the envelope's `body`, worked
-// out from these tables; `calls.ts` already says who may ask. `refuse(code, message)` ends a call with an error body.
-// Check everything first, change last. Members that follow from other records come from the functions in `computed/`
-// and are never stored; new records take their key from `nextNo()`, uploads go through `keepFiles()`.
+// How to answer a call: add its name to the table in `routes/<area>.ts` (a new file joins `routes/index.ts`) and return
+// the envelope's `body`, worked out from these tables. `calls.ts` says who may ask and which function of the client
+// asks, so that the answer is checked against the type that the client reads. `refuse(code, message)` ends a call with
+// an error body: check everything first, change last. What follows from other records is never stored but worked out
+// by the functions in `computed/`; new records take their key from `nextNo()`, uploads go through `keepFiles()`.
 
 import type { ProposalRow, ReportRow } from './community';
 import type { CertificationRow, DeviceRow, SessionRow } from './members';

@@ -1,5 +1,7 @@
 import { randomInt } from 'node:crypto';
 
+import type { SocialSignInRecord } from '@/api/auth';
+
 import { setConsent } from '../data/changes';
 import type { Flag } from '../data/files';
 import { find, get, now } from '../data/helpers';
@@ -47,11 +49,23 @@ const newMember = (mberNo: number, more: Partial<MemberRow>): MemberRow => ({
   ...more,
 });
 
+/** Nobody is signed in yet. Without a number, which the provider's record may lack, joining can't go on either. */
+const stranger = (mberNo?: number): SocialSignInRecord => ({
+  accessToken: '',
+  refreshToken: '',
+  responseDateTime: '',
+  mberNo: mberNo as number,
+  mberNcnm: '',
+  agreeList: '',
+  needToAgree: 'N',
+  firstMberJoinAt: 'Y',
+});
+
 /** A known account signs in; any other becomes one without membership, which may go on to join. */
-function checkProvider(provider: SocialAccountRow['provider'], ...tokens: [string, ...string[]]) {
+function checkProvider(provider: SocialAccountRow['provider'], ...tokens: [string, ...string[]]): SocialSignInRecord {
   const account = db.socialAccounts.find((known) => known.provider === provider && tokens.includes(known.token));
   if (account?.failCode) refuse(account.failCode);
-  if (account?.broken) return { accessToken: '', refreshToken: '', firstMberJoinAt: 'Y' };
+  if (account?.broken) return stranger();
   let member = find(db.members, 'mberNo', account?.mberNo);
   if (member && (!member.sttus || member.sttus === 'D')) return { ...admitted(member), firstMberJoinAt: 'N' };
   if (member?.sttus !== 'S') {
@@ -61,7 +75,7 @@ function checkProvider(provider: SocialAccountRow['provider'], ...tokens: [strin
     if (account) account.mberNo = member.mberNo;
     else db.socialAccounts.push({ provider, token: tokens[0], mberNo: member.mberNo });
   }
-  return { accessToken: '', refreshToken: '', mberNo: member.mberNo, firstMberJoinAt: 'Y' };
+  return stranger(member.mberNo);
 }
 
 export function needNickname(input: Input, self?: MemberRow) {
@@ -183,7 +197,7 @@ export const accounts: Routes = {
     if (!input.text('mberNcnm') && !input.text('moblphonNo')) {
       for (const { agreeManageNo, agreeAt } of agreed) setConsent(member.mberNo, agreeManageNo, agreeAt);
       member.needToAgree = 'N';
-      return true;
+      return {};
     }
     if (member.sttus !== 'S') refuse(607);
     const mberNcnm = needNickname(input, member);

@@ -1,6 +1,6 @@
 import { classReviewsBy } from '../data/computed/enrolments';
 import { codeName, isPicked, pickCount, teacherRecord } from '../data/computed/people';
-import { find, get, page, remove, same } from '../data/helpers';
+import { find, flag, get, page, remove, same } from '../data/helpers';
 import type { PickRow } from '../data/home';
 import type { MemberRow } from '../data/members';
 import type { PlaceRow, TeacherRow } from '../data/places';
@@ -50,12 +50,12 @@ const reservable: Record<string, 'resveAt' | 'beffatResveAt' | 'freeExprnAt'> = 
 /** The places of a search, whatever its word: around the position within 3 km, or anywhere. */
 function searchPlaces(input: Input, from?: Position) {
   const kinds = input.texts('placeTy');
-  const flag = reservable[input.text('resveTy')];
+  const wanted = reservable[input.text('resveTy')];
   const around = input.text('srchTy') !== 'S' && from;
   const found = db.places.filter(
     (place) =>
       (!kinds.length || kinds.includes(place.placeTy)) &&
-      (!flag || place[flag] === 'Y') &&
+      (!wanted || place[wanted] === 'Y') &&
       place.areaCode.startsWith(input.text('searchAreaCode')) &&
       (!around || kilometres(around, place) <= 3),
   );
@@ -96,7 +96,7 @@ function searchTeachers(input: Input) {
 function teacherDetail(teacher: TeacherRow, member?: MemberRow) {
   return {
     ...teacherRecord(teacher),
-    pickAt: isPicked(member, 'T', teacher.instrctrNo) ? 'Y' : 'N',
+    pickAt: flag(isPicked(member, 'T', teacher.instrctrNo)),
     yeluClassPlaceList: teacher.bcncNos.map((bcncNo) => {
       const { placeTy, bcncNm, adres1 } = get(db.places, 'bcncNo', bcncNo);
       return { expsrBplcTyNm: codeName('EXPSR_CODE', placeTy), bcncNm, adres1 };
@@ -108,7 +108,9 @@ function placeDetail(place: PlaceRow, member?: MemberRow) {
   const { categories, pickBase, ...record } = place;
   return {
     ...record,
-    pickAt: isPicked(member, 'B', place.bcncNo) ? 'Y' : 'N',
+    latitude: place.la,
+    longitude: place.lo,
+    pickAt: flag(isPicked(member, 'B', place.bcncNo)),
     pickCnt: pickBase + pickCount('B', place.bcncNo),
     instrctrList: db.teachers.filter((teacher) => teacher.bcncNos.includes(place.bcncNo)).map(teacherRecord),
     classCategoryList: categories,
@@ -149,7 +151,7 @@ export const finder: Routes = {
     const instrctrList = classes.flatMap(({ classNo, curriculumAt }) =>
       db.schedules
         .filter((schedule) => schedule.classNo === classNo)
-        .flatMap(({ instrctrNo, classDe, classBeginDe, classEndDe, classDay, beginTime, endTime }) => {
+        .flatMap(({ instrctrNo, classDe, classBeginDe, classEndDe, classDay, beginTime, endTime = '' }) => {
           const teacher = find(db.teachers, 'instrctrNo', instrctrNo);
           const days = classDe ? { classDe } : { classBeginDe, classEndDe };
           const classTmeNm = beginTime < '12:00' ? '오전' : '오후';

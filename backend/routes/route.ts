@@ -1,4 +1,4 @@
-import type { CallName, calls } from '../calls';
+import type { Answer, CallName, calls } from '../calls';
 import type { MemberRow } from '../data/members';
 import type { Input } from '../input';
 
@@ -16,4 +16,6 @@ export type Call<Who extends 'guest' | 'member' = 'guest' | 'member'> = {
  * `Response` goes out as it is. Functions are plain and synchronous, so a call changes everything or, when it refuses
  * before its first change, nothing.
  */
-export type Routes = { [Name in CallName]?: (call: Call<(typeof calls)[Name]>) => unknown };
+export type Routes = {
+  [Name in CallName]?: (call: Call<(typeof calls)[Name][0]>) => Answer<Name> | Response;
+};

@@ -1,5 +1,5 @@
 import type { ArticleRow } from '../community';
-import { find } from '../helpers';
+import { find, flag } from '../helpers';
 import type { MemberRow } from '../members';
 import { db } from '../tables';
 
@@ -35,8 +35,8 @@ export function articleRecord({ bbsManageNo, bbsTy, ...article }: ArticleRow, me
     ...(place && { bcncNm: place.bcncNm }),
     ...(teacher && { instrctrNm: teacher.instrctrNm, instrctrNcnm: teacher.instrctrNcnm }),
     // What a blocked author wrote counts as blinded.
-    dspyAt: isBlocked(member, article) ? 'N' : article.dspyAt,
-    likeAt: fans.some((like) => like.mberNo === member?.mberNo) ? 'Y' : 'N',
+    dspyAt: flag(article.dspyAt === 'Y' && !isBlocked(member, article)),
+    likeAt: flag(fans.some((like) => like.mberNo === member?.mberNo)),
     likeCnt: fans.length,
     answerCnt: answerCount(article),
   };

@@ -1,3 +1,5 @@
+import type { ClassCardRecord, MyClassRecord } from '@/api/types';
+
 import type { ClassReviewRow, ClassRow, EnrolmentRow, FeeRow, ScheduleRow } from '../classes';
 import { day, descending, find, get, readDay } from '../helpers';
 import type { MemberRow } from '../members';
@@ -49,7 +51,12 @@ export const classTime = (schedule: ScheduleRow) => ({
 });
 
 /** The child, place and time of a cart line or an order line. */
-export function classCard(lesson: ClassRow, schedule: ScheduleRow, chldrnNos: number[], chldrnRemark: string) {
+export function classCard(
+  lesson: ClassRow,
+  schedule: ScheduleRow,
+  chldrnNos: number[],
+  chldrnRemark: string,
+): ClassCardRecord {
   const children = childrenOf(chldrnNos, chldrnRemark);
   const { chldrnNm, age, sexdstnNm } = children[0] ?? { chldrnNm: '', age: '', sexdstnNm: '' };
   return {
@@ -116,7 +123,7 @@ export const isClassReviewed = ({ resveId }: EnrolmentRow) =>
   db.classReviews.some((review) => review.resveId === resveId);
 
 /** One enrolment with everything that lists and details of the member's classes show. */
-export function myClassRecord(enrolment: EnrolmentRow) {
+export function myClassRecord(enrolment: EnrolmentRow): MyClassRecord {
   const { lesson, schedule, place, teacher } = joined(enrolment);
   const chldrnList = childrenOf(enrolment.chldrnNos, enrolment.chldrnRemark);
   return {
@@ -127,11 +134,9 @@ export function myClassRecord(enrolment: EnrolmentRow) {
     ...classRecord(lesson, schedule),
     bcncNo: place?.bcncNo,
     bcncNm: place?.bcncNm,
-    fullAdres: place?.fullAdres,
     instrctrNo: teacher?.instrctrNo,
     instrctrNm: teacher?.instrctrNm,
     instrctrNcnm: teacher?.instrctrNcnm,
-    resveSttus: enrolment.resveSttus,
     classSttusNm: classStatusName(enrolment, schedule),
     progrsStts: progress(enrolment),
     tchaidNm: lessonOfTheWeek(lesson, schedule),

@@ -1,4 +1,7 @@
-import { descending, find, format, get } from '../helpers';
+import type { ProductCardRecord, ProductRecord, ProductReviewRecord } from '@/api/shop';
+import type { CouponRecord } from '@/api/types';
+
+import { descending, find, flag, format, get } from '../helpers';
 import type { CouponRow, OrderLine, OrderRow, OrderSttsCode, ProductReviewRow, ProductRow, SheetLine } from '../mall';
 import type { MemberRow } from '../members';
 import { db } from '../tables';
@@ -20,7 +23,7 @@ export const orderStatusNames: Record<OrderSttsCode, string> = {
 };
 
 /** What lists show of a product. */
-export const productCard = (product: ProductRow, member?: MemberRow) => ({
+export const productCard = (product: ProductRow, member?: MemberRow): ProductCardRecord => ({
   prductId: product.prductId,
   prductNm: product.prductNm,
   newAt: product.newAt,
@@ -34,7 +37,7 @@ export const productCard = (product: ProductRow, member?: MemberRow) => ({
 });
 
 /** The whole product as its page shows it. */
-export function productRecord(product: ProductRow, member?: MemberRow) {
+export function productRecord(product: ProductRow, member?: MemberRow): ProductRecord {
   const { dlvyFee, stdrAmount } = get(db.partners, 'prtnrId', product.prtnrId);
   return {
     ...product,
@@ -81,7 +84,7 @@ export const couponsForLine = (
   target: CouponRow['promtnTrgetCode'],
   price: number,
   prductId?: number,
-) =>
+): CouponRecord[] =>
   openCoupons(member)
     .filter(
       (coupon) =>
@@ -124,7 +127,7 @@ export function productReviewRecord(
   sold: { prductId: number; optnId: number; orderId?: string; orderSn?: number; orderQy?: number },
   member: MemberRow,
   review?: ProductReviewRow,
-) {
+): ProductReviewRecord {
   const product = get(db.products, 'prductId', sold.prductId);
   const option = find(product.optionList, 'optnId', sold.optnId);
   const line = db.orders
@@ -154,7 +157,7 @@ export function productReviewRecord(
     optionList: option ? [{ optnId: option.optnId }] : [],
     imageList: product.imageList,
     reviewImageList: review?.reviewImageList ?? [],
-    buyAt: sold.orderId ? 'Y' : 'N',
-    exctAt: elsewhere ? 'Y' : 'N',
+    buyAt: flag(Boolean(sold.orderId)),
+    exctAt: flag(elsewhere),
   };
 }

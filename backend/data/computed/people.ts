@@ -1,3 +1,5 @@
+import type { ChildRecord, InstructorRecord } from '@/api/types';
+
 import type { ChildRow } from '../classes';
 import { find, readDay } from '../helpers';
 import type { PickRow } from '../home';
@@ -19,7 +21,11 @@ export const pickCount = (pickTy: PickRow['pickTy'], id: number) =>
   db.picks.filter((pick) => pick.pickTy === pickTy && pick.pickId === String(id)).length;
 
 /** A teacher as every list hands it out. */
-export function teacherRecord({ bcncNos, pickBase, ...teacher }: TeacherRow) {
+export function teacherRecord({
+  bcncNos,
+  pickBase,
+  ...teacher
+}: TeacherRow): Omit<TeacherRow, 'bcncNos' | 'pickBase'> & InstructorRecord {
   return { ...teacher, pickCnt: pickBase + pickCount('T', teacher.instrctrNo) };
 }
 
@@ -32,7 +38,7 @@ export function age(brthdy: string) {
 }
 
 /** A child with everything that follows from its row and its classes. */
-export function childRecord({ mberNo, useAt, ...child }: ChildRow) {
+export function childRecord({ mberNo, useAt, ...child }: ChildRow): ChildRecord {
   return {
     ...child,
     age: age(child.brthdy),
@@ -46,7 +52,7 @@ export function childRecord({ mberNo, useAt, ...child }: ChildRow) {
 }
 
 /** A child inside a class, a cart line or a fee. */
-export const childInClass = (child: ChildRow, chldrnRemark: string) => ({
+export const childInClass = (child: ChildRow, chldrnRemark: string): ChildRecord => ({
   ...childRecord(child),
   fileUrl: child.imageList[0]?.fileUrl ?? '',
   chldrnRemark,
