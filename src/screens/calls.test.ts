@@ -1,0 +1,204 @@
+import { appleTokenCheck, naverTokenCheck, refreshLogin, requestJoin } from '@/api/auth';
+import {
+  getClassPlaceDetail,
+  getClassPlaceList,
+  getDroperClassList,
+  setMyTeachingAisPaymentCancel,
+} from '@/api/classes';
+import { getAreaList, getIntroPopup, savePartnerShip } from '@/api/common';
+import {
+  getCheckValidCode,
+  getMyTeacherList,
+  getUserMission,
+  memberWithdrawal,
+  setRecommendCode,
+  setUserChildren,
+} from '@/api/mypage';
+import { getCheckClassExist, modifyShopProductReview, saveShopProductReview } from '@/api/shop';
+import type { UploadFile } from '@/base/uploadFile';
+
+import {
+  deleteArticle,
+  getCommunityArticleDetail,
+  modifyCommunityArticle,
+  reportCommunityArticle,
+  saveClassCommunityArticle,
+  saveCommunityArticle,
+} from './community/api';
+import { getFaqList, saveOneOnOneQuestion } from './help/api';
+import { getMyClassDetail, setMyReviewClassDelete, setMyReviewClassModify } from './mypage/api';
+import { getTubeCategory } from './tube/api';
+
+/** What went out: the call, and its JSON text or the parts of its form. */
+let sent: { call: string; body: string };
+let answer: unknown;
+
+async function readForm(request: Request) {
+  const form = (await request.formData()) as unknown as Iterable<[string, string | File]>;
+  const read = async (value: string | File) =>
+    typeof value === 'string' ? value : `${value.name}(${await value.text()})`;
+  return (await Promise.all([...form].map(async ([name, value]) => `${name}=${await read(value)}`))).join('&');
+}
+
+beforeEach(() => {
+  answer = { body: true };
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input as RequestInfo, init);
+    const { pathname, search } = new URL(request.url);
+    const isForm = request.headers.get('content-type')?.startsWith('multipart/form-data');
+    sent = {
+      call: `${request.method} ${pathname.replace('/api', '')}${decodeURIComponent(search)}`,
+      body: isForm ? await readForm(request) : await request.text(),
+    };
+    return Response.json(answer);
+  };
+});
+
+const picture = (name: string, contents: string): UploadFile => ({
+  name,
+  type: 'image/png',
+  uri: `blob:${name}`,
+  file: new Blob([contents], { type: 'image/png' }),
+});
+const pictures = [picture('a.png', 'sun'), picture('b.png', 'sea')];
+
+// Records that hold more than the call is to send.
+const join: Parameters<typeof requestJoin>[0] & { snsMberTy: string } = {
+  authYn: 'Y',
+  email: 'a@b.c',
+  mberNcnm: '별',
+  mberPassword: 'pw',
+  moblphonNo: '010',
+  recomendrCode: '',
+  snsMberTy: 'KAKAO',
+  stplatSvoList: [{ agreeManageNo: 1, agreeAt: 'Y' }],
+  intrstSvoList: [],
+  brthdy: '19900101',
+};
+const report = { bbsNo: 5, bbsKnd: 'W', reportCd: '1', bbsSj: '글' } as const;
+const myClass = { classNm: '수업', chldrnNo: 1, classNo: 2, classTy1: 'CL01', resveId: 3, schdulNo: 4 };
+const centre = { bplcTy1: 'X', srchDay: '', srchBeginDe: undefined, bcncNo: 1, pageNum: 1, pageSize: 20 };
+const code = { classNo: '8', type: 'a' };
+
+const calls: [send: () => Promise<unknown>, call: string, body: string][] = [
+  // Queries: an absent value, null and an empty choice are left out, an empty text is sent.
+  [() => getTubeCategory(1, 20, 'A'), 'GET /v1/tube/ctgry?pageNum=1&pageSize=20&ctgryCode=A', ''],
+  [() => getAreaList('', 2), 'GET /v1/common/area-list?areaCode=&areaDp=2', ''],
+  [
+    () => getMyTeacherList({ instrctrNo: null, pageSize: 10, pageNum: 1 }),
+    'GET /v1/my/my-teacher-list?pageSize=10&pageNum=1',
+    '',
+  ],
+  [() => getUserMission(''), 'GET /v1/misn/result-list', ''],
+  [() => getIntroPopup(), 'GET /v1/notice/get-popup?appTy=U', ''],
+  [() => getClassPlaceList({ pageSize: 10 }), 'GET /v1/ylsearch/class-place-list?pageSize=10&srchTy=M', ''],
+  [
+    () => getDroperClassList(centre),
+    'GET /v1/ylsearch/droper-class-list?bplcTy1=BP05&srchDay=&bcncNo=1&pageNum=1&pageSize=20',
+    '',
+  ],
+  [
+    () => setMyTeachingAisPaymentCancel({ orderId: 'T1', canclMssage: '', canclCode: 'TCC01' }),
+    'GET /v1/mypage/my-tchaid-order-cancl?orderId=T1&canclMssage=&canclCode=TCC01',
+    '',
+  ],
+  [
+    () => getMyClassDetail(myClass),
+    'GET /v1/mypage/my-class-detail?chldrnNo=1&classNo=2&classTy1=CL01&resveId=3&schdulNo=4',
+    '',
+  ],
+
+  // JSON: renamed, fixed and converted members.
+  [
+    () => refreshLogin({ accessToken: 'a', refreshToken: 'r' }),
+    'POST /v1/auth/refresh',
+    '{"accesTkn":"a","refreshTkn":"r"}',
+  ],
+  [
+    () => naverTokenCheck({ accessToken: 'a', refreshToken: 'r' }),
+    'POST /v1/auth/naver/response-token',
+    '{"access_token":"a","refresh_token":"r","expires_in":3600,"token_type":"bearer"}',
+  ],
+  [
+    () => appleTokenCheck({ code: 'c', id_token: 'i', state: 1, user: 'u' }),
+    'POST /v1/auth/apple/response-token',
+    '{"code":"c","id_token":"i","state":"1","user":"u"}',
+  ],
+  [
+    () => requestJoin(join),
+    'POST /v1/mber/join',
+    '{"authYn":"Y","email":"a@b.c","mberNcnm":"별","mberPassword":"pw","moblphonNo":"010","mberNm":"",' +
+      '"recomendrCode":"","snsMberTy":"YLYL","stplatSvoList":[{"agreeManageNo":1,"agreeAt":"Y"}],' +
+      '"intrstSvoList":[],"brthdy":"19900101"}',
+  ],
+  [() => setRecommendCode({ recommendCode: '7' }), 'POST /v1/mypage/myRecomend-save', '{"recomendMberNo":"7"}'],
+  [() => getCheckValidCode(code), 'POST /v1/my/classinfo-get', '{"classNo":"8"}'],
+  [() => getCheckClassExist(7), 'POST /v1/ylclass/order-sheet-class-exist', '[{"classNo":7}]'],
+  [() => setMyReviewClassDelete('15'), 'POST /v1/mypage/my-class-review-delete', '{"reviewNo":15}'],
+  [() => reportCommunityArticle(report), 'POST /v1/bbs/report', '{"bbsNo":5,"bbsKnd":"W","reportCd":"1"}'],
+  [() => memberWithdrawal(), 'POST /v1/mber/resign', ''],
+  [() => getFaqList({ ctgryCode: '', srchwrd: '' }), 'POST /v1/help/faq?ctgryCode=&srchwrd=', ''],
+  [() => getCommunityArticleDetail(5), 'POST /v1/bbs/detail?bbsNo=5', '{"bbsNo":5}'],
+  [() => deleteArticle(5), 'POST /v1/bbs/delete?bbsNo=5', '{}'],
+
+  // Forms: the parts in the order that the server wants, one per file, none without a value.
+  [
+    () => setUserChildren({ brthdy: '20200101', chldrnNm: '봄', chldrnNo: 0, sexdstn: 'F', stplatSvoList: [] }),
+    'POST /v1/chldrn/save',
+    'brthdy=20200101&chldrnNm=봄&chldrnNo=0&sexdstn=F&stplatSvoList=[]',
+  ],
+  [
+    () => saveShopProductReview(1, undefined, undefined, 2, undefined, 10, []),
+    'POST /v1/shop/productReview-save',
+    'optnId=1&prductId=2&imageTyCode=R&reviewCn=&reviewScore=10',
+  ],
+  [
+    () => modifyShopProductReview(9, 1, 'P00001', 1, 2, '글', 8, pictures, ''),
+    'POST /v1/shop/productReview-upd',
+    'reviewNo=9&optnId=1&orderId=P00001&orderSn=1&prductId=2&imageTyCode=R&reviewCn=글&reviewScore=8' +
+      '&delFileNoList=&images=a.png(sun)&images=b.png(sea)',
+  ],
+  [
+    () => setMyReviewClassModify(pictures, '12,15', 1, 2, '글', '3,1', 6),
+    'POST /v1/mypage/my-class-review-modify',
+    'classNo=1&reviewNo=2&reviewCn=글&delFileNoList=12,15&reviewOptId=3,1&reviewScore=6' +
+      '&files=a.png(sun)&files=b.png(sea)',
+  ],
+  [
+    () => savePartnerShip('제목', '회사', '이름', '010', 'a@b.c', '글', pictures),
+    'POST /v1/etc/coprtn-save',
+    'qestnSj=제목&psitn=회사&registNm=이름&moblphonNo=010&qestnCn=글&email=a@b.c&files=a.png(sun)&files=b.png(sea)',
+  ],
+  [
+    () => saveCommunityArticle({ ctgryCode: 3, bbsDp: 1, bbsCn: '글', upperBbsNo: 0, bcncNo: '', files: pictures }),
+    'POST /v1/bbs/save',
+    'ctgryCode=3&bbsDp=1&bbsCn=글&bbsSj=&files=a.png(sun)&files=b.png(sea)',
+  ],
+  [
+    () => modifyCommunityArticle({ bbsNo: 5, bbsCn: '글' }),
+    'POST /v1/bbs/modify',
+    'bbsNo=5&bbsCn=글&bbsSj=&bcncNo=&instrctrNo=&delFileNoList=',
+  ],
+  [
+    () => saveClassCommunityArticle({ bbsTy: '1', bbsDp: 2, bbsCn: '글', upperBbsNo: 5 }),
+    'POST /v1/class/bbs/save',
+    'bbsTy=1&bbsDp=2&bbsCn=글&bbsSj=&classNo=&schdulNo=&upperBbsNo=5',
+  ],
+  [
+    () => saveOneOnOneQuestion({ ctgryCode: 'AUTH', qnaCn: '글', qnaSe: 'U', qnaSj: '제목', files: pictures }),
+    'POST /v1/help/qna-save',
+    'ctgryCode=AUTH&qnaCn=글&qnaSe=U&qnaSj=제목&files=a.png(sun)&files=b.png(sea)',
+  ],
+];
+
+test.each(calls.map(([send, call, body]) => ({ send, call, body })))('$call', async ({ send, call, body }) => {
+  await send();
+  expect(sent).toEqual({ call, body });
+});
+
+test("a place has its position under the map's names too; an answer without a body fails", async () => {
+  answer = { body: { la: 37.5, lo: 127 } };
+  expect(await getClassPlaceDetail('', 1)).toEqual({ la: 37.5, lo: 127, latitude: 37.5, longitude: 127 });
+  answer = {};
+  await expect(getClassPlaceDetail('', 1)).rejects.toThrow();
+});
