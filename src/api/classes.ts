@@ -285,6 +285,35 @@ type ClassReviewBase = {
   mngrRegistDt?: string;
 };
 
+/** One of the member's class reviews, or a class that waits for one. */
+export type ClassReviewRecord = {
+  /** Absent while nothing is written, like the next five. */
+  reviewNo?: number;
+  /** 0 to 10, two points a star. */
+  reviewScore?: number;
+  reviewCn?: string;
+  reviewImageList?: FileRecord[];
+  /** Codes of `ReviewCommonCodes`. */
+  reviewOptList?: { codeId: string }[];
+  registDt?: string;
+  resveId: number;
+  classNo: number;
+  schdulNo: number;
+  chldrnNm: string;
+  bcncNm: string;
+  fullAdres: string;
+  instrctrNcnm: string;
+  classNm: string;
+  classKndNm: string;
+  classBeginDe: string;
+  classEndDe: string;
+  classDay: string;
+  beginTime: string;
+  endTime?: string;
+  /** The class's pictures. */
+  imageList: FileRecord[];
+};
+
 /** A class review on the page of its place or teacher. */
 export type PlaceReviewRecord = ClassReviewBase & { reviewNo: number };
 

@@ -1,9 +1,9 @@
 import { get, post, upload } from '@/api/call';
+import type { ClassReviewRecord } from '@/api/classes';
 import type { ReviewPage } from '@/api/shop';
 import type {
   ChildRecord,
   ClassSearchFilter,
-  FileRecord,
   Flag,
   Id,
   InstructorRecord,
@@ -12,6 +12,8 @@ import type {
   PagedList,
 } from '@/api/types';
 import type { UploadFile } from '@/base/uploadFile';
+
+export type { ClassReviewRecord };
 
 export type MyClassDetailRecord = MyClassRecord & { instrctrList: InstructorRecord[] };
 
@@ -30,35 +32,6 @@ export type ClassAttendanceRecord = {
     rstdeAt: Flag;
     atendAt: Flag;
   }[];
-};
-
-/** One of the member's class reviews, or a class that waits for one. */
-export type ClassReviewRecord = {
-  /** Absent while nothing is written, like the next five. */
-  reviewNo?: number;
-  /** 0 to 10, two points a star. */
-  reviewScore?: number;
-  reviewCn?: string;
-  reviewImageList?: FileRecord[];
-  /** Codes of `ReviewCommonCodes`. */
-  reviewOptList?: { codeId: string }[];
-  registDt?: string;
-  resveId: number;
-  classNo: number;
-  schdulNo: number;
-  chldrnNm: string;
-  bcncNm: string;
-  fullAdres: string;
-  instrctrNcnm: string;
-  classNm: string;
-  classKndNm: string;
-  classBeginDe: string;
-  classEndDe: string;
-  classDay: string;
-  beginTime: string;
-  endTime?: string;
-  /** The class's pictures. */
-  imageList: FileRecord[];
 };
 
 export type FeeTransferRequest = {
