@@ -1,10 +1,10 @@
 // The one reader of the build's settings. Each name stands here in full: the bundler puts in its value.
 
 /** In a browser everything comes from the page's own origin, unless a setting says otherwise. */
-const standIn = typeof document === 'undefined' ? 'http://localhost:4000' : globalThis.location.origin;
+const page = typeof document === 'undefined' ? undefined : globalThis.location.origin;
 
 /** Origins of the backend's REST service, by kind of build. */
-const productionApi = process.env.EXPO_PUBLIC_API_ORIGIN ?? standIn;
+const productionApi = process.env.EXPO_PUBLIC_API_ORIGIN ?? page ?? 'http://localhost:4000';
 export const ApiOrigins = {
   production: productionApi,
   development: process.env.EXPO_PUBLIC_DEV_API_ORIGIN ?? productionApi,
@@ -23,9 +23,9 @@ export const UpdateKeys = {
 };
 
 /** The product's web origin: its links are links into the application. */
-export const DeepLinkUrl = process.env.EXPO_PUBLIC_WEB_ORIGIN ?? standIn;
+export const DeepLinkUrl = process.env.EXPO_PUBLIC_WEB_ORIGIN ?? page ?? productionApi;
 /** Where the short links of the dynamic-link service begin. */
-export const DynamicLinkUrl = process.env.EXPO_PUBLIC_DYNAMIC_LINK_URL ?? `${standIn}/dl`;
+export const DynamicLinkUrl = process.env.EXPO_PUBLIC_DYNAMIC_LINK_URL ?? `${DeepLinkUrl}/dl`;
 export const bundleId = process.env.EXPO_PUBLIC_BUNDLE_ID ?? 'com.example.yelu';
 
 /** The attribution service. Its key is a secret, so it has no default. */
@@ -35,4 +35,7 @@ export const AttributionConfig = {
   one_link_id: process.env.EXPO_PUBLIC_ONE_LINK_ID ?? '',
 };
 
-export const TutorialVideoUrl = process.env.EXPO_PUBLIC_TUTORIAL_VIDEO_URL ?? `${productionApi}/media/tutorial.mp4`;
+export const TutorialVideoUrl = process.env.EXPO_PUBLIC_TUTORIAL_VIDEO_URL ?? `${productionApi}/files/tutorial.mp4`;
+
+/** The courier's parcel-tracking site. */
+export const DeliveryTrackingOrigin = process.env.EXPO_PUBLIC_DELIVERY_TRACKING_ORIGIN ?? productionApi;

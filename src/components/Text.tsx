@@ -1,0 +1,19 @@
+import { createContext, use, type ComponentProps } from 'react';
+import { StyleSheet, Text as NativeText } from 'react-native';
+
+const InsideText = createContext(false);
+
+/** A text that keeps its size whatever the system's font setting; inside another text it takes that one's colour. */
+export function Text({ style, children, ...props }: ComponentProps<typeof NativeText>) {
+  const inside = use(InsideText);
+  const plain = inside || typeof children === 'string';
+  return (
+    <NativeText allowFontScaling={false} {...props} style={inside ? style : [styles.text, style]}>
+      {plain ? children : <InsideText value>{children}</InsideText>}
+    </NativeText>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { color: 'black', includeFontPadding: false },
+});

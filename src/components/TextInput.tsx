@@ -1,0 +1,22 @@
+import type { ComponentProps, Ref } from 'react';
+import { StyleSheet, TextInput as NativeTextInput } from 'react-native';
+
+export type TextInputHandle = NativeTextInput;
+type TextInputProps = ComponentProps<typeof NativeTextInput> & { ref?: Ref<TextInputHandle> };
+
+/** A text field that takes what is typed as it is typed. */
+export function TextInput({ style, ...props }: TextInputProps) {
+  return (
+    <NativeTextInput
+      autoCorrect={false}
+      autoCapitalize="none"
+      allowFontScaling={false}
+      {...props}
+      style={[styles.input, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { includeFontPadding: false },
+});

@@ -1,0 +1,18 @@
+import type { UploadFile } from '@/base/uploadFile';
+
+import { OS } from './system';
+
+type PickedImage = { path: string; mime: string; height?: number; width?: number; size?: number; file?: Blob };
+
+/** A picked picture as the part of a form. */
+export function ImageToFile({ path, mime, height, width, size, file }: PickedImage): UploadFile {
+  return {
+    name: path.slice(path.lastIndexOf('/') + 1),
+    type: mime,
+    uri: OS === 'ios' ? path.replace('file://', '') : path,
+    height,
+    width,
+    size,
+    file,
+  };
+}
