@@ -20,7 +20,7 @@ test.each([
 test('each request tells the client, and the present token only', async () => {
   const sent: Headers[] = [];
   globalThis.fetch = async (input, init) => {
-    sent.push(new Request(input, init).headers);
+    sent.push(new Request(input as Request, init).headers);
     return new Response('{"body":1}', { headers: { 'Content-Type': 'application/json' } });
   };
   ApiClient.updateToken('bare');
@@ -39,8 +39,8 @@ test.each([
   ['no words', '{"code":500}', 500, '실패했습니다.', /^서비스를 .*해주세요\.$/],
 ])('a refusal with %s is described in Korean', async (_, text, status, shown, own) => {
   answer(text, status);
-  const failure: Error = await get('/v1/any').catch((reason) => reason);
-  expect(failure.message).toMatch(own);
+  const failure = await get('/v1/any').catch((reason: Error) => reason);
+  expect((failure as Error).message).toMatch(own);
   expect(messageOf(failure, '실패했습니다.')).toBe(shown);
 });
 

@@ -1,0 +1,265 @@
+import { get, upload } from '@/api/call';
+import ApiClient, { injectStore } from '@/api/client';
+import { handOver } from '@/api/errors';
+import { errorBodyOf } from '@/api/message';
+import { queryClient } from '@/api/queryClient';
+import * as storage from '@/platform/storage';
+
+import '../../backend/testing';
+
+import { setCartCount } from './shop';
+import { store } from './store';
+import { autoLogin, initialState, login, logout, snsLogin, userInfo } from './user';
+
+const control = (name: string, body: object = {}) =>
+  fetch(`http://localhost/control/${name}`, { method: 'POST', body: JSON.stringify(body) });
+/** The paths that were called since the last reset, each with the status of its answer. */
+const calls = async () => {
+  const log: { path: string; status: number }[] = await (await fetch('http://localhost/control/log')).json();
+  return log.map(({ path, status }) => `${path} ${status}`);
+};
+const renewals = async () => (await calls()).filter((call) => call.startsWith('/v1/auth/refresh')).length;
+
+const parent = 'parent@yelu.test';
+const signIn = async (mberId = parent, autoLogin = true) =>
+  store.dispatch(login({ mberId, mberPassword: 'Yelu2580!', autoLogin }));
+const stored = async () => JSON.parse((await storage.getItem('auth')) ?? 'null');
+const session = () => store.getState().user;
+const showHome = jest.fn();
+
+const PROFILE = '/v1/on/mber/info';
+const ALARMS = '/v1/on/mber/push-setup-list';
+const COUNT = '/v1/certify/ntficn-cnt';
+const codeOf = (call: Promise<unknown>) =>
+  call.then(
+    () => 'answered',
+    (failure) => errorBodyOf(failure)?.code,
+  );
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+injectStore(store);
+handOver({ showHome });
+beforeEach(async () => {
+  await store.dispatch(logout());
+  await control('reset');
+  showHome.mockClear();
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  queryClient.clear();
+});
+
+describe('an expired token', () => {
+  beforeEach(async () => {
+    await signIn();
+    await control('expire', { mberId: parent, what: 'access' });
+  });
+
+  test('is renewed once for a burst; the first refused call goes again first, the rest in order, each once', async () => {
+    const before = (await calls()).length;
+    const form = upload('/v1/on/mber/push-setup', { agreeManageNo: 1, agreeAt: 'Y' });
+    const answers = await Promise.all([COUNT, ALARMS, PROFILE, ALARMS].map((path) => codeOf(get(path))));
+    expect(answers).toEqual(Array(4).fill('answered'));
+    await codeOf(form);
+
+    const since = (await calls()).slice(before);
+    const refused = since.filter((call) => call.endsWith(' 401')).map((call) => call.split(' ')[0]);
+    const again = since.slice(since.indexOf('/v1/auth/refresh 200') + 2).map((call) => call.split(' ')[0]);
+    expect(refused).toHaveLength(5);
+    expect(again).toEqual(refused);
+    expect(await renewals()).toBe(1);
+    expect((await stored()).accessToken).toBe(session().auth.accessToken);
+  });
+
+  test('costs no second renewal when a refusal arrives after the first', async () => {
+    await control('next', { path: ALARMS, code: 406, delayMs: 150 });
+    const straggler = codeOf(get(ALARMS));
+    expect(await codeOf(get(COUNT))).toBe('answered');
+    expect(await straggler).toBe('answered');
+    expect(await renewals()).toBe(1);
+  });
+
+  test('gives each call its own first failure when the renewal fails, and the next call a new try', async () => {
+    await control('next', { path: '/v1/auth/refresh', code: 500 });
+    expect(await Promise.all([COUNT, ALARMS].map((path) => codeOf(get(path))))).toEqual([406, 406]);
+    expect(session().isLogin).toBe(true);
+    expect(await codeOf(get(COUNT))).toBe('answered');
+    expect(await renewals()).toBe(2);
+  });
+
+  test('is not waited for by the renewal itself', async () => {
+    await control('next', { path: '/v1/auth/refresh', code: 406 });
+    expect(await Promise.all([COUNT, ALARMS].map((path) => codeOf(get(path))))).toEqual([406, 406]);
+    // The profile is part of the renewal: refused with the brand-new token, it can't wait for the renewal either.
+    await control('next', { path: PROFILE, code: 406 });
+    expect(await codeOf(get(COUNT))).toBe('answered');
+    expect(session().info.mberId).toBe(parent);
+  });
+
+  test('is not renewed again for a call that is refused a second time', async () => {
+    await control('next', { path: COUNT, code: 406, times: 2 });
+    expect(await codeOf(get(COUNT))).toBe(406);
+    expect(await renewals()).toBe(1);
+  });
+
+  test('ends the session when the renewal is refused', async () => {
+    await control('expire', { mberId: parent, what: 'refresh' });
+    expect(await Promise.all([COUNT, ALARMS].map((path) => codeOf(get(path))))).toEqual([406, 406]);
+    expect(session()).toEqual({ ...initialState, finishAutoLogin: true });
+    expect([await stored(), ApiClient.token]).toEqual([null, '']);
+    expect(showHome).toHaveBeenCalledTimes(1);
+  });
+
+  test('signs nobody in when the renewal answers after a sign-out', async () => {
+    await control('next', { path: '/v1/auth/refresh', delayMs: 50 });
+    const call = codeOf(get(COUNT));
+    await wait(20);
+    await store.dispatch(logout());
+    expect(await call).toBe(406);
+    expect([session().isLogin, await stored(), ApiClient.token]).toEqual([false, null, '']);
+  });
+});
+
+test.each([401, 407, 408])('code %i ends the session, leads home and reaches the caller', async (code) => {
+  await signIn();
+  await control('next', { path: COUNT, code });
+  expect(await codeOf(get(COUNT))).toBe(code);
+  expect([session().isLogin, await stored()]).toEqual([false, null]);
+  expect(showHome).toHaveBeenCalledTimes(1);
+});
+
+test.each([406, 407])('a call of the last member, refused with %i, does nothing to the next one', async (code) => {
+  await signIn();
+  await control('next', { path: COUNT, code, delayMs: 150 });
+  const late = codeOf(get(COUNT));
+  await store.dispatch(logout());
+  await signIn('two@yelu.test');
+  expect(await late).toBe(code);
+  expect(session().info.mberId).toBe('two@yelu.test');
+  expect((await calls()).filter((call) => call.startsWith(COUNT))).toHaveLength(1);
+});
+
+describe('signing in', () => {
+  test('keeps the record for the next start only on request', async () => {
+    await signIn(parent, false);
+    expect([session().isLogin, session().auth.autoLogin, await stored()]).toEqual([true, false, null]);
+    await signIn(parent, true);
+    expect(await stored()).toMatchObject({ accessToken: ApiClient.token, autoLogin: true });
+  });
+
+  test('with a wrong password is rejected with what the server says', async () => {
+    const outcome = await store.dispatch(login({ mberId: parent, mberPassword: 'wrong', autoLogin: true }));
+    expect(outcome.payload).toMatchObject({ code: 603 });
+  });
+
+  test.each([PROFILE, '/v1/sys/set-device'])('leaves nothing behind when %s fails', async (path) => {
+    await control('next', { path, code: 500 });
+    expect((await signIn()).payload).toMatchObject({ code: 500 });
+    expect([session().isLogin, await stored(), ApiClient.token]).toEqual([false, null, '']);
+  });
+
+  test('with a social account without membership leads on to joining and touches nothing', async () => {
+    await storage.setItem('auth', '{"accessToken":"kept"}');
+    const outcome = await store.dispatch(snsLogin({ type: 'KAKAO', accessToken: 'nobody', autoLogin: true }));
+    expect(outcome.payload).toMatchObject({
+      code: 1000,
+      message: '존재하지 않는 계정입니다.',
+      auth: { mberNo: expect.any(Number) },
+    });
+    expect([await stored(), ApiClient.token]).toEqual([{ accessToken: 'kept' }, '']);
+  });
+
+  test('with a social account remembers the provider, and tells a refusal apart', async () => {
+    const naver = { type: 'NAVER', refreshToken: 'any', autoLogin: true };
+    const refused = await store.dispatch(snsLogin({ ...naver, accessToken: 'naver-refused' }));
+    expect(refused.payload).toMatchObject({ error: { code: 615 }, message: '로그인에 실패하였습니다.' });
+    await store.dispatch(snsLogin({ ...naver, accessToken: 'naver-member' }));
+    expect(session()).toMatchObject({ isLogin: true, auth: { snsType: 'NAVER' } });
+  });
+});
+
+describe('the stored sign-in', () => {
+  const restart = async () => {
+    const record = await storage.getItem('auth');
+    await store.dispatch(logout());
+    if (record) await storage.setItem('auth', record);
+  };
+
+  test('signs in at the next start, with a new pair of tokens', async () => {
+    await signIn();
+    const { refreshToken } = await stored();
+    await restart();
+    await store.dispatch(autoLogin());
+    expect(session()).toMatchObject({ isLogin: true, finishAutoLogin: true, info: { mberId: parent } });
+    expect((await stored()).refreshToken).not.toBe(refreshToken);
+  });
+
+  test.each([
+    ['nothing', null, 0],
+    ['no JSON', '{"accessToken', 0],
+    ['no record', 'null', 0],
+    ['an unknown record', '{"accessToken":"a","refreshToken":"b"}', 1],
+  ])('is dropped without harm when it is %s', async (_, text, requests) => {
+    if (text) await storage.setItem('auth', text);
+    const { payload } = await store.dispatch(autoLogin());
+    if (!text) expect(payload).toBe('auth not found');
+    expect(session()).toEqual({ ...initialState, finishAutoLogin: true });
+    expect([await storage.getItem('auth'), await renewals()]).toEqual([null, requests]);
+  });
+
+  test('outlives an answer that did not come from the service', async () => {
+    await signIn();
+    await restart();
+    const { refreshToken } = await stored();
+    await control('next', { path: '/v1/auth/refresh', body: null });
+    await store.dispatch(autoLogin());
+    expect([session().isLogin, (await stored()).refreshToken]).toEqual([false, refreshToken]);
+  });
+
+  test.each([500, 408])('throws nobody out when it fails with %i after a sign-in by hand', async (code) => {
+    await storage.setItem('auth', '{"accessToken":"a","refreshToken":"b"}');
+    await control('next', { path: '/v1/auth/refresh', code, delayMs: 150 });
+    const late = store.dispatch(autoLogin());
+    await signIn();
+    await late;
+    expect(session()).toMatchObject({ isLogin: true, finishAutoLogin: true });
+    expect((await stored()).accessToken).toBe(ApiClient.token);
+  });
+});
+
+describe('signing out', () => {
+  test('runs every step also when one fails, and is rejected with that failure', async () => {
+    await signIn();
+    store.dispatch(setCartCount(3));
+    for (const key of [['BannerList', 'M'], ['MainNotice'], ['UserChildren']]) queryClient.setQueryData(key, key);
+    const failure = new Error('the phone refuses');
+    jest.spyOn(queryClient, 'removeQueries').mockImplementationOnce(() => {
+      throw failure;
+    });
+    const outcome = await store.dispatch(logout());
+    expect([outcome.type, outcome.payload]).toEqual(['user/logout/rejected', failure]);
+    expect(store.getState()).toMatchObject({
+      user: { isLogin: false, auth: initialState.auth },
+      shop: { cartCount: 0 },
+    });
+    expect([await stored(), ApiClient.token]).toEqual([null, '']);
+
+    await store.dispatch(logout());
+    expect(
+      queryClient
+        .getQueryCache()
+        .getAll()
+        .map(({ queryKey }) => queryKey[0]),
+    ).toEqual(['BannerList', 'MainNotice']);
+  });
+
+  test('drops a profile that is still on its way', async () => {
+    await signIn();
+    await control('next', { path: PROFILE, delayMs: 50 });
+    const late = store.dispatch(userInfo());
+    await store.dispatch(logout());
+    await late;
+    expect(session().info).toEqual(initialState.info);
+  });
+});

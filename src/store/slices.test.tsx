@@ -1,0 +1,85 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+
+import { getItem, removeItem, setItem } from '@/platform/storage';
+
+import '../../backend/testing';
+
+import { initParams, setIsShowList, setLocationInfo, setParams } from './findYelu';
+import { store } from './store';
+import { getTubeLimit, increaseTubePlayCount, increaseTubePlayTime, setTubeLimit } from './tubeYelu';
+import useCommonCode from './useCommonCode';
+
+const control = (name: string, body: object = {}) =>
+  fetch(`http://localhost/control/${name}`, { method: 'POST', body: JSON.stringify(body) });
+
+describe('common codes', () => {
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const mount = (reload?: boolean, loadIfMissing?: boolean) =>
+    renderHook(() => useCommonCode('BBS_REPORT', reload, loadIfMissing), { wrapper }).result;
+  const requests = async () => ((await (await fetch('http://localhost/control/log')).json()) as unknown[]).length;
+
+  test('are loaded on request, once while they are held, and survive a failed reload and a sign-out', async () => {
+    await control('reset');
+    expect(mount().current).toBeUndefined();
+    expect(await requests()).toBe(0);
+
+    const codes = mount(false, true);
+    await waitFor(() => expect(codes.current?.length).toBeGreaterThan(0));
+    expect(mount(false, true).current).toBe(codes.current);
+    expect(await requests()).toBe(1);
+
+    await control('next', { path: '/v1/common/comm/code', body: null });
+    const held = mount(true).current;
+    await waitFor(async () => expect(await requests()).toBe(2));
+    store.dispatch({ type: 'store/reset' });
+    expect(codes.current).toBe(held);
+  });
+});
+
+describe('the viewing limit of the phone', () => {
+  const KEY = 'tubeYeluLimit';
+  const limit = () => store.getState().tubeYelu.tubeLimit;
+  const stored = async () => JSON.parse((await getItem(KEY)) ?? '""');
+  beforeEach(() => removeItem(KEY));
+
+  test('loses no change when several are made at once, and outlives a sign-out', async () => {
+    const timer = { type: 'Timer', time: 10, count: 1, playTime: 0, playCount: 0, isLimitEnabled: false } as const;
+    await Promise.all([
+      store.dispatch(setTubeLimit(timer)),
+      store.dispatch(increaseTubePlayCount(1)),
+      store.dispatch(increaseTubePlayTime(600000)),
+      store.dispatch(setTubeLimit({ isLimitEnabled: true })),
+    ]);
+    const used = { ...timer, playCount: 1, playTime: 600000, isLimitEnabled: true };
+    expect([limit(), await stored()]).toEqual([used, used]);
+    store.dispatch({ type: 'store/reset' });
+    expect(limit()).toBeNull();
+    await store.dispatch(getTubeLimit());
+    expect(limit()).toEqual(used);
+  });
+
+  test('counts on from nothing after a release, and a release mends an unreadable record', async () => {
+    await setItem(KEY, '{"type');
+    expect((await store.dispatch(increaseTubePlayCount(1))).type).toMatch('rejected');
+    await store.dispatch(setTubeLimit(null));
+    await store.dispatch(increaseTubePlayTime(1500));
+    expect([limit(), await stored()]).toEqual([{ playTime: 1500 }, { playTime: 1500 }]);
+  });
+});
+
+test('the finder takes positions in either form and drops search words when it starts afresh', async () => {
+  const { longitude } = store.getState().findYelu.locationInfo;
+  store.dispatch(setLocationInfo({ latitude: 37.4 }));
+  expect(store.getState().findYelu.locationInfo).toMatchObject({ latitude: 37.4, longitude, zoomLevel: 0 });
+  store.dispatch(setLocationInfo({ la: 37.5, lo: 127 }));
+  expect(store.getState().findYelu.locationInfo).toMatchObject({ latitude: 37.5, longitude: 127, zoomLevel: 0 });
+
+  await store.dispatch(setParams({ srchTy: 'S', srchwrd: 'a' }));
+  await store.dispatch(setParams({ srchwrdDisplay: 'b' }));
+  expect(store.getState().findYelu.params).toEqual({ srchTy: 'S', srchwrd: 'a', srchwrdDisplay: 'b' });
+  store.dispatch(initParams());
+  store.dispatch(setIsShowList((shown) => !shown));
+  expect(store.getState().findYelu).toMatchObject({ params: { srchTy: 'M' }, isShowList: true });
+});
