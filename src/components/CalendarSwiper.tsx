@@ -75,7 +75,7 @@ export default function CalendarSwiper({
   return (
     <View style={style}>
       {renderHeader ? renderHeader(header) : <Title {...header} />}
-      <Animated.View style={[styles.pages, { width, height }]}>
+      <Animated.View style={[styles.pages, { width, height }, smoothHeight]}>
         <Pager
           count={MONTHS}
           width={width}
@@ -122,6 +122,8 @@ function Arrow({ name, onPress, turned = false }: { name: string; onPress: () =>
   );
 }
 
+const smoothHeight = { transitionProperty: 'height', transitionDuration: 200 } as const;
+
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
@@ -135,6 +137,6 @@ const styles = StyleSheet.create({
   arrowPicture: { width: 5, height: 10 },
   turned: { transform: [{ rotate: '180deg' }] },
   pressed: { opacity: 0.5 },
-  pages: { overflow: 'hidden', transitionProperty: 'height', transitionDuration: 200 },
+  pages: { overflow: 'hidden' },
   month: { paddingTop: 20 },
 });

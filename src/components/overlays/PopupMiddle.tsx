@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   texts: { alignItems: 'center', paddingHorizontal: 20, paddingVertical: 50 },
   withTitle: { paddingTop: 17, paddingBottom: 40 },
   title: { fontSize: 18, lineHeight: 34, fontWeight: 'bold', textAlign: 'center' },
-  message: { fontSize: 16, textAlign: 'center' },
+  message: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
   belowTitle: { marginTop: 16 },
   close: {
     position: 'absolute',
