@@ -1,0 +1,15 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { Asset } from 'expo-media-library';
+
+/** Fetches a picture and adds it to the phone's photos under the given name; gives the new entry. */
+export async function savePicture(url: string, name: string): Promise<string> {
+  // A folder of its own: pictures that are saved side by side may have the same name.
+  const folder = new Directory(Paths.cache, `picture-${Date.now()}-${Math.random().toString(36).slice(2)}`);
+  folder.create({ intermediates: true });
+  try {
+    const file = await File.downloadFileAsync(url, new File(folder, name));
+    return (await Asset.create(file.uri)).id;
+  } finally {
+    folder.delete();
+  }
+}
