@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from './Text';
 import AppTheme from './theme';
+import { Touchable } from './Touchable';
 
 export const ButtonType = {
   outline: 'outline',
@@ -54,8 +55,7 @@ export default function Button({
   const { bottom } = useSafeAreaInsets();
   const look = looks[type] ?? looks.activatedBlack;
   return (
-    <TouchableOpacity
-      role="button"
+    <Touchable
       disabled={disabled}
       onPress={onPress}
       style={[look.fill, isBottom && { paddingBottom: bottom }, disabled && AppTheme.btnDisable, containerStyle]}
@@ -67,7 +67,7 @@ export default function Button({
         </Text>
         {nextComponent}
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

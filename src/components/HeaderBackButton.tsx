@@ -1,0 +1,28 @@
+import { Image, StyleSheet } from 'react-native';
+
+import { useNavigation } from '@/navigation/navigation';
+import { StatusBar } from '@/platform/statusBar';
+
+import { ControlName } from './controlNames';
+import { Images } from './images';
+import { Touchable } from './Touchable';
+
+/** The left control of the navigators' headers; `onBack` takes the press over. */
+export function HeaderBackButton({ onBack }: { onBack?: () => void }) {
+  const navigation = useNavigation();
+  return (
+    <Touchable
+      aria-label={ControlName.back}
+      hitSlop={6}
+      onPress={() => (onBack ? onBack() : navigation.goBack())}
+      style={styles.button}
+    >
+      <StatusBar barStyle="dark-content" />
+      <Image source={Images.GNB_TIT_X} style={Images.size.GNB_TIT_X} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minWidth: 24, minHeight: 24, padding: 9, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Text } from './Text';
+import AppTheme from './theme';
+import { Touchable } from './Touchable';
+
+type RadioProps = {
+  checked?: boolean;
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  rightItem?: ReactNode;
+  disabled?: boolean;
+  onChecked?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** The name for screen readers where there is no label. */
+  'aria-label'?: string;
+};
+
+/** One of several choices; its owner sets `checked`. */
+export default function Radio({
+  checked = false,
+  label,
+  labelStyle,
+  rightItem,
+  disabled = false,
+  onChecked,
+  style,
+  'aria-label': name,
+}: RadioProps) {
+  const active = checked && !disabled;
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={checked}
+      aria-label={name}
+      disabled={disabled}
+      hitSlop={10}
+      onPress={() => onChecked?.()}
+      style={[AppTheme.radioArea, style]}
+    >
+      <View style={[AppTheme.radio, active && AppTheme.radioActive, disabled && AppTheme.bgGrayE]}>
+        <View style={[AppTheme.radioMark, active ? AppTheme.bgMain : AppTheme.bgGrayD]} />
+      </View>
+      {!!label && <Text style={[AppTheme.h3, styles.label, !active && AppTheme.textGrayA, labelStyle]}>{label}</Text>}
+      {rightItem}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, type Insets, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+import { HitArea } from '@/platform/HitArea';
+
+type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  /** Widens the target of a control that is drawn smaller than a thumb; it must not clip what it holds. */
+  hitSlop?: number | Insets;
+};
+
+/** What can be pressed: a button unless `role` says otherwise, dimmed while a finger is on it. */
+export function Touchable({ style, children, hitSlop, disabled, ...props }: TouchableProps) {
+  const slop = typeof hitSlop === 'number' ? { top: hitSlop, left: hitSlop, bottom: hitSlop, right: hitSlop } : hitSlop;
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={disabled ?? false}
+      disabled={disabled}
+      hitSlop={slop}
+      {...props}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    >
+      {slop && <HitArea slop={slop} />}
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.5 },
+});
