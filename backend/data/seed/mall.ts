@@ -49,7 +49,6 @@ type More = Partial<Omit<ProductRow, 'optionList' | 'imageList'>> & {
 
 function product(prductId: number, prductNm: string, slePc: number, more: More = {}): ProductRow {
   const { options = [{}], photos = 1, ...members } = more;
-  const price = slePc - (more.dscntPc ?? 0);
   return {
     prductId,
     prtnrId: '100001',
@@ -111,7 +110,7 @@ function product(prductId: number, prductNm: string, slePc: number, more: More =
       reprsntImage: n === 1 ? 'Y' : 'N',
     })),
     cntcPrductIds: [],
-    registDt: at(-(prductId % 100) - (price > 0 ? 0 : 1)),
+    registDt: at(-(prductId % 100)),
     ...members,
   };
 }
