@@ -4,6 +4,8 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { swallowClick } from '@/components/swallowClick';
+
 /** Pages drawn on either side of the current one. */
 const WINDOW = 2;
 /** Part of a second that a released drag is taken to go on. */
@@ -41,6 +43,7 @@ export function Pager({ index, onIndex, count, width, renderPage }: PagerProps) 
     })
     .onEnd((event) => {
       const moved = -(event.translationX + event.velocityX * FLING) / width;
+      scheduleOnRN(swallowClick);
       scheduleOnRN(settle, Math.round(Math.min(Math.max(moved, -1), 1)));
     });
 

@@ -1,0 +1,2 @@
+/** A phone's drag ends without a press. */
+export const swallowClick = () => {};
