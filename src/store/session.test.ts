@@ -13,11 +13,10 @@ import { autoLogin, initialState, login, logout, snsLogin, userInfo } from './us
 
 const control = (name: string, body: object = {}) =>
   fetch(`http://localhost/control/${name}`, { method: 'POST', body: JSON.stringify(body) });
+type Logged = { path: string; status: number; members: unknown };
+const log = async (): Promise<Logged[]> => (await fetch('http://localhost/control/log')).json();
 /** The paths that were called since the last reset, each with the status of its answer. */
-const calls = async () => {
-  const log: { path: string; status: number }[] = await (await fetch('http://localhost/control/log')).json();
-  return log.map(({ path, status }) => `${path} ${status}`);
-};
+const calls = async () => (await log()).map(({ path, status }) => `${path} ${status}`);
 const renewals = async () => (await calls()).filter((call) => call.startsWith('/v1/auth/refresh')).length;
 
 const parent = 'parent@yelu.test';
@@ -58,16 +57,20 @@ describe('an expired token', () => {
 
   test('is renewed once for a burst; the first refused call goes again first, the rest in order, each once', async () => {
     const before = (await calls()).length;
-    const form = upload('/v1/on/mber/push-setup', { agreeManageNo: 1, agreeAt: 'Y' });
+    const form = codeOf(upload('/v1/my/like-save', { bbsNo: 1, likeAt: 'Y' }));
     const answers = await Promise.all([COUNT, ALARMS, PROFILE, ALARMS].map((path) => codeOf(get(path))));
     expect(answers).toEqual(Array(4).fill('answered'));
-    await codeOf(form);
+    await form;
 
     const since = (await calls()).slice(before);
     const refused = since.filter((call) => call.endsWith(' 401')).map((call) => call.split(' ')[0]);
     const again = since.slice(since.indexOf('/v1/auth/refresh 200') + 2).map((call) => call.split(' ')[0]);
     expect(refused).toHaveLength(5);
     expect(again).toEqual(refused);
+    expect((await log()).findLast(({ path }) => path === '/v1/my/like-save')?.members).toEqual({
+      bbsNo: '1',
+      likeAt: 'Y',
+    });
     expect(await renewals()).toBe(1);
     expect((await stored()).accessToken).toBe(session().auth.accessToken);
   });
