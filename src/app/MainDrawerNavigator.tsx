@@ -1,0 +1,27 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+
+import type { RouteParams } from '@/navigation/routes';
+
+import { Drawer } from './Drawer';
+import { MainTabNavigator } from './MainTabNavigator';
+
+const DrawerNavigator = createDrawerNavigator<RouteParams>();
+
+/** The tabs with the menu beside them. */
+export function MainDrawerNavigator() {
+  return (
+    <DrawerNavigator.Navigator
+      initialRouteName="MainTab"
+      defaultStatus="closed"
+      drawerContent={(props) => <Drawer {...props} />}
+      screenOptions={{
+        headerShown: false,
+        drawerPosition: 'right',
+        drawerType: 'slide',
+        drawerStyle: { width: '100%' },
+      }}
+    >
+      <DrawerNavigator.Screen name="MainTab" component={MainTabNavigator} />
+    </DrawerNavigator.Navigator>
+  );
+}

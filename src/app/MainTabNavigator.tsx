@@ -1,0 +1,29 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import { stack } from '@/components/ScreenFrame';
+import { Tabs } from '@/components/tabs';
+import type { RouteParams } from '@/navigation/routes';
+import Home from '@/screens/home/Home';
+
+import { BottomTabBar } from './BottomTabBar';
+import { NotReady } from './NotReady';
+
+const Tab = createBottomTabNavigator<RouteParams>();
+
+/** The four main screens. */
+export function MainTabNavigator() {
+  return (
+    <Tab.Navigator
+      initialRouteName="Home"
+      backBehavior="initialRoute"
+      tabBar={(props) => <BottomTabBar {...props} />}
+      screenOptions={{ headerShown: false }}
+      screenLayout={stack.screenLayout}
+    >
+      <Tab.Screen name="Home" component={Home} options={{ title: Tabs.Home.label }} />
+      <Tab.Screen name="TubeYelu" component={NotReady} options={{ title: Tabs.TubeYelu.label }} />
+      <Tab.Screen name="Location" component={NotReady} options={{ title: Tabs.Location.label }} />
+      <Tab.Screen name="MyYelu" component={NotReady} options={{ title: Tabs.MyYelu.label }} />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,18 @@
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+
+import { useGoBack } from '@/navigation/navigation';
+
+import { ControlName } from '../controlNames';
+import { HeaderButton } from './HeaderButton';
+
+type HeaderCloseButtonProps = {
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  /** In place of going back. */
+  onPressBack?: () => void;
+};
+
+export function HeaderCloseButton({ onPressBack, ...looks }: HeaderCloseButtonProps) {
+  const goBack = useGoBack();
+  return <HeaderButton name={ControlName.close} image="ic_delete_12" onPress={onPressBack ?? goBack} {...looks} />;
+}

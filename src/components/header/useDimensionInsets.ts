@@ -1,0 +1,22 @@
+import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** Height of a header's row of buttons, below the safe area. */
+export const HEADER_HEIGHT = 60;
+
+/** The window, its safe area and what the application's own header leaves of it. */
+export function useDimensionInsets() {
+  const { width: wWidth, height: wHeight } = useWindowDimensions();
+  const { top, left, right, bottom } = useSafeAreaInsets();
+  return {
+    headerHeight: HEADER_HEIGHT,
+    contentWidth: wWidth - left - right,
+    contentHeight: wHeight - HEADER_HEIGHT,
+    wWidth,
+    wHeight,
+    top,
+    left,
+    right,
+    bottom,
+  };
+}

@@ -1,0 +1,11 @@
+import { needsSignIn, openPath } from '@/navigation/links';
+
+import { useCheckLogin } from './useCheckLogin';
+
+/** The one way to open an in-app path: asks a guest to sign in where the screen is for members. */
+export function useAuthLinkTo() {
+  const { checkLoginPopup } = useCheckLogin();
+  return (path: string) => {
+    if (!needsSignIn(path) || checkLoginPopup()) openPath(path);
+  };
+}
