@@ -1,10 +1,14 @@
 import { Linking } from 'react-native';
 
-export const canOpen = (url: string) => Linking.canOpenURL(url).catch(() => false);
+import { isSafeAddress } from '@/base/safeAddress';
+
+export const canOpen = async (url: string) => isSafeAddress(url) && Linking.canOpenURL(url).catch(() => false);
 
 /** Opens an address outside the application; false when nothing could open it. */
-export const openAddress = (url: string): Promise<boolean> =>
-  Linking.openURL(url).then(
+export async function openAddress(url: string) {
+  if (!isSafeAddress(url)) return false;
+  return Linking.openURL(url).then(
     () => true,
     () => false,
   );
+}

@@ -1,31 +1,24 @@
+import { isWebAddress } from '@/base/safeAddress';
+
 import { handOver } from './links.web';
 
-const OWN_SCHEME = 'orimakyeluyelu:';
-const inNewTab = ['http:', 'https:'];
-const bySystem = ['mailto:', 'tel:', 'sms:'];
+const isOwn = (url: string) => url.startsWith('orimakyeluyelu:');
+const isForSystem = (url: string) => /^(mailto|tel|sms):/i.test(url);
 
-function schemeOf(url: string) {
-  try {
-    return new URL(url).protocol;
-  } catch {
-    return '';
-  }
-}
-
-export const canOpen = async (url: string) => [OWN_SCHEME, ...inNewTab, ...bySystem].includes(schemeOf(url));
+/** A page can't learn whether an application answers to a scheme, so only those count that any browser knows. */
+export const canOpen = async (url: string) => isOwn(url) || isForSystem(url) || isWebAddress(url);
 
 /** Opens an address outside the application; false when nothing could open it. */
-export async function openAddress(url: string): Promise<boolean> {
-  if (!(await canOpen(url))) return false;
-  const scheme = schemeOf(url);
-  if (scheme === OWN_SCHEME) {
+export async function openAddress(url: string) {
+  if (isOwn(url)) {
     handOver(url);
     return true;
   }
+  if (!(await canOpen(url))) return false;
   const link = document.createElement('a');
   link.href = url;
   link.rel = 'noopener noreferrer';
-  if (inNewTab.includes(scheme)) link.target = '_blank';
+  if (isWebAddress(url)) link.target = '_blank';
   link.click();
   return true;
 }

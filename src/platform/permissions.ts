@@ -16,6 +16,10 @@ const photos: Service = {
   check: () => MediaLibrary.getPermissionsAsync(false, ['photo']),
   request: () => MediaLibrary.requestPermissionsAsync(false, ['photo']),
 };
+const addedPhotos: Service = {
+  check: () => MediaLibrary.getPermissionsAsync(true),
+  request: () => MediaLibrary.requestPermissionsAsync(true),
+};
 const location: Service = {
   check: Location.getForegroundPermissionsAsync,
   request: Location.requestForegroundPermissionsAsync,
@@ -28,6 +32,7 @@ const notifications: Service = {
 const services: Record<Permission, Service> = {
   [PERMISSIONS.IOS.CAMERA]: camera,
   [PERMISSIONS.IOS.PHOTO_LIBRARY]: photos,
+  [PERMISSIONS.IOS.PHOTO_LIBRARY_ADD_ONLY]: addedPhotos,
   [PERMISSIONS.IOS.LOCATION_WHEN_IN_USE]: location,
   [PERMISSIONS.ANDROID.CAMERA]: camera,
   [PERMISSIONS.ANDROID.READ_MEDIA_IMAGES]: photos,

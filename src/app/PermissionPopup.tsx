@@ -1,0 +1,97 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Images } from '@/components/images';
+import Popup, { PopupPosition } from '@/components/overlays/Popup';
+import { Permissions, type PermissionEntry } from '@/components/permissions';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { getItem, setItem } from '@/platform/storage';
+
+const KEY = '@isConfirmPermission';
+
+const Entry = ({ entry, mark, tinted }: { entry: PermissionEntry; mark: string; tinted: boolean }) => (
+  <View style={styles.entry}>
+    <View style={[styles.disc, (tinted || entry.icon === Images.ic_alarm) && styles.tinted]}>
+      <Image
+        source={entry.icon}
+        // The bell is drawn in white, for dark headers.
+        tintColor={entry.icon === Images.ic_alarm ? colors.main : undefined}
+        style={styles.icon}
+        resizeMode="contain"
+      />
+    </View>
+    <View style={styles.texts}>
+      <Text style={styles.title}>
+        {entry.title}
+        <Text style={[styles.title, mark !== ' (선택)' && styles.marked]}>{mark}</Text>
+      </Text>
+      <Text style={styles.description}>{entry.description}</Text>
+    </View>
+  </View>
+);
+
+/** What the application may ask the phone for. It only informs: each feature asks when it is used. */
+export function PermissionPopup() {
+  return (
+    <View style={styles.notice}>
+      <Text style={styles.heading}>이용안내</Text>
+      <Text style={styles.grey}>
+        옐루옐루는 원활한 서비스 제공을 위해 필수 정보 수집 및 접근 권한 동의를 필요로 합니다.
+      </Text>
+      <View style={styles.box}>
+        {Permissions.required.map((entry) => (
+          <Entry key={entry.permission} entry={entry} mark=" (필수)" tinted={false} />
+        ))}
+        {Permissions.recommend.map((entry) => (
+          <Entry key={entry.permission} entry={entry} mark=" (권장)" tinted />
+        ))}
+        {Permissions.optional.map((entry) => (
+          <Entry key={entry.permission} entry={entry} mark=" (선택)" tinted={false} />
+        ))}
+      </View>
+      <Text style={styles.plain}>
+        선택적 접근권한은 해당 기능 사용 시 허용이 필요하며, 비허용시에도 해당 기능 외 서비스 이용이 가능합니다.
+      </Text>
+      <Text style={styles.small}>* 단말 내 어플리케이션 정보 메뉴에서도 권한 설정하실 수 있습니다.</Text>
+    </View>
+  );
+}
+
+/** Shows the notice unless it was confirmed before; completes when it has been. */
+PermissionPopup.checkAndShow = async () => {
+  if (await getItem(KEY)) return;
+  await Popup.showAsync({
+    position: PopupPosition.Middle,
+    title: '권한 동의 안내',
+    component: <PermissionPopup />,
+    buttons: ['확인'],
+    disableDismissOutside: true,
+    disableCloseButton: true,
+  });
+  void setItem(KEY, 'true').catch(() => undefined);
+};
+
+const styles = StyleSheet.create({
+  notice: { paddingHorizontal: 20, paddingTop: 28, paddingBottom: 24 },
+  heading: { fontSize: 18, lineHeight: 26, fontWeight: 'bold' },
+  grey: { marginTop: 8, fontSize: 14, lineHeight: 21, color: '#888' },
+  box: {
+    gap: 16,
+    marginTop: 18,
+    marginBottom: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: '#ddd',
+    borderRadius: 6,
+  },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  disc: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
+  tinted: { backgroundColor: '#eef6ff' },
+  icon: { width: 24, height: 24 },
+  texts: { flex: 1 },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold' },
+  marked: { color: colors.main },
+  description: { marginTop: 2, fontSize: 13, lineHeight: 18, color: '#666' },
+  plain: { fontSize: 13, lineHeight: 19 },
+  small: { marginTop: 8, fontSize: 12, lineHeight: 18, color: '#888' },
+});

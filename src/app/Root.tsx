@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { getIntroPopup, type EventPopupInfo } from '@/api/common';
+import { hideSplash } from '@/platform/splash';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { requestSetCartCount } from '@/store/shop';
+import { autoLogin } from '@/store/user';
+
+import { useBrowserHistory } from './browserHistory';
+import { useCheckNShowEventPopup } from './EventPopup';
+import MainNavigator from './MainNavigator';
+import { PermissionPopup } from './PermissionPopup';
+import { checkAppVersion, checkNShowSystemPopup, showFailurePopup } from './startUp';
+import { useAppsFlyer } from './useAppsFlyer';
+import { useDynamicLink } from './useDynamicLink';
+import { useNetworkConnection } from './useNetworkConnection';
+import { useNotification } from './useNotification';
+
+/** The first screen: starts the application step by step and holds everything else. */
+export default function Root() {
+  const dispatch = useAppDispatch();
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const [popupInfo, setPopupInfo] = useState<EventPopupInfo | null>();
+  const [showsMain, setShowsMain] = useState(false);
+  const [ready, setReady] = useState(false);
+  const checkNShowEventPopup = useCheckNShowEventPopup();
+
+  useNetworkConnection();
+  useBrowserHistory(ready);
+  useDynamicLink(ready);
+  useNotification(ready);
+  useAppsFlyer(ready);
+
+  useEffect(() => {
+    const _initialize = async () => {
+      try {
+        await hideSplash();
+        await PermissionPopup.checkAndShow();
+        const info = await getIntroPopup();
+        setPopupInfo(info);
+        await checkNShowSystemPopup(info);
+      } catch (failure) {
+        return showFailurePopup(failure);
+      }
+      if (!(await checkAppVersion())) return;
+      setShowsMain(true);
+      await dispatch(autoLogin()); // a failure leaves the parent a guest
+      setReady(true);
+    };
+    void _initialize();
+  }, [dispatch]);
+
+  const offerEvent = useEffectEvent(() => {
+    if (popupInfo) void checkNShowEventPopup(popupInfo);
+  });
+  useEffect(() => {
+    if (ready) offerEvent();
+  }, [ready]);
+
+  useEffect(() => {
+    if (isLogin) void dispatch(requestSetCartCount());
+  }, [dispatch, isLogin]);
+
+  return showsMain ? <MainNavigator /> : null;
+}

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { convertDynamicLinkToLink } from '@/navigation/links';
+import { getInitialDynamicLink, watchDynamicLinks } from '@/platform/dynamicLinks';
+import { getInitialLink, watchLinks } from '@/platform/links';
+
+import { useAuthLinkTo } from '@/components/useAuthLinkTo';
+
+const SCHEME = 'orimakyeluyelu://';
+
+/** The in-app path of a link from outside, or nothing. */
+const pathOf = (link: string) => (link.includes(SCHEME) ? link.replace(SCHEME, '/') : convertDynamicLinkToLink(link));
+
+/** Opens the links that the system hands over; the last one that arrives during start-up waits for its end. */
+export function useDynamicLink(ready = false) {
+  const linkTo = useAuthLinkTo();
+  const held = useRef<string>(undefined);
+
+  const followHeld = useEffectEvent(() => {
+    if (!ready || !held.current) return;
+    const path = pathOf(held.current);
+    held.current = undefined;
+    if (path) linkTo(path);
+  });
+  useEffect(() => followHeld(), [ready]);
+
+  useEffect(() => {
+    let newer = false;
+    const arrive = (link?: string | null) => {
+      if (!link) return;
+      newer = true;
+      held.current = link;
+      followHeld();
+    };
+    const initial = async () => (await getInitialDynamicLink())?.url ?? (await getInitialLink());
+    initial().then(
+      (link) => newer || arrive(link),
+      () => undefined,
+    );
+    const stops = [watchDynamicLinks(({ url }) => arrive(url)), watchLinks(arrive)];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+}

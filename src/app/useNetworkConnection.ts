@@ -1,0 +1,30 @@
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import Popup, { PopupPosition } from '@/components/overlays/Popup';
+import { watchConnectivity } from '@/platform/connectivity';
+
+onlineManager.setEventListener((setOnline) =>
+  watchConnectivity((connected) => {
+    if (connected !== null) setOnline(connected);
+  }),
+);
+
+/** Covers the application while the device is offline. */
+export function useNetworkConnection() {
+  const [connected, setConnected] = useState<boolean | null>(null);
+  useEffect(() => watchConnectivity(setConnected), []);
+  useEffect(() => {
+    if (connected !== false) return;
+    const popup = Popup.show({
+      position: PopupPosition.Middle,
+      message: '네트워크 연결을 확인해주세요.',
+      disableDismissOutside: true,
+      disableCloseButton: true,
+    });
+    return () => {
+      if (popup) Popup.hide(popup);
+    };
+  }, [connected]);
+  return connected;
+}

@@ -1,0 +1,43 @@
+import { Component, Suspense, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { returnToOpen } from '@/navigation/navigation';
+
+import Button from './Button';
+import { Text } from './Text';
+
+type ScreenFrameProps = { children: ReactNode; onLeave: () => void };
+
+/** Around every screen: blank while its code loads, a way out when it could not be loaded or failed. */
+export class ScreenFrame extends Component<ScreenFrameProps, { failed: boolean }> {
+  state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  render() {
+    if (!this.state.failed) return <Suspense fallback={<View style={styles.blank} />}>{this.props.children}</Suspense>;
+    return (
+      <View style={[styles.blank, styles.failed]}>
+        <Text style={styles.message}>화면을 열 수 없습니다.{'\n'}잠시 후 다시 시도해주세요.</Text>
+        <Button label="돌아가기" onPress={this.props.onLeave} />
+      </View>
+    );
+  }
+}
+
+/** What every stack navigator of the application has in common. */
+export const stack = {
+  UNSTABLE_router: returnToOpen,
+  screenOptions: { cardStyle: { flex: 1 } }, // without it a browser's screens grow with their content and don't scroll
+  screenLayout: ({ children, navigation }: { children: ReactElement; navigation: { goBack: () => void } }) => (
+    <ScreenFrame onLeave={navigation.goBack}>{children}</ScreenFrame>
+  ),
+};
+
+const styles = StyleSheet.create({
+  blank: { flex: 1, backgroundColor: '#fff' },
+  failed: { justifyContent: 'center', gap: 24, padding: 20 },
+  message: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+});

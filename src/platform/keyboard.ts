@@ -1,0 +1,12 @@
+import { Keyboard, Platform } from 'react-native';
+
+/** For the view around everything: on iOS a touch that nothing else answers closes the keyboard. */
+export const closesKeyboard =
+  Platform.OS === 'ios'
+    ? {
+        onStartShouldSetResponder: () => {
+          Keyboard.dismiss();
+          return false;
+        },
+      }
+    : {};
