@@ -1,0 +1,110 @@
+import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+
+import type { Id, PagedList } from '@/api/types';
+
+type PagedQueryOptions<Body, Entry> = {
+  queryKey: QueryKey;
+  /** Gets a page, from 1 on. */
+  load: (pageNum: number) => Promise<Body>;
+  /** Where the page stands in the answer. */
+  pageOf: (body: Body) => Partial<PagedList<Entry>> | null | undefined;
+  /** Tells entries apart: one that moved on to the next page meanwhile is shown once. */
+  keyOf: (entry: Entry) => Id;
+  /** Leaves entries out that the list doesn't show. */
+  shows?: (entry: Entry) => boolean;
+  enabled?: boolean;
+  gcTime?: number;
+};
+
+export type PagedQuery<Entry, Body = unknown> = {
+  /** Of all loaded pages. */
+  entries: Entry[];
+  keyOf: (entry: Entry) => Id;
+  /** The latest answer, for what stands beside its page. */
+  latest: Body | undefined;
+  /** Nothing to show yet. */
+  isLoading: boolean;
+  /** The latest load failed; entries loaded before stay. */
+  isError: boolean;
+  /** Changes with every answer, also with an unchanged one. */
+  settledAt: number;
+  hasMore: boolean;
+  isLoadingMore: boolean;
+  loadMore: () => void;
+  /** Loads all pages again, with the mark of a pull. */
+  refresh: () => void;
+  refreshing: boolean;
+  /** The same without it. */
+  refetch: () => Promise<unknown>;
+};
+
+/** A list of the server that comes page by page. `PagedList` shows it. */
+export function usePagedQuery<Body, Entry>({
+  queryKey,
+  load,
+  pageOf,
+  keyOf,
+  shows,
+  ...options
+}: PagedQueryOptions<Body, Entry>): PagedQuery<Entry, Body> {
+  const { data, ...query } = useInfiniteQuery({
+    queryKey,
+    queryFn: async ({ pageParam }) => (await load(pageParam)) ?? null,
+    initialPageParam: 1,
+    getNextPageParam: (body) => {
+      const page = body && pageOf(body);
+      return page?.isLastPage ? undefined : (page?.pageNum ?? 0) + 1;
+    },
+    ...options,
+  });
+
+  const entries: Entry[] = [];
+  const seen = new Set<string>();
+  let grown = true;
+  let received = 0;
+  for (const body of data?.pages ?? []) {
+    const list = (body && pageOf(body)?.list) ?? [];
+    const before = entries.length;
+    for (const entry of list) {
+      const key = String(keyOf(entry));
+      if (seen.has(key) || (shows && !shows(entry))) continue;
+      seen.add(key);
+      entries.push(entry);
+    }
+    grown = entries.length > before;
+    received = list.length;
+  }
+
+  const { hasNextPage, isFetching, isError, fetchNextPage, refetch } = query;
+  const wanted = useRef(false);
+  /** A page that adds nothing to see never brings the list to its end, which would ask for the next. */
+  const goesOn = !grown && received > 0 && !isError;
+  useEffect(() => {
+    if (isFetching || !hasNextPage || !(goesOn || wanted.current)) return;
+    wanted.current = false;
+    void fetchNextPage();
+  }, [isFetching, hasNextPage, goesOn, fetchNextPage]);
+
+  const [refreshing, setRefreshing] = useState(false);
+  return {
+    entries,
+    keyOf,
+    latest: data?.pages.at(-1) ?? undefined,
+    isLoading: query.isLoading || (entries.length === 0 && query.isFetchingNextPage),
+    isError,
+    settledAt: Math.max(query.dataUpdatedAt, query.errorUpdatedAt),
+    hasMore: hasNextPage,
+    isLoadingMore: query.isFetchingNextPage,
+    loadMore: () => {
+      if (isFetching) wanted.current = true;
+      else if (hasNextPage) void fetchNextPage();
+    },
+    refresh: () => {
+      setRefreshing(true);
+      void refetch().finally(() => setRefreshing(false));
+    },
+    refreshing,
+    refetch,
+  };
+}
