@@ -5,9 +5,25 @@ import type * as community from '@/api/community';
 import type * as mypage from '@/api/mypage';
 import type * as shop from '@/api/shop';
 import type * as tube from '@/api/tube';
+import type * as bookingArea from '@/screens/booking/api';
+import type * as communityArea from '@/screens/community/api';
+import type * as helpArea from '@/screens/help/api';
+import type * as mypageArea from '@/screens/mypage/api';
+import type * as tubeArea from '@/screens/tube/api';
 
 /** The modules that hold the client's functions. */
-type Api = typeof auth & typeof classes & typeof shop & typeof common & typeof community & typeof mypage & typeof tube;
+type Api = typeof auth &
+  typeof classes &
+  typeof shop &
+  typeof common &
+  typeof community &
+  typeof mypage &
+  typeof tube &
+  typeof bookingArea &
+  typeof communityArea &
+  typeof helpArea &
+  typeof mypageArea &
+  typeof tubeArea;
 
 /**
  * Every call of the service with the client's function for it, whose type the answer must have. `guest`: answers

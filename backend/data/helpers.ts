@@ -35,6 +35,13 @@ export function page<Row, Entry = Row>(
   return { list: rows.slice(end - pageSize, end).map(toEntry), pageNum, isLastPage: end >= rows.length };
 }
 
+/** For searches: every one of the words occurs in the texts. */
+export const hasWords = (words: string, ...texts: string[]) =>
+  words
+    .trim()
+    .split(/\s+/)
+    .every((word) => texts.join(' ').toLowerCase().includes(word.toLowerCase()));
+
 /** For `sort`: the largest first. */
 export const descending =
   <Row>(value: (row: Row) => string | number) =>

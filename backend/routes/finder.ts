@@ -1,6 +1,6 @@
 import { classReviewsBy } from '../data/computed/enrolments';
 import { codeName, isPicked, pickCount, teacherRecord } from '../data/computed/people';
-import { find, flag, get, page, remove, same } from '../data/helpers';
+import { find, flag, get, hasWords, page, remove, same } from '../data/helpers';
 import type { PickRow } from '../data/home';
 import type { MemberRow } from '../data/members';
 import type { PlaceRow, TeacherRow } from '../data/places';
@@ -62,13 +62,6 @@ function searchPlaces(input: Input, from?: Position) {
   return nearestFirst(from, found);
 }
 
-/** Every word of the search must occur. */
-const matches = (input: Input, ...texts: string[]) =>
-  input
-    .text('srchwrd')
-    .split(/\s+/)
-    .every((word) => texts.join(' ').toLowerCase().includes(word.toLowerCase()));
-
 function searchTeachers(input: Input) {
   const from = positionOf(input);
   const places = searchPlaces(input, from);
@@ -84,8 +77,8 @@ function searchTeachers(input: Input) {
         : [],
     );
   return [...new Set(found)].filter((teacher) =>
-    matches(
-      input,
+    hasWords(
+      input.text('srchwrd'),
       teacher.instrctrNcnm,
       teacher.instrctrNm,
       ...teacher.bcncNos.map((bcncNo) => get(db.places, 'bcncNo', bcncNo).fullAdres),
@@ -128,7 +121,9 @@ const picked: Record<PickRow['pickTy'], (id: string) => unknown> = {
 export const finder: Routes = {
   'GET /v1/ylsearch/class-place-list': ({ input }) => {
     const from = positionOf(input);
-    const found = searchPlaces(input, from).filter((place) => matches(input, place.bcncNm, place.fullAdres));
+    const found = searchPlaces(input, from).filter((place) =>
+      hasWords(input.text('srchwrd'), place.bcncNm, place.fullAdres),
+    );
     return { ...page(input, found, (place) => placeCard(place, from)), classPlaceTotal: found.length };
   },
   'GET /v1/ylsearch/droper-list': ({ input }) => {

@@ -189,8 +189,8 @@ export const requestGetUserTotalPayInfo = () =>
 export const setClassTerms = (answers: { chldrnNoList: { chldrnNo: number }[]; stplatSvoList: TermsAnswer[] }) =>
   post('/v1/on/mber/class-stplat-setup', answers);
 
-/** The terms of registering a child. */
-export const getChildrenTerms = () => get<TermsRecord[]>('/v1/mber/chldrn-stplat-list');
+/** The terms of registering a child, with the member's last answer to each. */
+export const getChildrenTerms = () => get<(TermsRecord & { agreeAt: Flag })[]>('/v1/mber/chldrn-stplat-list');
 
 const auth = {
   login,

@@ -1,5 +1,5 @@
 import type { ClassRow, EnrolmentRow, ScheduleRow } from '../classes';
-import { day, find } from '../helpers';
+import { day, find, get } from '../helpers';
 import { db } from '../tables';
 
 export const firstDay = (schedule: ScheduleRow) =>
@@ -18,11 +18,24 @@ export function isCurrent(enrolment: EnrolmentRow) {
 export const placesLeft = ({ classNo, fixNo }: ClassRow) =>
   fixNo - db.enrolments.filter((booked) => booked.classNo === classNo && booked.resveSttus === 'RE01').length;
 
+export const slotsOf = ({ classNo }: ClassRow) => db.schedules.filter((schedule) => schedule.classNo === classNo);
+
+/** The slot that a class order books. */
+export const firstSlot = ({ classNo }: ClassRow) => get(db.schedules, 'classNo', classNo);
+
+/** A class of a directly run centre: the only ones that are ordered one by one. */
+export const centreClass = (classNo: string) =>
+  get(
+    db.classes.filter((lesson) => lesson.classTy1 === 'CL05'),
+    'classNo',
+    classNo,
+    '존재하지 않는 수업입니다.',
+  );
+
 /** Why a class can't be ordered ('' when there is no reason to show), or nothing when it can. */
 export function orderRefusal(lesson: ClassRow): string | undefined {
-  const slots = db.schedules.filter((schedule) => schedule.classNo === lesson.classNo);
   if (lesson.refusal !== undefined) return lesson.refusal;
   if (lesson.resveAt === 'N') return '예약이 마감된 수업입니다.';
-  if (slots.every((slot) => lastDay(slot) < day())) return '종료된 수업입니다.';
+  if (slotsOf(lesson).every((slot) => lastDay(slot) < day())) return '종료된 수업입니다.';
   return placesLeft(lesson) > 0 ? undefined : '정원이 마감된 수업입니다.';
 }

@@ -1,6 +1,7 @@
 import type { ProductCardRecord, ProductRecord, ProductReviewRecord } from '@/api/shop';
 import type { CouponRecord } from '@/api/types';
 
+import { refuse } from '../../errors';
 import { descending, find, flag, format, get } from '../helpers';
 import type { CouponRow, OrderLine, OrderRow, OrderSttsCode, ProductReviewRow, ProductRow, SheetLine } from '../mall';
 import type { MemberRow } from '../members';
@@ -47,6 +48,30 @@ export function productRecord(product: ProductRow, member?: MemberRow): ProductR
     ...(member && { applcGradCode: member.applcGradCode }),
     cntcProductList: product.cntcPrductIds.map((id) => productCard(get(db.products, 'prductId', id), member)),
   };
+}
+
+export const isOnSale = ({ sttsCode, dspyAt }: ProductRow) => sttsCode === 'ST01' && dspyAt === 'Y';
+
+/** What may be bought of a product; `optnId` chooses one of its options. Refuses what this member can't buy now. */
+export function forSale(member: MemberRow, prductId: unknown, optnId: unknown) {
+  const product = get(db.products, 'prductId', prductId, '존재하지 않는 상품입니다.');
+  const option = get(product.optionList, 'optnId', optnId, '존재하지 않는 옵션입니다.');
+  if (!isOnSale(product)) refuse(400, `판매 중인 상품이 아닙니다.\n${product.prductNm}`);
+  if (option.sleSttsCode !== 'SL01') refuse(400, `지금은 구매할 수 없는 옵션입니다.\n${product.prductNm}`);
+  if (product.gradAt === 'N' && member.applcGradCode !== 'AP03') refuse(400, 'Premium 회원만 구매할 수 있습니다.');
+  return { product, option };
+}
+
+/** Refuses quantities outside the bounds of one order, and more pieces over all lines than there are. */
+export function checkQuantities(lines: { prductId: number; orderQy: number }[]) {
+  for (const { prductId, orderQy } of lines) {
+    const { prductNm, mummOrderQy = 1, mxmmOrderQy = 999, invntryQy } = get(db.products, 'prductId', prductId);
+    const wanted = lines.reduce((sum, line) => sum + (line.prductId === prductId ? line.orderQy : 0), 0);
+    if (orderQy < mummOrderQy) refuse(400, `${mummOrderQy}개부터 구매할 수 있습니다.\n${prductNm}`);
+    if (orderQy > mxmmOrderQy)
+      refuse(400, `최대 구매수량을 초과하였습니다. 최대 구매수량 ${mxmmOrderQy}개\n${prductNm}`);
+    if (wanted > invntryQy) refuse(400, `재고가 부족합니다.\n${prductNm}`);
+  }
 }
 
 /** The price of a sheet's line; its surcharge is part of `slePc`. */

@@ -1,7 +1,7 @@
 import type { ChildRecord, InstructorRecord } from '@/api/types';
 
 import type { ChildRow } from '../classes';
-import { find, readDay } from '../helpers';
+import { find, get, readDay } from '../helpers';
 import type { PickRow } from '../home';
 import type { MemberRow } from '../members';
 import type { TeacherRow } from '../places';
@@ -36,6 +36,13 @@ export function age(brthdy: string) {
     today.getMonth() > born.getMonth() || (today.getMonth() === born.getMonth() && today.getDate() >= born.getDate());
   return `${Math.max(0, today.getFullYear() - born.getFullYear() - (hadBirthday ? 0 : 1))}세`;
 }
+
+export const childrenOfMember = ({ mberNo }: MemberRow) =>
+  db.children.filter((child) => child.mberNo === mberNo && child.useAt === 'Y');
+
+/** A child that must be the member's own; refuses the call otherwise. */
+export const ownChild = (member: MemberRow, chldrnNo: unknown) =>
+  get(childrenOfMember(member), 'chldrnNo', chldrnNo, '존재하지 않는 자녀입니다.');
 
 /** A child with everything that follows from its row and its classes. */
 export function childRecord({ mberNo, useAt, ...child }: ChildRow): ChildRecord {

@@ -1,0 +1,145 @@
+import type { CartItem, ClassCartItem, NewCartItem } from '@/api/shop';
+
+import { classCard } from '../data/computed/enrolments';
+import { centreClass, firstSlot } from '../data/computed/lessons';
+import { checkQuantities, forSale, isOnSale } from '../data/computed/mall';
+import { ownChild } from '../data/computed/people';
+import { get, remove, same } from '../data/helpers';
+import type { CartRow } from '../data/mall';
+import type { MemberRow } from '../data/members';
+import { db, nextNo } from '../data/tables';
+import { refuse } from '../errors';
+import type { Input } from '../input';
+
+import type { Routes } from './route';
+
+type ProductLine = Extract<CartRow, { prductTy: 'P' }>;
+type ClassLine = Extract<CartRow, { prductTy: 'C' }>;
+
+const isProduct = (line: CartRow): line is ProductLine => line.prductTy === 'P';
+const isClass = (line: CartRow): line is ClassLine => line.prductTy === 'C';
+
+/** The newest first. */
+const cartOf = (member: MemberRow) => db.cart.filter((line) => line.mberNo === member.mberNo).reverse();
+
+const lessonOf = ({ classNo }: ClassLine) => get(db.classes, 'classNo', classNo);
+
+function productLine({ basketNo, prductId, optnId, orderQy }: ProductLine): CartItem {
+  const product = get(db.products, 'prductId', prductId);
+  const dscntPc = product.dscntPc * orderQy;
+  return {
+    basketNo,
+    prductId,
+    prductNm: product.prductNm,
+    prtnrId: product.prtnrId,
+    prtnrRm: get(db.partners, 'prtnrId', product.prtnrId).prtnrRm,
+    sttsCode: product.sttsCode,
+    imageList: product.imageList,
+    optionList: product.optionList.filter((option) => option.optnId === optnId),
+    orderQy,
+    slePc: product.slePc,
+    purchsPc: product.slePc * orderQy - dscntPc,
+    dscntPc,
+    invntryQy: product.invntryQy,
+    mummOrderQy: product.mummOrderQy,
+    mxmmOrderQy: product.mxmmOrderQy,
+  };
+}
+
+function classLine(line: ClassLine): ClassCartItem {
+  const lesson = lessonOf(line);
+  return {
+    ...classCard(lesson, firstSlot(lesson), [line.chldrnNo], line.chldrnRemark),
+    basketNo: line.basketNo,
+    classNo: lesson.classNo,
+    bcncNo: lesson.bcncNo,
+    chldrnNo: line.chldrnNo,
+    chldrnRemark: line.chldrnRemark,
+    classKndNm: lesson.classKndNm,
+    classNm: lesson.classNm,
+    imageList: lesson.classImageList,
+    slePc: lesson.slePc,
+    purchsPc: lesson.slePc - lesson.dscntPc,
+    dscntPc: lesson.dscntPc,
+    promotion: lesson.promotion,
+  };
+}
+
+function newLine(input: Input, member: MemberRow): NewCartItem {
+  if (input.text('prductTy') === 'C') {
+    const { classNo } = centreClass(input.need('classNo'));
+    const { chldrnNo } = ownChild(member, input.need('chldrnNo'));
+    return { prductTy: 'C', classNo, chldrnNo, chldrnRemark: input.text('chldrnRemark') };
+  }
+  if (input.text('prductTy') !== 'P') refuse();
+  const { product, option } = forSale(member, input.need('prductId'), input.need('optnId'));
+  return { prductTy: 'P', prductId: product.prductId, optnId: option.optnId, orderQy: input.whole('orderQy') };
+}
+
+export const cart: Routes = {
+  'GET /v1/certify/basket-list': ({ input, member }) => {
+    const own = cartOf(member);
+    const [products, classes] = [own.filter(isProduct), own.filter(isClass)];
+    const counts = { prductCnt: products.length, classCnt: classes.length };
+    if (input.text('prductTy') === 'C') {
+      const shown = classes.filter((line) => lessonOf(line).basketCtgry === input.text('ctgryId'));
+      const isOpen = (line: ClassLine) => lessonOf(line).resveAt === 'Y';
+      return {
+        ...counts,
+        posblClassList: shown.filter(isOpen).map(classLine),
+        imprtyClassList: shown.filter((line) => !isOpen(line)).map(classLine),
+      };
+    }
+    const isSold = ({ prductId }: ProductLine) => isOnSale(get(db.products, 'prductId', prductId));
+    return {
+      ...counts,
+      salePrductList: products.filter(isSold).map(productLine),
+      stopPrductList: products.filter((line) => !isSold(line)).map(productLine),
+    };
+  },
+  'GET /v1/certify/basket-category-list': ({ member }) => {
+    const counts = new Map<string, number>();
+    const names = db.cart.flatMap((line) =>
+      line.mberNo === member.mberNo && isClass(line) ? [lessonOf(line).basketCtgry] : [],
+    );
+    for (const name of names) counts.set(name, (counts.get(name) ?? 0) + 1);
+    return [...counts].map(([codeNm, classCnt]) => ({ codeId: codeNm, codeNm, classCnt }));
+  },
+
+  'POST /v1/certify/basket-save': ({ list, member }) => {
+    const added = list().map((input) => newLine(input, member));
+    if (!added.length) refuse();
+    const lines = cartOf(member)
+      .reverse()
+      .map((line) => ({ ...line }));
+    for (const item of added) {
+      const known =
+        item.prductTy === 'P' &&
+        lines.filter(isProduct).find(({ prductId, optnId }) => prductId === item.prductId && optnId === item.optnId);
+      if (known) known.orderQy += item.orderQy;
+      else lines.push({ basketNo: nextNo(), mberNo: member.mberNo, ...item });
+    }
+    const touched = added.flatMap((item) => (item.prductTy === 'P' ? [item.prductId] : []));
+    checkQuantities(lines.filter(isProduct).filter(({ prductId }) => touched.includes(prductId)));
+    remove(db.cart, (line) => line.mberNo === member.mberNo);
+    db.cart.push(...lines);
+    return true;
+  },
+  'POST /v1/certify/basket-upd': ({ input, member }) => {
+    const products = cartOf(member).filter(isProduct);
+    const line = get(products, 'basketNo', input.need('basketNo'), '장바구니에 없는 상품입니다.');
+    const orderQy = input.whole('orderQy');
+    const others = products.filter((other) => other !== line && other.prductId === line.prductId);
+    // Fewer pieces are welcome even when the stock has fallen below them.
+    if (orderQy > line.orderQy) checkQuantities([{ ...line, orderQy }, ...others]);
+    else if (orderQy < (get(db.products, 'prductId', line.prductId).mummOrderQy ?? 1)) refuse();
+    line.orderQy = orderQy;
+    return true;
+  },
+  // Lines that are gone already are no fault: two screens may show the same cart.
+  'POST /v1/certify/basket-del': ({ list, member }) => {
+    const basketNos = list().map((input) => input.need('basketNo'));
+    remove(db.cart, (line) => line.mberNo === member.mberNo && basketNos.some((id) => same(id, line.basketNo)));
+    return true;
+  },
+};
