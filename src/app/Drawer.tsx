@@ -55,19 +55,21 @@ function MenuItem({ image, title, isLast, onPress }: MenuItemProps) {
 export function Drawer({ navigation }: DrawerContentComponentProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { isLogin, checkLoginPopup } = useCheckLogin();
+  const isOpen = useDrawerStatus() === 'open';
 
   useBack(() => {
     if (!navigation.isFocused()) return false; // a screen lies over the open menu
     navigation.closeDrawer();
     return true;
-  }, useDrawerStatus() === 'open');
+  }, isOpen);
 
   const open = ({ requiredLogin, route }: MenuEntry) => {
     if (!requiredLogin || checkLoginPopup()) navigation.navigate(route as 'Home');
   };
 
   return (
-    <View style={[styles.menu, { paddingTop: top }]}>
+    // The closed menu stands beside the window: neither a screen reader nor the Tab key may find it there.
+    <View aria-hidden={!isOpen} {...{ inert: !isOpen }} style={[styles.menu, { paddingTop: top }]}>
       <FocusAwareStatusBar type="Drawer" barStyle="dark-content" />
       <View style={styles.head}>
         <HeaderCloseButton onPressBack={navigation.toggleDrawer} />

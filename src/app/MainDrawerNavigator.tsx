@@ -19,6 +19,7 @@ export function MainDrawerNavigator() {
         drawerPosition: 'right',
         drawerType: 'slide',
         drawerStyle: { width: '100%' },
+        overlayAccessibilityLabel: '메뉴 닫기',
       }}
     >
       <DrawerNavigator.Screen name="MainTab" component={MainTabNavigator} />

@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/api/queryClient';
+import { navigationContainerRef } from '@/navigation/navigation';
+import * as links from '@/platform/links.web';
+import { pushService } from '@/platform/push.web';
+import { setItem } from '@/platform/storage';
+
+import '../../backend/testing';
+
+import { App } from './App';
+import { pathOfAttribution } from './useAppsFlyer';
+
+afterEach(() => queryClient.clear());
+
+test.each([
+  [undefined, '/Home/'],
+  ['', '/Home/'],
+  ['1234', '/Home/1234'],
+  ['a text', '/Home/a text'],
+  ['["a","b/c"]', '/Home/a/b/c'],
+  ['null', '/Home/'],
+  ['0', '/Home/'],
+  ['false', '/Home/'],
+  ['{"title":"서울","filter":{"areaCode":"11","none":null,"srchTy":"M&"}}', '/Home/서울/areaCode=11&srchTy=M%26'],
+])('parameters %s lead to %s', (deep_link_sub1, path) => {
+  expect(pathOfAttribution({ deep_link_value: 'Home', deep_link_sub1 })).toBe(path);
+});
+
+const current = () => navigationContainerRef.getCurrentRoute();
+
+/** Starts the application for a parent who has confirmed the permission notice and dismissed today's event. */
+async function start() {
+  await setItem('@isConfirmPermission', 'true');
+  await setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
+  render(<App />);
+}
+
+test('of two links during start-up the last one opens, after it; later ones open at once', async () => {
+  await start();
+  links.handOver('orimakyeluyelu://Community');
+  links.handOver('orimakyeluyelu://Notice');
+  expect(current()?.name).not.toBe('Notice');
+  await waitFor(() => expect(current()?.name).toBe('Notice'));
+  expect(navigationContainerRef.getRootState()).not.toMatchObject({ routes: [{ name: 'Community' }] });
+
+  act(() => links.handOver('http://localhost/NoticeDetail/7'));
+  await waitFor(() => expect(current()).toMatchObject({ name: 'NoticeDetail', params: { noticeNo: 7 } }));
+  act(() => links.handOver('orimakyeluyelu://Nowhere/7'));
+  act(() => links.handOver('https://elsewhere.test/Notice'));
+  expect(current()?.name).toBe('NoticeDetail');
+  act(() => links.handOver('orimakyeluyelu://ShopCart'));
+  expect(await screen.findByText('로그인을 해주세요.')).toBeTruthy();
+  expect(current()?.name).toBe('NoticeDetail');
+});
+
+test('every push leads to the inbox, one in use by way of a popup', async () => {
+  pushService.startWith({ notification: { title: '시작' } });
+  await start();
+  await waitFor(() => expect(current()?.name).toBe('Alarm'));
+  pushService.startWith(null);
+
+  act(() => navigationContainerRef.navigate('Home'));
+  act(() => pushService.deliver({}));
+  expect(screen.queryByText('알림으로 이동')).toBeNull();
+
+  act(() => pushService.deliver({ notification: { title: '새 소식', body: '수업이 열렸어요' } }));
+  fireEvent.press(await screen.findByText('닫기'));
+  await waitFor(() => expect(screen.queryByText('새 소식')).toBeNull());
+  expect(current()?.name).toBe('Home');
+
+  act(() => pushService.deliver({ notification: { body: '수업이 열렸어요' } }));
+  fireEvent.press(await screen.findByText('알림으로 이동'));
+  await waitFor(() => expect(current()?.name).toBe('Alarm'));
+
+  act(() => navigationContainerRef.navigate('Home'));
+  act(() => pushService.open({}));
+  await waitFor(() => expect(current()?.name).toBe('Alarm'));
+});
