@@ -39,3 +39,6 @@ export const TutorialVideoUrl = process.env.EXPO_PUBLIC_TUTORIAL_VIDEO_URL ?? `$
 
 /** The courier's parcel-tracking site. */
 export const DeliveryTrackingOrigin = process.env.EXPO_PUBLIC_DELIVERY_TRACKING_ORIGIN ?? productionApi;
+
+/** The picture in the preview of a link that a member sends to somebody. */
+export const InvitePictureUrl = process.env.EXPO_PUBLIC_INVITE_PICTURE_URL ?? `${productionApi}/files/logo.png`;

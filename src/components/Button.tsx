@@ -62,7 +62,7 @@ export default function Button({
     >
       <View style={[AppTheme.btnFull, styles.row, style]}>
         {prevComponent}
-        <Text style={[AppTheme.btnFullText, look.label, labelStyle, disabled && AppTheme.textGray8]}>
+        <Text style={[AppTheme.btnFullText, styles.label, look.label, labelStyle, disabled && AppTheme.textGray8]}>
           {typeof label === 'string' ? label : 'Button Label'}
         </Text>
         {nextComponent}
@@ -72,5 +72,6 @@ export default function Button({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', paddingHorizontal: 10 },
+  label: { flexShrink: 1, textAlign: 'center' },
 });

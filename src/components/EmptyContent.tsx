@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
   picture: { width: 108.5, height: 117, resizeMode: 'contain' },
   message: {
     marginTop: 16,
+    paddingHorizontal: 20,
     marginBottom: 30,
     fontSize: 16,
     lineHeight: 24,

@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 
-import { useNavigation } from '@/navigation/navigation';
+import { useGoBack } from '@/navigation/navigation';
 import { StatusBar } from '@/platform/statusBar';
 
 import { ControlName } from './controlNames';
@@ -9,14 +9,9 @@ import { Touchable } from './Touchable';
 
 /** The left control of the navigators' headers; `onBack` takes the press over. */
 export function HeaderBackButton({ onBack }: { onBack?: () => void }) {
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   return (
-    <Touchable
-      aria-label={ControlName.back}
-      hitSlop={6}
-      onPress={() => (onBack ? onBack() : navigation.goBack())}
-      style={styles.button}
-    >
+    <Touchable aria-label={ControlName.back} hitSlop={6} onPress={onBack ?? goBack} style={styles.button}>
       <StatusBar barStyle="dark-content" />
       <Image source={Images.GNB_TIT_X} style={Images.size.GNB_TIT_X} />
     </Touchable>

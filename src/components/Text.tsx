@@ -8,7 +8,12 @@ export function Text({ style, children, ...props }: ComponentProps<typeof Native
   const inside = use(InsideText);
   const plain = inside || typeof children === 'string';
   return (
-    <NativeText allowFontScaling={false} {...props} style={inside ? style : [styles.text, style]}>
+    <NativeText
+      allowFontScaling={false}
+      lineBreakStrategyIOS="hangul-word"
+      {...props}
+      style={inside ? style : [styles.text, style]}
+    >
       {plain ? children : <InsideText value>{children}</InsideText>}
     </NativeText>
   );

@@ -1,6 +1,8 @@
 import type { ComponentProps, Ref } from 'react';
 import { StyleSheet, TextInput as NativeTextInput } from 'react-native';
 
+import { colors } from './theme';
+
 export type TextInputHandle = NativeTextInput;
 type TextInputProps = ComponentProps<typeof NativeTextInput> & { ref?: Ref<TextInputHandle> };
 
@@ -11,6 +13,7 @@ export function TextInput({ style, ...props }: TextInputProps) {
       autoCorrect={false}
       autoCapitalize="none"
       allowFontScaling={false}
+      placeholderTextColor={colors.grayA}
       {...props}
       style={[styles.input, style]}
     />
@@ -18,5 +21,6 @@ export function TextInput({ style, ...props }: TextInputProps) {
 }
 
 const styles = StyleSheet.create({
-  input: { includeFontPadding: false },
+  // The field's own border shows the focus, not the browser's ring.
+  input: { includeFontPadding: false, outlineStyle: 'solid', outlineWidth: 0 },
 });
