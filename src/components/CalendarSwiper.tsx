@@ -115,7 +115,7 @@ function Arrow({ name, onPress, turned = false }: { name: string; onPress: () =>
       role="button"
       aria-label={name}
       onPress={onPress}
-      style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.arrow, turned && styles.before, pressed && styles.pressed]}
     >
       <Image source={Images.ic_arrow_b_5_a} style={[styles.arrowPicture, turned && styles.turned]} />
     </Pressable>
@@ -133,7 +133,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   title: { minWidth: 136, fontSize: 24, lineHeight: 26, fontWeight: 'bold', textAlign: 'center', color: colors.black },
-  arrow: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  arrow: { alignItems: 'flex-start', justifyContent: 'center', width: 44, height: 44, paddingHorizontal: 10 },
+  before: { alignItems: 'flex-end' },
   arrowPicture: { width: 5, height: 10 },
   turned: { transform: [{ rotate: '180deg' }] },
   pressed: { opacity: 0.5 },

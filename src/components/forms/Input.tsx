@@ -122,5 +122,5 @@ const styles = StyleSheet.create({
   disabled: { backgroundColor: colors.grayF },
   field: { flex: 1, minWidth: 0, minHeight: 52, paddingHorizontal: 20, borderWidth: 0, outlineStyle: 'none' as never },
   lines: { maxHeight: 250, paddingVertical: 15 },
-  note: { marginBottom: 10 },
+  note: { marginTop: 8, marginBottom: 10 },
 });

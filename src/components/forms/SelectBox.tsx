@@ -41,7 +41,7 @@ export function SelectBox({ label, placeHolder, disabled, style, onPress }: Sele
 }
 
 const styles = StyleSheet.create({
-  label: { flex: 1 },
+  label: { flex: 1, marginRight: 8 },
   disabled: { backgroundColor: colors.grayF },
   faint: { opacity: 0.2 },
   pressed: { opacity: 0.5 },

@@ -37,7 +37,7 @@ export function PopupMiddle({
   const pressed = useRef<number | null>(null);
   const finished = useRef(false);
   const [content, setContent] = useState(0);
-  const [held, setHeld] = useState(0); // the first height counts: the dialog doesn't jump when its body changes
+  const [held, setHeld] = useState(0); // grows with the body but never shrinks: the buttons stay under the finger
 
   const finish = () => {
     if (finished.current) return;
@@ -72,7 +72,7 @@ export function PopupMiddle({
               onLayout={(event) => {
                 const measured = Math.ceil(event.nativeEvent.layout.height);
                 setContent(measured);
-                setHeld((before) => before || measured);
+                setHeld((before) => Math.max(before, measured));
               }}
             >
               {component ?? (
@@ -97,6 +97,7 @@ export function PopupMiddle({
             <Pressable
               role="button"
               aria-label={ControlName.close}
+              hitSlop={5}
               style={({ pressed: down }) => [styles.close, down && styles.down, closeButtonStyle]}
               onPress={finish}
             >

@@ -52,20 +52,22 @@ export function Pager({ index, onIndex, count, width, renderPage }: PagerProps) 
   const pages = Array.from({ length: Math.min(count, index + WINDOW + 1) - first }, (_, i) => first + i);
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
-      <Animated.View style={strip}>
-        {pages.map((page) => (
-          <View
-            key={page}
-            aria-hidden={page !== index}
-            importantForAccessibility={page === index ? 'auto' : 'no-hide-descendants'}
-            style={[styles.page, { left: page * width, width }]}
-          >
-            {renderPage(page)}
-          </View>
-        ))}
-      </Animated.View>
+      <View style={styles.window}>
+        <Animated.View style={strip}>
+          {pages.map((page) => (
+            <View
+              key={page}
+              aria-hidden={page !== index}
+              importantForAccessibility={page === index ? 'auto' : 'no-hide-descendants'}
+              style={[styles.page, { left: page * width, width }]}
+            >
+              {renderPage(page)}
+            </View>
+          ))}
+        </Animated.View>
+      </View>
     </GestureDetector>
   );
 }
 
-const styles = StyleSheet.create({ page: { position: 'absolute', top: 0 } });
+const styles = StyleSheet.create({ window: { flex: 1 }, page: { position: 'absolute', top: 0 } });
