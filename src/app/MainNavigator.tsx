@@ -1,11 +1,16 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 
 import { useDefaultNavigationHeader } from '@/components/header/useDefaultNavigationHeader';
+import { lazy } from '@/components/lazy';
 import { stack } from '@/components/ScreenFrame';
 import type { RouteParams } from '@/navigation/routes';
 
 import { MainDrawerNavigator } from './MainDrawerNavigator';
 import { NotReady } from './NotReady';
+
+const Shop = lazy(() => import('@/screens/mall/Shop'));
+const ShopOrderFinish = lazy(() => import('@/screens/checkout/ShopOrderFinish'));
+const ShopOrderSheet = lazy(() => import('@/screens/checkout/ShopOrderSheet'));
 
 const Stack = createStackNavigator<RouteParams>();
 
@@ -51,13 +56,17 @@ export default function MainNavigator() {
       <Stack.Screen name="ChildrenRegisterNModify" component={NotReady} options={{ title: '자녀 정보' }} />
       <Stack.Screen name="ClassRegister" component={NotReady} options={{ title: '수업등록' }} />
 
-      <Stack.Screen name="Shop" component={NotReady} options={bare} />
+      <Stack.Screen name="Shop" component={Shop} options={bare} />
       <Stack.Screen name="ShopProductDetail" component={NotReady} options={{ title: '' }} />
       <Stack.Screen name="ShopProductSearch" component={NotReady} options={bare} />
       <Stack.Screen name="ShopCart" component={NotReady} options={bare} />
 
-      <Stack.Screen name="ShopOrderSheet" component={NotReady} options={{ title: '주문서' }} />
-      <Stack.Screen name="ShopOrderFinish" component={NotReady} options={{ title: '주문서' }} />
+      <Stack.Screen name="ShopOrderSheet" component={ShopOrderSheet} options={{ title: '주문서' }} />
+      <Stack.Screen
+        name="ShopOrderFinish"
+        component={ShopOrderFinish}
+        options={{ title: '주문서', headerLeft: () => null }}
+      />
       <Stack.Screen name="ClassOrderSheet" component={NotReady} options={{ title: '주문서' }} />
       <Stack.Screen name="MyShopOrder" component={NotReady} options={{ title: '제품주문내역' }} />
       <Stack.Screen name="MyShopOrderDetail" component={NotReady} options={{ title: '주문상세내역' }} />

@@ -28,11 +28,6 @@ export function RefreshControl({
 
   const scroller = () => (frame.current as unknown as HTMLElement | null)?.firstElementChild;
   useEffect(() => {
-    const list = scroller();
-    // Otherwise the browser reloads the whole page.
-    if (list instanceof HTMLElement) list.style.overscrollBehaviorY = 'contain';
-  }, []);
-  useEffect(() => {
     reach.set(withTiming(refreshing ? REACH : 0, { duration: 200 }));
   }, [refreshing, reach]);
 

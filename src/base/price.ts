@@ -1,0 +1,11 @@
+import './extensions';
+
+/** A discount in whole percent, halves up; 0 where there is none to show. */
+export function discountRate(dscntPc: number | undefined, slePc: number | undefined) {
+  if (!dscntPc || !slePc || dscntPc < 0 || slePc < 0) return 0;
+  // Divided last: 2,900 of 20,000 is 14.5, which 0.145 × 100 misses.
+  return Math.round((dscntPc * 100) / slePc);
+}
+
+/** An amount with its thousands separated; nothing and minus nothing are "0". */
+export const amount = (won: number | null | undefined) => (won || 0).commaFormat();
