@@ -3,6 +3,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { useEffect, useRef } from 'react';
 
 import { useDefaultNavigationHeader } from '@/components/header/useDefaultNavigationHeader';
+import { lazy } from '@/components/lazy';
 import { stack } from '@/components/ScreenFrame';
 import { navigationContainerRef } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
@@ -11,6 +12,16 @@ import { lockOrientation } from '@/platform/orientation';
 
 import { NotReady } from './NotReady';
 import Root from './Root';
+
+const AgreeTerms = lazy(() => import('@/components/viewers/AgreeTerms'));
+const CommunityImageDetail = lazy(() => import('@/components/viewers/CommunityImageDetail'));
+const ImageDetail = lazy(() => import('@/components/viewers/ImageDetail'));
+const ImageZoomViewer = lazy(() => import('@/components/viewers/ImageZoomViewer'));
+const MediaViewer = lazy(() => import('@/components/viewers/MediaViewer'));
+const ShopOrderSheetCouponList = lazy(() => import('@/screens/checkout/ShopOrderSheetCouponList'));
+const ShopPayment = lazy(() => import('@/screens/checkout/ShopPayment'));
+const Tutorial = lazy(() => import('@/components/viewers/Tutorial'));
+const WebViewModal = lazy(() => import('@/components/viewers/WebViewModal'));
 
 const Stack = createStackNavigator<RouteParams>();
 
@@ -56,27 +67,35 @@ export function AppContainer() {
           options={{ ...bare, title: '수업장소 및 선생님 선택' }}
         />
         <Stack.Screen name="MemberShipGuide" component={NotReady} options={{ ...modal, title: '회원등급 안내' }} />
-        <Stack.Screen name="ShopOrderSheetCouponList" component={NotReady} options={{ title: '쿠폰 선택' }} />
+        <Stack.Screen
+          name="ShopOrderSheetCouponList"
+          component={ShopOrderSheetCouponList}
+          options={{ title: '쿠폰 선택' }}
+        />
         <Stack.Screen name="ClassOrderSheetCouponList" component={NotReady} options={{ title: '쿠폰 선택' }} />
-        <Stack.Screen name="ShopPayment" component={NotReady} options={{ title: '결제' }} />
+        <Stack.Screen name="ShopPayment" component={ShopPayment} options={{ title: '결제' }} />
         <Stack.Screen name="SearchDroperClassFilter" component={NotReady} options={{ title: '빠른 수업 찾기' }} />
         <Stack.Screen name="ClassCurriculumListPopup" component={NotReady} options={{ title: '커리큘럼' }} />
         <Stack.Screen name="EmptyTeacherPopup" component={NotReady} options={{ title: '커리큘럼' }} />
         <Stack.Screen name="SelectQuestionTeacher" component={NotReady} options={{ title: '선생님 선택' }} />
         <Stack.Screen name="ReviewDetailPopup" component={NotReady} options={{ title: '리뷰' }} />
         <Stack.Screen name="MyReviewDetailPopup" component={NotReady} options={{ title: '리뷰' }} />
-        <Stack.Screen name="MediaViewer" component={NotReady} options={slideUp} />
-        <Stack.Screen name="AgreeTerms" component={NotReady} options={{ title: '이용약관' }} />
+        <Stack.Screen name="MediaViewer" component={MediaViewer} options={slideUp} />
+        <Stack.Screen name="AgreeTerms" component={AgreeTerms} options={{ title: '이용약관' }} />
         <Stack.Screen name="PostCodeModal" component={NotReady} options={{ title: '주소검색' }} />
-        <Stack.Screen name="WebViewModal" component={NotReady} options={{ title: '' }} />
+        <Stack.Screen name="WebViewModal" component={WebViewModal} options={{ title: '' }} />
         <Stack.Screen name="MyReviewProductDetail" component={NotReady} options={{ title: '리뷰' }} />
         <Stack.Screen name="AttendenceStatPopup" component={NotReady} options={{ title: '수업 출석 현황' }} />
-        <Stack.Screen name="CommunityImageDetail" component={NotReady} options={{ ...slideUp, gestureEnabled: true }} />
-        <Stack.Screen name="Tutorial" component={NotReady} options={{ title: '결제 방법', gestureEnabled: true }} />
+        <Stack.Screen
+          name="CommunityImageDetail"
+          component={CommunityImageDetail}
+          options={{ ...slideUp, gestureEnabled: true }}
+        />
+        <Stack.Screen name="Tutorial" component={Tutorial} options={{ title: '결제 방법', gestureEnabled: true }} />
         <Stack.Screen name="CompanyInfo" component={NotReady} options={{ title: '사업자 정보' }} />
         <Stack.Screen name="CustomerService" component={NotReady} options={{ title: '고객센터' }} />
-        <Stack.Screen name="ImageDetail" component={NotReady} options={{ title: '상세 이미지' }} />
-        <Stack.Screen name="ImageZoomViewer" component={NotReady} options={{ title: '상세 이미지' }} />
+        <Stack.Screen name="ImageDetail" component={ImageDetail} options={{ title: '상세 이미지' }} />
+        <Stack.Screen name="ImageZoomViewer" component={ImageZoomViewer} options={{ title: '상세 이미지' }} />
       </Stack.Navigator>
     </NavigationContainer>
   );

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { returnToOpen } from '@/navigation/navigation';
 
-import Button from './Button';
+import Button, { ButtonType } from './Button';
+import { fetchAgain } from './lazy';
 import { Text } from './Text';
 
 type ScreenFrameProps = { children: ReactNode; onLeave: () => void };
@@ -16,12 +17,29 @@ export class ScreenFrame extends Component<ScreenFrameProps, { failed: boolean }
     return { failed: true };
   }
 
+  componentWillUnmount() {
+    if (this.state.failed) fetchAgain();
+  }
+
+  retry = () => {
+    fetchAgain();
+    this.setState({ failed: false });
+  };
+
   render() {
     if (!this.state.failed) return <Suspense fallback={<View style={styles.blank} />}>{this.props.children}</Suspense>;
     return (
       <View style={[styles.blank, styles.failed]}>
         <Text style={styles.message}>화면을 열 수 없습니다.{'\n'}잠시 후 다시 시도해주세요.</Text>
-        <Button label="돌아가기" onPress={this.props.onLeave} />
+        <View style={styles.buttons}>
+          <Button
+            label="돌아가기"
+            type={ButtonType.activatedGray}
+            containerStyle={styles.button}
+            onPress={this.props.onLeave}
+          />
+          <Button label="다시 시도" containerStyle={styles.button} onPress={this.retry} />
+        </View>
       </View>
     );
   }
@@ -40,4 +58,6 @@ const styles = StyleSheet.create({
   blank: { flex: 1, backgroundColor: '#fff' },
   failed: { justifyContent: 'center', gap: 24, padding: 20 },
   message: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
 });
