@@ -2,6 +2,7 @@ import { Component, Suspense, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { returnToOpen } from '@/navigation/navigation';
+import { cardMotion } from '@/platform/cardMotion';
 
 import Button, { ButtonType } from './Button';
 import { fetchAgain } from './lazy';
@@ -48,7 +49,8 @@ export class ScreenFrame extends Component<ScreenFrameProps, { failed: boolean }
 /** What every stack navigator of the application has in common. */
 export const stack = {
   UNSTABLE_router: returnToOpen,
-  screenOptions: { cardStyle: { flex: 1 } }, // without it a browser's screens grow with their content and don't scroll
+  // Without the style a browser's screens grow with their content and don't scroll.
+  screenOptions: { cardStyle: { flex: 1 }, ...cardMotion },
   screenLayout: ({ children, navigation }: { children: ReactElement; navigation: { goBack: () => void } }) => (
     <ScreenFrame onLeave={navigation.goBack}>{children}</ScreenFrame>
   ),

@@ -50,6 +50,7 @@ export function WebFrame({
   ref,
   onMessage,
   onAddress,
+  onShown,
   onFailure,
   javaScriptEnabled = true,
   scrollEnabled = true,
@@ -83,6 +84,7 @@ export function WebFrame({
       {...page}
       data-testid={testID}
       title="내용"
+      onLoad={() => (page.srcDoc ?? page.src) && onShown?.()}
       sandbox={rights.join(' ')}
       scrolling={scrollEnabled ? 'auto' : 'no'}
       style={{ ...frameStyle, ...(StyleSheet.flatten(style) as React.CSSProperties) }}

@@ -1,7 +1,2 @@
-/** Takes the page's own splash away with a fade; harmless when it is gone already. */
-export async function hideSplash() {
-  const splash = globalThis.document?.getElementById('splash');
-  if (!splash) return;
-  splash.style.opacity = '0';
-  setTimeout(() => splash.remove(), 300);
-}
+/** The page's own splash fades by itself once something is drawn. */
+export const hideSplash = async () => undefined;
