@@ -1,0 +1,136 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { AddressRecord, ChoiceCode } from '@/api/types';
+import { ViewMode } from '@/base/constants';
+import { useEventEmitter } from '@/base/eventBus';
+import Toast from '@/components/overlays/Toast';
+import { Text } from '@/components/Text';
+import AppTheme from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useGuardedPress } from '@/components/useGuardedPress';
+import { useNavigation } from '@/navigation/navigation';
+
+import { AddressBox } from './AddressBox';
+import { Block } from './Block';
+import { ContactFields } from './ContactFields';
+import { DeliveryMessage } from './DeliveryMessage';
+import { AddressManagementSelectedEvent } from './events';
+import type { OrderSheetHandle } from './OrderSheetFrame';
+import type { OrdererInfo } from './ShopOrderSheetOrdererInfo';
+import { useDeliveryAddress } from './useDeliveryAddress';
+import type { CheckedBlock } from './useOrderPayment';
+
+export type DeliveryInfo = {
+  address: AddressRecord | undefined;
+  /** Of the recipient. */
+  name: string;
+  phone: string;
+  message: string | undefined;
+  messageCode: string | undefined;
+};
+
+const NAME = '받는분 이름을 입력해주세요';
+const PHONE = '받는분 휴대폰 번호를 입력해주세요';
+
+/** What keeps a parcel from being sent to an address. */
+function addressProblem(address: AddressRecord | undefined) {
+  if (!address?.adres1) return '받는 주소를 선택해주세요';
+  if (!address.adres2) {
+    return address.adresNo ? '주소 관리에서 상세주소를 입력해주세요' : '상세주소를 입력해주세요';
+  }
+  return address.zipNo ? undefined : '받는 주소를 선택해주세요';
+}
+
+type DeliveryProps = {
+  ref?: Ref<CheckedBlock>;
+  scrollToRef: OrderSheetHandle['scrollToRef'];
+  orderUserInfo: Partial<OrdererInfo>;
+  deliveryMessageList: ChoiceCode[];
+  onChangeDeliveryInfo: (delivery: DeliveryInfo) => void;
+};
+
+/** Where the order goes and who receives it. */
+export function ShopOrderSheetDeliveryInfo({
+  ref,
+  scrollToRef,
+  orderUserInfo,
+  deliveryMessageList,
+  onChangeDeliveryInfo,
+}: DeliveryProps) {
+  const navigation = useNavigation();
+  const { address, setAddress, state, reload } = useDeliveryAddress();
+  const [message, setMessage] = useState<string>();
+  const [messageCode, setMessageCode] = useState<string>();
+  const [name, setName] = useState('');
+  const [phone, setPhone] = useState('');
+  const block = useRef<View>(null);
+  const fields = useRef<ComponentRef<typeof ContactFields>>(null);
+
+  const report = useEffectEvent(onChangeDeliveryInfo);
+  useEffect(() => report({ address, name, phone, message, messageCode }), [address, name, phone, message, messageCode]);
+
+  useEventEmitter(AddressManagementSelectedEvent, (chosen: AddressRecord) => {
+    if (chosen.zipNo) setAddress(chosen);
+    else Toast.show('선택할 수 없는 주소입니다.');
+  });
+  // Pushed: an address manager that lies open below would take this sheet away with all that was typed.
+  const chooseAddress = useGuardedPress(() =>
+    navigation.push('AddressManagement', { mode: ViewMode.SELECT, ...(address && { selectedAddress: address }) }),
+  );
+
+  useImperativeHandle(ref, () => ({
+    checkValidation: () => {
+      const problem = addressProblem(address);
+      if (problem) return { message: problem, callback: () => scrollToRef(block.current) };
+      if (!name) return { message: NAME, callback: () => fields.current?.focusName() };
+      if (!phone) return { message: PHONE, callback: () => fields.current?.focusPhone() };
+      return undefined;
+    },
+  }));
+
+  const ordererKnown = Boolean(orderUserInfo.name || orderUserInfo.phone);
+  return (
+    <Block ref={block} title="배송정보">
+      <AddressBox address={address} state={state} onPress={chooseAddress} onTryAgain={reload} />
+      <DeliveryMessage
+        options={deliveryMessageList}
+        message={message}
+        onChange={(text, code) => {
+          setMessage(text);
+          if (code !== undefined) setMessageCode(code);
+        }}
+      />
+      <View style={styles.recipient}>
+        <Text role="heading" style={[AppTheme.h1, AppTheme.flex1]}>
+          받는분 정보
+        </Text>
+        <Touchable
+          disabled={!ordererKnown}
+          hitSlop={6}
+          style={[AppTheme.btnTag, !ordererKnown && styles.disabled]}
+          onPress={() => {
+            setName(orderUserInfo.name ?? '');
+            setPhone(orderUserInfo.phone ?? '');
+          }}
+        >
+          <Text style={[AppTheme.btnTagText, !ordererKnown && AppTheme.textGrayA]}>주문자와 동일</Text>
+        </Touchable>
+      </View>
+      <ContactFields
+        ref={fields}
+        name={name}
+        phone={phone}
+        namePlaceholder={NAME}
+        phonePlaceholder={PHONE}
+        onChangeName={setName}
+        onChangePhone={setPhone}
+      />
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({
+  recipient: { flexDirection: 'row', alignItems: 'center', marginTop: 16 },
+  disabled: { borderColor: AppTheme.colors.grayD },
+});

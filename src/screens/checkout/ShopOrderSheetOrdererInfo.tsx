@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
+
+import { useAppSelector } from '@/store/hooks';
+import { getUserInfo } from '@/store/user';
+
+import { Block } from './Block';
+import { ContactFields } from './ContactFields';
+import type { CheckedBlock } from './useOrderPayment';
+
+export type OrdererInfo = { name: string; phone: string; email: string };
+
+const NAME = '주문하시는 분 이름을 입력해주세요';
+const PHONE = '주문하시는 분 휴대폰 번호를 입력해주세요';
+
+type OrdererProps = { ref?: Ref<CheckedBlock>; onChangeUserInfo: (orderer: OrdererInfo) => void };
+
+/** Who orders. */
+export function ShopOrderSheetOrdererInfo({ ref, onChangeUserInfo }: OrdererProps) {
+  const { moblphonNo, email } = useAppSelector(getUserInfo);
+  const [name, setName] = useState('');
+  const [phone, setPhone] = useState(moblphonNo ?? '');
+  const fields = useRef<ComponentRef<typeof ContactFields>>(null);
+
+  const report = useEffectEvent(onChangeUserInfo);
+  useEffect(() => report({ name, phone, email }), [name, phone, email]);
+
+  useImperativeHandle(ref, () => ({
+    checkValidation: () => {
+      if (!name) return { message: NAME, callback: () => fields.current?.focusName() };
+      if (!phone) return { message: PHONE, callback: () => fields.current?.focusPhone() };
+      return undefined;
+    },
+  }));
+
+  return (
+    <Block title="주문자 정보">
+      <ContactFields
+        ref={fields}
+        name={name}
+        phone={phone}
+        namePlaceholder={NAME}
+        phonePlaceholder={PHONE}
+        onChangeName={setName}
+        onChangePhone={setPhone}
+      />
+    </Block>
+  );
+}

@@ -1,0 +1,21 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+
+import type { ProductOrderLine } from '@/api/shop';
+import { Text } from '@/components/Text';
+import AppTheme from '@/components/theme';
+
+import { FoldingBlock } from './Block';
+import { ProductLine } from './OrderLine';
+
+/** The ordered products. */
+export const ShopOrderSheetProductInfo = ({ productList }: { productList: ProductOrderLine[] }) => (
+  <FoldingBlock title="주문제품" summary={<Text style={AppTheme.h2n}>{productList.length}개</Text>}>
+    {productList.map((line, index) => (
+      <Fragment key={line.tmprSn ?? index}>
+        {index > 0 && <View style={AppTheme.hr} />}
+        <ProductLine line={line} />
+      </Fragment>
+    ))}
+  </FoldingBlock>
+);

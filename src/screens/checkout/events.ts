@@ -1,0 +1,7 @@
+/** A paid order: the id that the payment page reported, if any, and the order sheet that was paid for. */
+export const ShopPaymentFinishEvent = 'ShopPaymentFinishEvent';
+
+/** The coupons chosen for the lines of a product order. */
+export const ShopOrderSheetCouponConfirm = 'ShopOrderSheetCouponConfirm';
+
+export const AddressManagementSelectedEvent = 'AddressManagementSelectedEvent';
