@@ -3,6 +3,7 @@ import { NavigationContainer, type DrawerNavigationState } from '@react-navigati
 import { createStackNavigator } from '@react-navigation/stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 
 import { queryClient } from '@/api/queryClient';
@@ -22,10 +23,9 @@ import { NotReady } from './NotReady';
 
 const Stack = createStackNavigator<RouteParams>();
 let linkTo: (path: string) => void;
-
-function Links() {
+function Links({ onRender }: { onRender: (open: typeof linkTo) => void }) {
   const open = useAuthLinkTo();
-  linkTo = (path) => act(() => open(path));
+  useEffect(() => void onRender(open));
   return null;
 }
 
@@ -34,7 +34,8 @@ const signIn = () =>
     () => void store.dispatch(login.fulfilled({ auth: initialState.auth, info: initialState.info }, '', {} as never)),
   );
 
-beforeEach(() => {
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   store.dispatch({ type: 'store/reset' });
   render(
     <Provider store={store}>
@@ -45,14 +46,19 @@ beforeEach(() => {
             <Stack.Screen name="CustomerService" component={NotReady} />
           </Stack.Navigator>
         </NavigationContainer>
-        <Links />
+        <Links onRender={(open) => (linkTo = (path) => act(() => open(path)))} />
         <PopupPortal />
       </QueryClientProvider>
     </Provider>,
   );
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 });
 
-afterEach(() => queryClient.clear());
+afterEach(() => {
+  act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+  queryClient.clear();
+});
 
 const shown = () => navigationContainerRef.getCurrentRoute()?.name;
 const back = () => act(() => void (askBackHandlers() || navigationContainerRef.goBack()));
@@ -61,7 +67,7 @@ const press = (role: 'tab' | 'button', name: string) => fireEvent.press(screen.g
 const choose = (entry: string) => fireEvent.press(screen.getAllByText(entry, { includeHiddenElements: true }).at(-1)!);
 const menu = () =>
   getDrawerStatusFromState(
-    navigationContainerRef.getRootState().routes[0]!.state!.routes[0]!.state as DrawerNavigationState<RouteParams>,
+    navigationContainerRef.getRootState()!.routes[0]!.state!.routes[0]!.state as DrawerNavigationState<RouteParams>,
   );
 
 test('back leads from any tab to home', () => {
@@ -117,9 +123,11 @@ test('links open screens, those for members after a question only', async () => 
   linkTo('EventDetail/6');
   linkTo('//MyShopOrderDetail/77');
   expect(navigationContainerRef.getCurrentRoute()).toMatchObject({ name: 'EventDetail', params: { eventNo: 5 } });
-  expect(await screen.findByText('로그인을 해주세요.')).toBeTruthy();
+  fireEvent.press(await screen.findByText('확인'));
+  await waitFor(() => expect(shown()).toBe('Login'));
 
   signIn();
+  expect(shown()).toBe('Login');
   linkTo('/MyShopOrderDetail/77');
   expect(shown()).toBe('MyShopOrderDetail');
   linkTo('/TubeYelu/songs');
@@ -140,4 +148,13 @@ test('opening a screen twice shows one; its initial parameters stay beside those
   act(() => navigationContainerRef.navigate('TeacherQuestion'));
   back();
   expect(shown()).toBe('Home');
+});
+
+test('a back control that is pressed twice closes one screen', () => {
+  act(() => navigationContainerRef.navigate('Notice'));
+  act(() => navigationContainerRef.navigate('EventDetail', { eventNo: 5 }));
+  const control = screen.getByRole('button', { name: '뒤로' });
+  fireEvent.press(control);
+  fireEvent.press(control);
+  expect(shown()).toBe('Notice');
 });

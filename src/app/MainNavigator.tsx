@@ -9,6 +9,7 @@ import { MainDrawerNavigator } from './MainDrawerNavigator';
 import { NotReady } from './NotReady';
 
 const Shop = lazy(() => import('@/screens/mall/Shop'));
+const ShopProductDetail = lazy(() => import('@/screens/mall/ShopProductDetail'));
 const ShopOrderFinish = lazy(() => import('@/screens/checkout/ShopOrderFinish'));
 const ShopOrderSheet = lazy(() => import('@/screens/checkout/ShopOrderSheet'));
 
@@ -57,7 +58,7 @@ export default function MainNavigator() {
       <Stack.Screen name="ClassRegister" component={NotReady} options={{ title: '수업등록' }} />
 
       <Stack.Screen name="Shop" component={Shop} options={bare} />
-      <Stack.Screen name="ShopProductDetail" component={NotReady} options={{ title: '' }} />
+      <Stack.Screen name="ShopProductDetail" component={ShopProductDetail} options={{ title: '' }} />
       <Stack.Screen name="ShopProductSearch" component={NotReady} options={bare} />
       <Stack.Screen name="ShopCart" component={NotReady} options={bare} />
 

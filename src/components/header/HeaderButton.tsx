@@ -1,12 +1,4 @@
-import {
-  Image,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ImageStyle,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Image, StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Images } from '../images';
 import { Text } from '../Text';
@@ -17,16 +9,19 @@ type HeaderButtonProps = {
   image: keyof typeof Images.size;
   /** Shown as a badge unless it is 0. */
   count?: number;
+  /** Of a control that can be on. */
+  selected?: boolean;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   onPress?: () => void;
 };
 
 /** A picture to press in a header. */
-export function HeaderButton({ name, image, count = 0, style, imageStyle, onPress }: HeaderButtonProps) {
+export function HeaderButton({ name, image, count = 0, selected, style, imageStyle, onPress }: HeaderButtonProps) {
   return (
     <Touchable
       aria-label={count ? `${name} ${count}` : name}
+      aria-selected={selected}
       hitSlop={6}
       style={[styles.button, style]}
       onPress={onPress}
@@ -34,7 +29,7 @@ export function HeaderButton({ name, image, count = 0, style, imageStyle, onPres
       <Image source={Images[image]} style={[Images.size[image], imageStyle]} />
       {count !== 0 && (
         <View style={styles.badge}>
-          <Text style={styles.count}>{count > 999 ? '999+' : count}</Text>
+          <Text style={styles.count}>{count > 999 ? '999+' : `${count}`}</Text>
         </View>
       )}
     </Touchable>

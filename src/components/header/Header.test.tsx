@@ -1,0 +1,49 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+
+import { setCartCount } from '@/store/shop';
+import { store } from '@/store/store';
+
+import { Header } from './Header';
+
+const Stack = createStackNavigator();
+const show = (props: ComponentProps<typeof Header>) =>
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Screen">{() => <Header {...props} />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+
+test.each([
+  [0, null],
+  [999, '999'],
+  [1000, '999+'],
+])('%i things in the cart show as %s', (count, badge) => {
+  store.dispatch(setCartCount(count));
+  show({ onPressCart: () => undefined });
+  expect(screen.queryByText(/^\d/)?.props.children ?? null).toBe(badge);
+});
+
+test('reports a changed height once it has come to rest', () => {
+  jest.useFakeTimers();
+  const onLayoutHeader = jest.fn();
+  show({ title: '장바구니', onLayoutHeader });
+  const lay = (height: number) => {
+    fireEvent(screen.getByText('장바구니'), 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 390, height } } });
+    act(() => jest.advanceTimersByTime(40));
+  };
+  lay(60);
+  lay(100);
+  expect(onLayoutHeader).not.toHaveBeenCalled();
+  lay(100);
+  lay(100);
+  expect(onLayoutHeader.mock.calls).toEqual([[expect.objectContaining({ height: 100 })]]);
+  jest.useRealTimers();
+});
