@@ -1,0 +1,21 @@
+import { Image, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ControlName } from '@/components/controlNames';
+import { Images } from '@/components/images';
+import { Touchable } from '@/components/Touchable';
+import { useGoBack } from '@/navigation/navigation';
+
+/** Room to press around the cross. */
+export const CROSS_MARGIN = 20;
+
+/** Leaves a viewer that has no header. */
+export function CloseCross({ style }: { style?: StyleProp<ViewStyle> }) {
+  const goBack = useGoBack();
+  return (
+    <Touchable aria-label={ControlName.close} style={[styles.button, style]} onPress={goBack}>
+      <Image source={Images.ic_x_white_big} style={Images.size.ic_x_white_big} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ button: { padding: CROSS_MARGIN } });

@@ -1,0 +1,144 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CommonCodeGroups } from '@/base/constants';
+import { ControlName } from '@/components/controlNames';
+import Popup from '@/components/overlays/Popup';
+import Spinner from '@/components/overlays/Spinner';
+import Toast from '@/components/overlays/Toast';
+import { RESULTS } from '@/components/permissions';
+import Swiper, { type SwiperHandle } from '@/components/swiper/Swiper';
+import { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useRoute } from '@/navigation/navigation';
+import type { RouteParams } from '@/navigation/routes';
+import { OS } from '@/platform/system';
+import { useAppSelector } from '@/store/hooks';
+import useCommonCode from '@/store/useCommonCode';
+
+import { CloseCross, CROSS_MARGIN } from './CloseCross';
+import { requestPhotoPermission, downloadImage } from './downloadImage';
+import { onePointer } from './onePointer';
+import { ZoomablePicture } from './ZoomablePicture';
+
+type Params = RouteParams['CommunityImageDetail'];
+type Picture = Params['image'];
+
+const CLASS_END_PHOTOS = '종강사진';
+const DOWNLOAD_BOARD = 18;
+
+const message = {
+  done: '사진 다운로드가 완료되었습니다.',
+  failed: '사진 다운로드가 실패하였습니다.',
+  refused:
+    '사진 다운로드 권한을 거부하였습니다. 기능사용을 원하실 경우 휴대폰설정 > 애플리케이션 > 옐루옐루에서 권한을 허용해주세요',
+};
+
+/** Saves the pictures side by side after one question for the permission, and tells how it went. */
+async function download(pictures: Picture[], least = 0) {
+  Spinner.show();
+  try {
+    if (!(await requestPhotoPermission())) return void Toast.show({ message: message.refused });
+    const shown = new Promise((resolve) => setTimeout(resolve, least));
+    const results = await Promise.allSettled(pictures.map(downloadImage));
+    await shown;
+    const complete = results.every(({ status }) => status === 'fulfilled');
+    Toast.show({ message: complete ? message.done : message.failed });
+  } catch (failure) {
+    Toast.show({ message: failure === RESULTS.BLOCKED ? message.refused : message.failed });
+  } finally {
+    Spinner.hide();
+  }
+}
+
+/** Whether the board lets its pictures be saved. */
+function useDownloadable({ article, specificCategory = false }: Partial<Params>) {
+  const boards = useCommonCode(CommonCodeGroups.BBS_TY, true);
+  const board = boards?.find(({ codeId }) => codeId === String(article?.bbsTy));
+  return board?.codeNm === CLASS_END_PHOTOS || Number(article?.bbsManageNo) === DOWNLOAD_BOARD || specificCategory;
+}
+
+/** The pictures of an article or an inquiry, in full size on black. */
+export default function CommunityImageDetail() {
+  const params: Partial<Params> = useRoute<'CommunityImageDetail'>().params ?? {};
+  const pictures = params.article?.bbsImsges ?? [];
+  const images = params.images ?? [];
+  const found = images.findIndex(({ fileNo }) => fileNo === params.image?.fileNo);
+  const [start] = useState(pictures[found] ? found : 0);
+  const [current, setCurrent] = useState(start);
+  const swiper = useRef<SwiperHandle>(null);
+  const downloadable = useDownloadable(params);
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const { top, bottom } = useSafeAreaInsets();
+
+  const onPressDownloadImage = () => {
+    const picture = pictures[swiper.current?.getCurrentIndex() ?? current];
+    if (picture) void download([picture]);
+  };
+  const multiDownloadImages = () => void download(pictures, pictures.length * 500);
+  const openMenu = () => {
+    if (!isLogin) return void Toast.show({ message: '로그인 후 이용해주세요' });
+    const textStyle = { color: colors.black };
+    const one = { name: '사진 다운로드', value: onPressDownloadImage, textStyle };
+    const all = { name: '전체 사진 다운로드', value: multiDownloadImages, textStyle };
+    Popup.show({
+      listProps: { list: OS === 'android' ? [all, one] : [one], onSelectedItem: ({ value }) => value() },
+    });
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top + 50, paddingBottom: bottom }]}>
+      <View style={styles.row}>
+        {downloadable && (
+          <Touchable
+            aria-label={ControlName.more}
+            hitSlop={{ top: 10, bottom: 10, left: 2.5, right: 2.5 }}
+            style={styles.more}
+            onPress={openMenu}
+          >
+            {[0, 1, 2].map((dot) => (
+              <View key={dot} style={styles.moreDot} />
+            ))}
+          </Touchable>
+        )}
+        <CloseCross style={styles.close} />
+      </View>
+      {pictures.length > 0 && (
+        <Swiper
+          mRef={swiper}
+          style={styles.pager}
+          data={pictures}
+          loop={images.length > 1}
+          defaultIndex={start}
+          onSnapToItem={setCurrent}
+          onConfigurePanGesture={onePointer}
+          dotStyle={styles.dot}
+          dotActiveStyle={styles.activeDot}
+          renderItem={({ item, index }) => (
+            <ZoomablePicture uri={item.fileUrl} label={`사진 ${index + 1}`} current={index === current} />
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000' },
+  row: { zIndex: 1, height: 34, pointerEvents: 'box-none' },
+  more: {
+    position: 'absolute',
+    left: 5,
+    width: 34,
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+  },
+  moreDot: { width: 3, height: 3, borderRadius: 1.5, backgroundColor: '#fff' },
+  close: { position: 'absolute', right: 0, top: 8 - CROSS_MARGIN },
+  pager: { flex: 1, marginTop: -20 },
+  dot: { backgroundColor: '#ffffff88' },
+  activeDot: { backgroundColor: '#fff' },
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import Swiper from '@/components/swiper/Swiper';
+import { useRoute } from '@/navigation/navigation';
+import type { RouteParams } from '@/navigation/routes';
+
+import { ServerPicture } from './ServerPicture';
+
+const MOST = 3;
+
+/** At most `most` to either side. */
+const limit = (offset: number, most: number) => {
+  'worklet';
+  return Math.abs(offset) > most ? Math.sign(offset) * most : offset;
+};
+
+/** Pictures on white that share one zoom: the next page shows the same part of its picture. */
+export default function ImageDetail() {
+  const { imageList = [] }: Partial<RouteParams['ImageDetail']> = useRoute<'ImageDetail'>().params ?? {};
+  const [window] = useState(() => Dimensions.get('window'));
+  const [height, setHeight] = useState(window.height);
+  const [swipes, setSwipes] = useState(true);
+  const scale = useSharedValue(1);
+  const savedScale = useSharedValue(1);
+  const translateX = useSharedValue(0);
+  const savedTranslateX = useSharedValue(0);
+  const translateY = useSharedValue(0);
+  const savedTranslateY = useSharedValue(0);
+
+  const reach = (side: number) => {
+    'worklet';
+    return (Math.max(0, scale.get() - 1) * side) / 1.8;
+  };
+  const pinch = Gesture.Pinch()
+    .onUpdate((event) => {
+      scale.set(savedScale.get() * event.scale);
+      scheduleOnRN(setSwipes, scale.get() <= 1.01);
+    })
+    .onEnd(() => {
+      scale.set(Math.min(Math.max(scale.get(), 1), MOST));
+      savedScale.set(scale.get());
+      scheduleOnRN(setSwipes, scale.get() <= 1.01);
+    });
+  const pan = Gesture.Pan()
+    .enabled(!swipes)
+    .onUpdate((event) => {
+      if (scale.get() <= 1) return;
+      translateX.set(savedTranslateX.get() + event.translationX);
+      translateY.set(savedTranslateY.get() + event.translationY);
+    })
+    .onEnd(() => {
+      translateX.set(limit(translateX.get(), reach(window.width)));
+      savedTranslateX.set(translateX.get());
+      translateY.set(limit(translateY.get(), reach(window.height)));
+      savedTranslateY.set(translateY.get());
+    });
+  // The offsets outlast a pinch back to the whole picture, which must stand in the middle all the same.
+  const layer = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: limit(translateX.get(), reach(window.width)) },
+      { translateY: limit(translateY.get(), reach(window.height)) },
+      { scale: scale.get() },
+    ],
+  }));
+
+  const pageHeight = window.height * 1.2;
+  return (
+    <View style={styles.screen} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
+      {imageList.length > 0 && (
+        <GestureDetector gesture={Gesture.Simultaneous(pinch, pan)}>
+          <View>
+            <Swiper
+              data={imageList}
+              width={window.width}
+              height={pageHeight}
+              loop
+              dotContainerStyle={{ bottom: (pageHeight - height) / 2 + 30 }}
+              dotStyle={styles.dot}
+              dotActiveStyle={styles.activeDot}
+              renderItem={({ item, index }) => (
+                <View style={styles.page}>
+                  <Animated.View testID="layer" style={[StyleSheet.absoluteFill, layer]}>
+                    <ServerPicture uri={item.fileUrl} label={`사진 ${index + 1}`} />
+                  </Animated.View>
+                </View>
+              )}
+            />
+          </View>
+        </GestureDetector>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', overflow: 'hidden', backgroundColor: '#fff' },
+  page: { flex: 1, overflow: 'hidden' },
+  dot: { backgroundColor: 'red' },
+  activeDot: { backgroundColor: '#000' },
+});

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import Swiper from '@/components/swiper/Swiper';
+import { useRoute } from '@/navigation/navigation';
+import type { RouteParams } from '@/navigation/routes';
+
+import { onePointer } from './onePointer';
+import { ZoomablePicture } from './ZoomablePicture';
+
+const addressesOf = (list: Partial<RouteParams['ImageZoomViewer']>['imageList']) =>
+  Array.isArray(list) ? list.flatMap(({ fileUrl, imagePath }) => fileUrl || imagePath || []) : [];
+
+/** Pictures on white, each zoomable. */
+export default function ImageZoomViewer() {
+  const { imageList, image }: Partial<RouteParams['ImageZoomViewer']> = useRoute<'ImageZoomViewer'>().params ?? {};
+  const addresses = addressesOf(imageList);
+  const [start] = useState(() => Math.max(0, addresses.indexOf(image ?? '')));
+  const [current, setCurrent] = useState(start);
+  return (
+    <View style={styles.screen}>
+      {addresses.length > 0 && (
+        <Swiper
+          style={styles.screen}
+          data={addresses}
+          keyExtractor={(address, index) => `${address}-${index}`}
+          loop={false}
+          showIndicator={false}
+          defaultIndex={start}
+          onSnapToItem={setCurrent}
+          onConfigurePanGesture={onePointer}
+          renderItem={({ item, index }) => (
+            <ZoomablePicture uri={item} label={`사진 ${index + 1}`} current={index === current} />
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden', backgroundColor: '#fff' } });

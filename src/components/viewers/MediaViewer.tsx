@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TCntntsTy } from '@/base/constants';
+import { useDimensionInsets } from '@/components/header/useDimensionInsets';
+import Swiper from '@/components/swiper/Swiper';
+import { useRoute } from '@/navigation/navigation';
+import type { RouteParams } from '@/navigation/routes';
+import { Video } from '@/platform/Video';
+
+import { CloseCross } from './CloseCross';
+import { onePointer } from './onePointer';
+import { ZoomablePicture } from './ZoomablePicture';
+
+function startingPage({ medias = [], media, defaultIndex }: Partial<RouteParams['MediaViewer']>) {
+  const index = Number.isInteger(defaultIndex) ? defaultIndex! : media ? medias.indexOf(media) : 0;
+  return medias[index] ? index : 0;
+}
+
+/** Pictures and videos of the server in full size. */
+export default function MediaViewer() {
+  const params: Partial<RouteParams['MediaViewer']> = useRoute<'MediaViewer'>().params ?? {};
+  const { medias = [], videoOptions } = params;
+  const [start] = useState(() => startingPage(params));
+  const [current, setCurrent] = useState(start);
+  const { wWidth, wHeight, top } = useDimensionInsets();
+  return (
+    <View style={styles.screen}>
+      {medias.length > 0 && (
+        <Swiper
+          data={medias}
+          width={wWidth}
+          height={wHeight}
+          loop={false}
+          defaultIndex={start}
+          onSnapToItem={setCurrent}
+          onConfigurePanGesture={onePointer}
+          dotStyle={styles.dot}
+          dotActiveStyle={styles.activeDot}
+          renderItem={({ item, index }) =>
+            item.cntntsTy === TCntntsTy.Video ? (
+              <Video uri={item.fileUrl} controls paused={index !== current} style={styles.page} {...videoOptions} />
+            ) : (
+              <ZoomablePicture uri={item.fileUrl} label={`사진 ${index + 1}`} current={index === current} />
+            )
+          }
+        />
+      )}
+      <CloseCross style={[styles.close, { top }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000' },
+  page: { flex: 1 },
+  dot: { backgroundColor: '#ffffff88' },
+  activeDot: { backgroundColor: '#fff' },
+  close: { position: 'absolute', right: 0 },
+});

@@ -1,0 +1,49 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+
+export type PictureSize = { width: number; height: number };
+
+type ServerPictureProps = {
+  uri: string | undefined;
+  /** Read aloud in place of the picture. */
+  label: string;
+  /** Told the picture's own size once it is there. */
+  onSize?: (size: PictureSize) => void;
+};
+
+/** A picture of the server that fills its page, fitted whole; says so when it can't be loaded. */
+export function ServerPicture({ uri, label, onSize }: ServerPictureProps) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
+  return (
+    <View style={styles.page}>
+      {state === 'loading' && <ActivityIndicator color={GRAY} />}
+      {state === 'failed' && <Text style={styles.message}>사진을 불러올 수 없습니다.</Text>}
+      {state !== 'failed' && (
+        <Image
+          source={uri}
+          contentFit="contain"
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={label}
+          style={StyleSheet.absoluteFill}
+          onLoad={({ source }) => {
+            setState('shown');
+            onSize?.(source);
+          }}
+          onError={() => setState('failed')}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Readable on black and on white. */
+const GRAY = '#888';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  message: { fontSize: 14, lineHeight: 20, color: GRAY },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import type { TermsRecord } from '@/api/types';
+import { Images } from '@/components/images';
+import Popup from '@/components/overlays/Popup';
+import { ScrollView } from '@/components/ScrollView';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import ContentWebView from '@/components/web/ContentWebView';
+
+type TermsContentProps = { termsList: Pick<TermsRecord, 'agreeSj' | 'agreeDc'>[] };
+
+/** A terms text under its title; with several terms the title opens a list to choose from. */
+export default function TermsContent({ termsList }: TermsContentProps) {
+  const [index, setIndex] = useState(0);
+  const shown = termsList[index];
+  if (!shown) return null;
+
+  const several = termsList.length > 1;
+  const choose = () =>
+    Popup.show({
+      listProps: {
+        list: termsList.map((term) => ({ name: term.agreeSj, value: term })),
+        selectedItemIndex: index,
+        onSelectedItem: (_, chosen) => setIndex(chosen),
+      },
+    });
+  return (
+    <View style={styles.screen}>
+      <Touchable disabled={!several} style={styles.title} onPress={choose}>
+        <Text style={[AppTheme.h2n, styles.name]}>{shown.agreeSj}</Text>
+        {several && <Image source={Images.ic_arrow_b_5} style={Images.size.ic_arrow_b_5} />}
+      </Touchable>
+      <ScrollView key={index} contentContainerStyle={styles.text}>
+        <ContentWebView content={shown.agreeDc} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 50,
+    margin: 20,
+    marginBottom: 0,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: colors.grayD,
+    borderRadius: 6,
+  },
+  name: { flex: 1, lineHeight: 22 },
+  text: { padding: 20 },
+});

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isWebAddress } from '@/base/safeAddress';
+import EmptyContent from '@/components/EmptyContent';
+import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
+import type { RouteParams } from '@/navigation/routes';
+import { WebFrame } from '@/platform/WebFrame';
+
+/** A web page inside the application. */
+export default function WebViewModal() {
+  const { source, title, options }: Partial<RouteParams['WebViewModal']> = useRoute<'WebViewModal'>().params ?? {};
+  const navigation = useNavigation();
+  const goBack = useGoBack();
+  const [failed, setFailed] = useState(false);
+  const usable = source && isWebAddress(source.uri);
+  const open = useEffectEvent(() => {
+    if (title) navigation.setOptions({ title });
+    if (!usable) goBack();
+  });
+  useEffect(() => open(), []);
+
+  if (!usable) return null;
+  return (
+    <View style={styles.screen}>
+      {failed ? (
+        <EmptyContent message="페이지를 불러올 수 없습니다." style={styles.failed} />
+      ) : (
+        <WebFrame source={source} style={styles.page} onFailure={() => setFailed(true)} {...options} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: 'transparent' },
+  failed: { paddingTop: 120 },
+});

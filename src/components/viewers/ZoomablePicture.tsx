@@ -1,0 +1,102 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { ServerPicture } from './ServerPicture';
+import { REST, scaleAt, slack, within, type Zoom } from './zoom';
+
+const DOUBLE_TAP_SCALE = 2.5;
+/** Part of a second that a released drag is taken to go on. */
+const FLING = 0.15;
+
+type ZoomablePictureProps = {
+  uri: string | undefined;
+  label: string;
+  /** False puts the picture back to its whole size. */
+  current: boolean;
+};
+
+/** A page of a carousel that is zoomed by two fingers or a double tap; at its edge a drag goes on to the next page. */
+export function ZoomablePicture({ uri, label, current }: ZoomablePictureProps) {
+  const page = useSharedValue({ width: 1, height: 1 });
+  const picture = useSharedValue({ width: 1, height: 1 });
+  const zoom = useSharedValue<Zoom>(REST);
+  const start = useSharedValue<Zoom>(REST);
+  const focus = useSharedValue({ x: 0, y: 0 });
+  const touch = useSharedValue({ x: 0, y: 0 });
+  useEffect(() => {
+    if (!current) zoom.set(REST);
+  }, [current, zoom]);
+
+  const fromMiddle = (x: number, y: number) => {
+    'worklet';
+    return { x: x - page.get().width / 2, y: y - page.get().height / 2 };
+  };
+  const pinch = Gesture.Pinch()
+    .onStart((event) => {
+      start.set(zoom.get());
+      focus.set(fromMiddle(event.focalX, event.focalY));
+    })
+    .onUpdate((event) => {
+      if (event.numberOfPointers < 2) return; // the first finger to leave would make the picture jump
+      const next = scaleAt(
+        start.get(),
+        start.get().scale * event.scale,
+        focus.get(),
+        fromMiddle(event.focalX, event.focalY),
+      );
+      zoom.set(within(next, page.get(), picture.get()));
+    });
+  const pan = Gesture.Pan()
+    .maxPointers(1)
+    .manualActivation(true)
+    .onTouchesDown((event) => {
+      touch.set(event.allTouches[0]!);
+    })
+    .onTouchesMove((event, manager) => {
+      const dx = event.allTouches[0]!.x - touch.get().x;
+      const dy = event.allTouches[0]!.y - touch.get().y;
+      if (Math.hypot(dx, dy) < 4) return;
+      const { scale, x } = zoom.get();
+      const room = slack(scale, page.get(), picture.get()).x;
+      const leaves = Math.abs(dx) > Math.abs(dy) && Math.abs(x) >= room - 1 && x * dx >= 0;
+      if (scale === 1 || leaves) manager.fail();
+      else manager.activate();
+    })
+    .onStart(() => {
+      start.set(zoom.get());
+    })
+    .onUpdate((event) => {
+      const { scale, x, y } = start.get();
+      zoom.set(within({ scale, x: x + event.translationX, y: y + event.translationY }, page.get(), picture.get()));
+    })
+    .onEnd((event) => {
+      const { scale, x, y } = zoom.get();
+      const end = { scale, x: x + event.velocityX * FLING, y: y + event.velocityY * FLING };
+      zoom.set(withTiming(within(end, page.get(), picture.get()), { duration: 300 }));
+    });
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd((event) => {
+      const near = scaleAt(zoom.get(), DOUBLE_TAP_SCALE, fromMiddle(event.x, event.y));
+      const next = zoom.get().scale > 1 ? REST : within(near, page.get(), picture.get());
+      zoom.set(withTiming(next, { duration: 250 }));
+    });
+
+  const style = useAnimatedStyle(() => {
+    const { scale, x, y } = zoom.get();
+    return { transform: [{ translateX: x }, { translateY: y }, { scale }] };
+  });
+  return (
+    <GestureDetector gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))}>
+      <View style={styles.page} onLayout={({ nativeEvent: { layout } }) => page.set(layout)}>
+        <Animated.View style={[StyleSheet.absoluteFill, style]}>
+          <ServerPicture uri={uri} label={label} onSize={picture.set} />
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });

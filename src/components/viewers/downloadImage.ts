@@ -1,0 +1,18 @@
+import { PERMISSIONS, requestPermission, RESULTS } from '@/components/permissions';
+import { savePicture } from '@/platform/gallery';
+import { apiLevel, OS } from '@/platform/system';
+
+const permission =
+  OS === 'ios'
+    ? PERMISSIONS.IOS.PHOTO_LIBRARY_ADD_ONLY
+    : apiLevel >= 33
+      ? PERMISSIONS.ANDROID.READ_MEDIA_IMAGES
+      : PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE;
+
+/** Whether pictures may be saved; rejects with the answer when the member refused. */
+export const requestPhotoPermission = async () => (await requestPermission(permission)) === RESULTS.GRANTED;
+
+const nameOf = (address: string) => address.split(/[?#]/)[0]!.split('/').pop() || 'Image';
+
+/** Puts a picture of the server among the phone's photos; the permission has been asked for. */
+export const downloadImage = ({ fileUrl }: { fileUrl: string }) => savePicture(fileUrl, nameOf(fileUrl));

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, useWindowDimensions, View, type ImageProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** Kept free above a picture that is as high as the screen. */
+const MARGIN = 60;
+
+type Size = { width: number; height: number };
+type AutoHeightImageProps = Omit<ImageProps, 'width' | 'height'> & Partial<Size>;
+
+/** The size that one given side asks for; the picture's own when neither or both are given. */
+function fit({ width, height }: Partial<Size>, own: Size): Size {
+  if (width && !height) return { width, height: own.height * (width / own.width) };
+  if (height && !width) return { width: own.width * (height / own.height), height };
+  return own;
+}
+
+/** A picture of the server as high as its proportions ask for, up to the screen's height. */
+export default function AutoHeightImage({ source, width, height, style, ...image }: AutoHeightImageProps) {
+  const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+  const [size, setSize] = useState<Size>();
+  const { top, bottom } = useSafeAreaInsets();
+  const most = useWindowDimensions().height - top - bottom - MARGIN;
+
+  const measure = useEffectEvent((found: (own: Size) => void) => {
+    if (uri)
+      Image.getSize(
+        uri,
+        (w, h) => found({ width: w, height: h }),
+        () => undefined,
+      );
+  });
+  useEffect(() => {
+    let gone = false;
+    measure((own) => gone || setSize(fit({ width, height }, own)));
+    return () => {
+      gone = true;
+    };
+    // Measured once: later changes of the picture or the given sides don't count.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  if (!uri) return <Image source={source} width={width} height={height} style={style} {...image} />;
+  if (!size) return null;
+  return (
+    <View>
+      <Image source={source} {...image} style={[{ width: size.width, height: Math.min(size.height, most) }, style]} />
+    </View>
+  );
+}
