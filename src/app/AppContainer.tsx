@@ -54,7 +54,12 @@ export function AppContainer() {
   useEffect(() => void lockOrientation('portrait').catch(() => undefined), []);
 
   return (
-    <NavigationContainer ref={navigationContainerRef} navigationInChildEnabled {...screenViews}>
+    <NavigationContainer
+      ref={navigationContainerRef}
+      navigationInChildEnabled
+      documentTitle={{ formatter: (options) => options?.title || '옐루옐루' }}
+      {...screenViews}
+    >
       <Stack.Navigator {...stack} initialRouteName="Root" screenOptions={{ ...stack.screenOptions, ...header }}>
         <Stack.Screen name="Root" component={Root} options={bare} />
         <Stack.Screen name="Published" component={NotReady} options={slideUp} />
