@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet, type View } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
@@ -159,6 +159,55 @@ describe('a choice list', () => {
     outside();
     await waitFor(() => expect(onSelected).toHaveBeenLastCalledWith(null, null, null));
     expect(notForLists).not.toHaveBeenCalled();
+  });
+});
+
+describe('a menu', () => {
+  const list = [{ name: '최신순' }, { name: '인기순' }];
+  const onSelected = jest.fn();
+  /** A view 40 high at the given place of the page. */
+  const anchor = (y: number) => {
+    const measure: View['measure'] = (tell) => tell(0, 0, 100, 40, 20, y);
+    return { current: { measure } as View };
+  };
+  beforeEach(() => {
+    onSelected.mockClear();
+    render(<PopupPortal />);
+  });
+
+  test('reports the row chosen at start and each change, and leaves after a press', async () => {
+    for (const [row, told] of [
+      ['인기순', [[list[1], 1]]],
+      [
+        '최신순',
+        [
+          [list[1], 1],
+          [list[0], 0],
+        ],
+      ],
+    ] as const) {
+      onSelected.mockClear();
+      act(() => void Popup.showMenu({ buttonRef: anchor(100), list, selectedItemIndex: 1, height: 200, onSelected }));
+      fireEvent.press(screen.getByText(row));
+      await waitFor(() => expect(screen.queryByText(row)).toBeNull());
+      expect(onSelected.mock.calls).toEqual(told);
+    }
+  });
+
+  test.each([
+    [100, 140],
+    [Dimensions.get('window').height - 50, Dimensions.get('window').height - 250],
+  ])('on a view at %i it opens at %i', (y, top) => {
+    act(() => void Popup.showMenu({ buttonRef: anchor(y), list, height: 200 }));
+    expect(StyleSheet.flatten(screen.getByTestId('menu').props.style)).toMatchObject({ top, left: 20, width: 100 });
+  });
+
+  test('without its view it neither shows nor reports anything', () => {
+    act(
+      () => void Popup.showMenu({ buttonRef: { current: null }, list, selectedItemIndex: 1, height: 200, onSelected }),
+    );
+    expect(screen.queryByTestId('outside')).toBeNull();
+    expect(onSelected).not.toHaveBeenCalled();
   });
 });
 

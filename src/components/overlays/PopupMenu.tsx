@@ -43,7 +43,7 @@ export function PopupMenu({
     if (measured) hidden.set(withTiming(0, { duration: 200 }));
   }, [measured, hidden]);
   useEffect(() => {
-    if (chosen !== null && list[chosen]) onSelected?.(list[chosen], chosen);
+    if (buttonRef.current && chosen !== null && list[chosen]) onSelected?.(list[chosen], chosen);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- told when the choice changes, not when the caller renders
   }, [chosen]);
 
@@ -66,6 +66,7 @@ export function PopupMenu({
     <View style={StyleSheet.absoluteFill}>
       <Outside onPress={slideOut} />
       <View
+        testID="menu"
         style={[
           styles.box,
           { left: anchor.x, top: upward ? anchor.y - height : below, width: width ?? (anchor.width || 100), height },

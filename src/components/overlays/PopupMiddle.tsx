@@ -36,8 +36,7 @@ export function PopupMiddle({
   const insets = useSafeAreaInsets();
   const pressed = useRef<number | null>(null);
   const finished = useRef(false);
-  const [content, setContent] = useState(0);
-  const [held, setHeld] = useState(0); // grows with the body but never shrinks: the buttons stay under the finger
+  const [held, setHeld] = useState(0); // the dialog grows with its body but never shrinks
 
   const finish = () => {
     if (finished.current) return;
@@ -54,7 +53,6 @@ export function PopupMiddle({
   });
 
   const greatest = window.height - insets.top - insets.bottom - 60;
-  const height = held ? Math.min(held, greatest) : undefined;
 
   return (
     <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={StyleSheet.absoluteFill}>
@@ -64,16 +62,14 @@ export function PopupMiddle({
       <KeyboardSpace style={styles.layer}>
         <View role="dialog" onAccessibilityEscape={dismiss} style={[styles.box, { width: window.width - 40 }, style]}>
           <ScrollView
-            style={[styles.body, { height, maxHeight: greatest }]}
-            scrollEnabled={height !== undefined && content > height + 1}
+            style={[styles.body, { minHeight: Math.min(held, greatest), maxHeight: greatest }]}
+            scrollEnabled={held > greatest}
             keyboardShouldPersistTaps="handled"
           >
             <View
-              onLayout={(event) => {
-                const measured = Math.ceil(event.nativeEvent.layout.height);
-                setContent(measured);
-                setHeld((before) => Math.max(before, measured));
-              }}
+              onLayout={({ nativeEvent: { layout } }) =>
+                setHeld((before) => Math.max(before, Math.floor(layout.height) - 1))
+              }
             >
               {component ?? (
                 <View style={[styles.texts, title !== '' && styles.withTitle]}>
