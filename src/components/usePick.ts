@@ -38,21 +38,15 @@ async function report(id: string, change: Change) {
   bursts.delete(id);
 }
 
-/** What the member did since a record was loaded; a row that scrolls away and back finds it here. */
-const changes = new WeakMap<object, boolean>();
-
-/** For hearts that were changed elsewhere while their row isn't on the screen. */
-export const rememberPick = (record: object, picked: boolean) => void changes.set(record, picked);
-
 type PickOptions = {
   /** Kind and number of what is picked, such as "P12". */
   id: string;
-  /** The server's record that tells the state; a new one sets the heart anew. */
-  record: object | undefined;
+  /** What the state was read from, a record or the time of its load: another one sets the heart anew. */
+  record: unknown;
   picked: boolean | undefined;
   send: (picked: boolean) => Promise<unknown>;
-  /** For screens that load the record again. */
-  onRefused?: () => void;
+  /** Told the state that the server keeps; screens may load their record again. */
+  onRefused?: (kept: boolean) => void;
 };
 
 /**
@@ -60,14 +54,11 @@ type PickOptions = {
  * the screen's matter: `if (checkLoginPopup()) toggle()`.
  */
 export function usePick({ id, record, picked: stored = false, send, onRefused }: PickOptions) {
-  const current = () => ({ record, picked: (record && changes.get(record)) ?? stored });
-  const [state, setState] = useState(current);
-  if (state.record !== record) setState(current);
+  const [state, setState] = useState({ record, picked: stored });
+  if (state.record !== record) setState({ record, picked: stored });
 
-  const setPicked = (picked: boolean) => {
-    if (record) changes.set(record, picked);
-    setState((now) => (now.record === record ? { record, picked } : now));
-  };
+  // An answer may come when the row already shows something else.
+  const setPicked = (picked: boolean) => setState((now) => (now.record === record ? { record, picked } : now));
   const toggle = () => {
     const picked = !state.picked;
     setPicked(picked);
@@ -76,7 +67,7 @@ export function usePick({ id, record, picked: stored = false, send, onRefused }:
       send,
       onRefused: (kept) => {
         setPicked(kept);
-        onRefused?.();
+        onRefused?.(kept);
       },
     });
   };

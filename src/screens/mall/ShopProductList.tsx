@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { getShopProductList, type ShopCategoryRecord } from '@/api/shop';
 import { ProductSortItem, ProductSortList } from '@/base/constants';
-import { useEventEmitter } from '@/base/eventBus';
 import { Images } from '@/components/images';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
@@ -11,10 +10,8 @@ import Popup from '@/components/overlays/Popup';
 import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
-import { rememberPick } from '@/components/usePick';
 
 import { useShopCategory2 } from './categories';
-import { ShopProductDetailPickChangeEvent, type ProductPick } from './pickEvent';
 import { CATEGORY2_HEIGHT, ShopCategory2List } from './ShopCategory2List';
 import { ShopProductListItem } from './ShopProductListItem';
 
@@ -31,11 +28,6 @@ export function ShopProductList({ category1, ...over }: ShopProductListProps) {
     load: (pageNum) => getShopProductList(pageNum, PAGE_SIZE, category1.codeId, category2.codeId, undefined, sort),
     pageOf: (page) => page,
     keyOf: (product) => product.prductId,
-  });
-  // Cards listen for themselves; this is for those that have been scrolled away.
-  useEventEmitter(ShopProductDetailPickChangeEvent, ({ prductId, isPick }: ProductPick) => {
-    const product = products.entries.find((entry) => String(entry.prductId) === String(prductId));
-    if (product) rememberPick(product, isPick);
   });
 
   const chooseSort = () =>

@@ -1,8 +1,6 @@
-import { Image as ServerImage } from 'expo-image';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { pickShopProduct, type ProductCardRecord } from '@/api/shop';
-import { useEventEmitter } from '@/base/eventBus';
+import type { ProductCardRecord } from '@/api/shop';
 import { YesNo } from '@/base/utils';
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
@@ -11,11 +9,11 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useCheckLogin } from '@/components/useCheckLogin';
-import { usePick } from '@/components/usePick';
 import { useNavigation } from '@/navigation/navigation';
 
 import { Flags } from './Flags';
-import { ShopProductDetailPickChangeEvent, type ProductPick } from './pickEvent';
+import { ProductPicture } from './ProductPicture';
+import { useCardPick } from './useCardPick';
 
 type ShopProductListItemProps = {
   product: ProductCardRecord;
@@ -31,30 +29,14 @@ export function ShopProductListItem({ product, index, highlightKeyword, style }:
   const navigation = useNavigation();
   const { checkLoginPopup } = useCheckLogin();
   const { prductId, prductNm } = product;
-  const { picked, setPicked, toggle } = usePick({
-    id: `P${prductId}`,
-    record: product,
-    picked: product.isPick,
-    send: (isPick) => pickShopProduct(isPick, prductId),
-  });
-  useEventEmitter(ShopProductDetailPickChangeEvent, (pick: ProductPick) => {
-    if (String(pick.prductId) === String(prductId)) setPicked(pick.isPick);
-  });
+  const { picked, toggle } = useCardPick(product);
 
   return (
     <View style={[styles.card, index % 2 === 0 ? styles.left : styles.right, style]}>
       <Touchable style={styles.body} onPress={() => navigation.navigate('ShopProductDetail', { prductId })}>
-        <View style={styles.frame}>
-          {/* Without the key a card used again shows the last product until its own picture is there. */}
-          <ServerImage
-            source={product.imageList?.[0]?.imagePath}
-            recyclingKey={String(prductId)}
-            contentFit="contain"
-            style={styles.picture}
-          />
-          {!product.invntryQy && <Text style={styles.soldOut}>일시품절</Text>}
+        <ProductPicture product={product} style={styles.picture}>
           <Flags isNew={YesNo(product.newAt)} best={YesNo(product.bestAt) && 'Best'} style={styles.flags} />
-        </View>
+        </ProductPicture>
         <Text numberOfLines={2} style={styles.name}>
           {highlightKeyword ? <Marked text={prductNm} keyword={highlightKeyword} /> : prductNm}
         </Text>
@@ -95,21 +77,8 @@ const styles = StyleSheet.create({
   left: { marginRight: GAP / 2 },
   right: { marginLeft: GAP / 2 },
   body: { flexGrow: 1, paddingBottom: 34 },
-  frame: { height: 170, borderWidth: 1, borderColor: colors.grayE, overflow: 'hidden' },
-  picture: { flex: 1 },
+  picture: { height: 170 },
   flags: { position: 'absolute', top: 0, left: 0 },
-  soldOut: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: 30,
-    lineHeight: 30,
-    fontSize: 12,
-    textAlign: 'center',
-    color: colors.white,
-    backgroundColor: 'rgba(17, 17, 17, 0.6)',
-  },
   name: { marginTop: 12, marginBottom: 4, fontSize: 14, lineHeight: 20, color: colors.black },
   marked: { fontWeight: 'bold', color: colors.black },
   heart: { position: 'absolute', left: 0, bottom: 0, width: 44, height: 44, justifyContent: 'flex-end' },

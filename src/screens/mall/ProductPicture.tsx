@@ -1,0 +1,43 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { ProductCardRecord } from '@/api/shop';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+
+type ProductPictureProps = { product: ProductCardRecord; style: StyleProp<ViewStyle>; children?: ReactNode };
+
+/** A product's first picture in a frame, which also says when the product is sold out. */
+export function ProductPicture({ product, style, children }: ProductPictureProps) {
+  return (
+    <View style={[styles.frame, style]}>
+      {/* Without the key a card used again shows the last product until its own picture is there. */}
+      <Image
+        source={product.imageList?.[0]?.imagePath}
+        recyclingKey={String(product.prductId)}
+        contentFit="contain"
+        style={styles.picture}
+      />
+      {!product.invntryQy && <Text style={styles.soldOut}>일시품절</Text>}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { borderWidth: 1, borderColor: colors.grayE, overflow: 'hidden' },
+  picture: { flex: 1 },
+  soldOut: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 30,
+    lineHeight: 30,
+    fontSize: 12,
+    textAlign: 'center',
+    color: colors.white,
+    backgroundColor: 'rgba(17, 17, 17, 0.6)',
+  },
+});

@@ -1,0 +1,77 @@
+import { Image } from 'expo-image';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { ProductRecord } from '@/api/shop';
+import { ProductImageStatusCode } from '@/base/constants';
+import { amount } from '@/base/price';
+import { YesNo } from '@/base/utils';
+import { Price } from '@/components/Price';
+import Swiper from '@/components/swiper/Swiper';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useNavigation } from '@/navigation/navigation';
+
+import { Flags } from './Flags';
+import { picturesOf } from './pictures';
+
+/** The product at a glance. */
+export function ProductSummary({ product }: { product: ProductRecord }) {
+  const navigation = useNavigation();
+  const { width } = useWindowDimensions();
+  const height = (width * 14) / 13;
+  const photos = picturesOf(product, ProductImageStatusCode.Image);
+  return (
+    <View>
+      {photos.length > 0 && (
+        <Swiper
+          data={photos}
+          width={width}
+          height={height}
+          loop={photos.length > 1}
+          scrollEnabled={photos.length > 1}
+          renderItem={({ item, index }) => (
+            <Touchable
+              role="img"
+              aria-label={`${product.prductNm} 사진 ${index + 1}`}
+              style={[styles.photo, { width, height }]}
+              onPress={() => navigation.navigate('ImageZoomViewer', { imageList: photos, image: item.imagePath })}
+            >
+              <Image source={item.imagePath} contentFit="contain" style={StyleSheet.absoluteFill} />
+            </Touchable>
+          )}
+        />
+      )}
+      <View style={styles.texts}>
+        <Flags isNew={YesNo(product.newAt)} best={YesNo(product.bestAt) && 'BEST'} style={styles.flags} />
+        {product.prductNm ? (
+          <Text role="heading" style={styles.name}>
+            {product.prductNm}
+          </Text>
+        ) : null}
+        {product.prductDc ? <Text style={styles.description}>{product.prductDc}</Text> : null}
+        <Price large slePc={product.slePc} purchsPc={product.purchsPc} dscntPc={product.dscntPc} style={styles.price} />
+        <View style={styles.delivery}>
+          <Text style={[AppTheme.h3, AppTheme.bold]}>배송정보</Text>
+          <View style={styles.fee}>
+            <Text style={styles.quiet}>배송비</Text>
+            <Text style={AppTheme.h3}>{`${amount(product.dlvyFee)}원`}</Text>
+          </View>
+          <Text style={styles.quiet}>{`${amount(product.stdrAmount)}원 이상 구매 시 무료배송`}</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { backgroundColor: colors.white },
+  texts: { paddingHorizontal: 20, paddingTop: 20, paddingBottom: 30 },
+  flags: { marginBottom: 12 },
+  name: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: colors.black },
+  description: { marginTop: 6, fontSize: 14, lineHeight: 21, color: colors.gray8 },
+  price: { marginTop: 16 },
+  delivery: { marginTop: 24, padding: 16, rowGap: 8, borderRadius: 6, backgroundColor: colors.grayF },
+  fee: { flexDirection: 'row', columnGap: 16 },
+  quiet: { fontSize: 14, lineHeight: 20, color: '#666' },
+});

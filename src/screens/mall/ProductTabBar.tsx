@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+export const PRODUCT_TAB_HEIGHT = 57;
+
+type ProductTabBarProps = { titles: string[]; index: number; onPress: (index: number) => void };
+
+/** Leads to the cards below it; none is marked while the list shows what comes after them. */
+export function ProductTabBar({ titles, index, onPress }: ProductTabBarProps) {
+  return (
+    <View role="tablist" style={[styles.bar, titles.length > 3 && styles.full]}>
+      {titles.map((title, i) => (
+        <Touchable
+          key={i}
+          role="tab"
+          aria-selected={i === index}
+          style={[styles.tab, i === index && styles.marked]}
+          onPress={() => onPress(i)}
+        >
+          <Text style={[styles.title, i === index && styles.current]}>{title}</Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: PRODUCT_TAB_HEIGHT,
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.grayE,
+    backgroundColor: colors.white,
+  },
+  full: { justifyContent: 'space-between', paddingHorizontal: 20 },
+  tab: {
+    minWidth: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 3,
+    borderColor: 'transparent',
+  },
+  marked: { borderColor: colors.black },
+  title: { fontSize: 15, color: colors.gray8 },
+  current: { fontWeight: 'bold', color: colors.black },
+});

@@ -1,0 +1,54 @@
+import type { ProductOption, ProductRecord } from '@/api/shop';
+import { ApplcGradeCode, ProductStatusCode } from '@/base/constants';
+
+/** Whether a product can be bought here, or over its outside shop; otherwise the page points to the grades. */
+export function canBuy(product: ProductRecord | undefined | null) {
+  if (!product || product.sttsCode !== ProductStatusCode.Normal) return false;
+  if (product.sleUrl) return true;
+  if (!product.optionList?.length) return false;
+  return product.gradAt !== 'N' || product.applcGradCode === ApplcGradeCode.Premium;
+}
+
+/** An option of the product with the number of pieces. */
+export type ChosenOption = ProductOption & { count: number };
+
+type Choice = { options: ChosenOption[]; refusal?: string };
+
+const sum = (options: ChosenOption[], value: (option: ChosenOption) => number) =>
+  options.reduce((total, option) => total + value(option), 0);
+
+/** Bounds of one order; they hold for all options of the product together. */
+export function boundsOf(product: ProductRecord, chosen: ChosenOption[] = []) {
+  const least = Math.max(1, product.mummOrderQy ?? 1);
+  const most = product.mxmmOrderQy ?? 999;
+  const count = sum(chosen, (option) => option.count);
+  const stockLeft = (product.invntryQy ?? 0) - count;
+  return { least, most, stockLeft, quantityLeft: most - count, room: Math.min(stockLeft, most - count) };
+}
+
+/** What the purchase begins with: a single option is chosen already when there is enough of it. */
+export function firstChoice(product: ProductRecord): ChosenOption[] {
+  const { least, room } = boundsOf(product);
+  const [only, ...others] = product.optionList ?? [];
+  return only && !others.length && room >= least ? [{ ...only, count: least }] : [];
+}
+
+/** Adds an option, or one more piece of it; says why when there isn't room. */
+export function choose(product: ProductRecord, options: ChosenOption[], option: ProductOption): Choice {
+  const { least, most, stockLeft, quantityLeft } = boundsOf(product, options);
+  if (stockLeft < least) return { options, refusal: '재고가 없습니다.' };
+  if (quantityLeft < least) return { options, refusal: `최대 구매수량을 초과하였습니다. 최대 구매수량 ${most}개` };
+  return options.some((other) => other.optnId === option.optnId)
+    ? { options: changeCount(options, option.optnId, 1) }
+    : { options: [...options, { ...option, count: least }] };
+}
+
+export const changeCount = (options: ChosenOption[], optnId: number, by: number) =>
+  options.map((option) => (option.optnId === optnId ? { ...option, count: option.count + by } : option));
+
+/** Of one piece, surcharge included. */
+export const priceOf = (product: ProductRecord, option: ProductOption) =>
+  (product.purchsPc ?? 0) + Math.max(0, option.aditPc ?? 0);
+
+export const totalOf = (product: ProductRecord, options: ChosenOption[]) =>
+  sum(options, (option) => priceOf(product, option) * option.count);
