@@ -1,34 +1,39 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View, type TextStyle } from 'react-native';
 
 import { Images } from '@/components/images';
 import Popup, { PopupPosition } from '@/components/overlays/Popup';
 import { Permissions, type PermissionEntry } from '@/components/permissions';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import AppTheme, { colors } from '@/components/theme';
 import { getItem, setItem } from '@/platform/storage';
 
 const KEY = '@isConfirmPermission';
 
-const Entry = ({ entry, mark, tinted }: { entry: PermissionEntry; mark: string; tinted: boolean }) => (
-  <View style={styles.entry}>
-    <View style={[styles.disc, (tinted || entry.icon === Images.ic_alarm) && styles.tinted]}>
-      <Image
-        source={entry.icon}
-        // The bell is drawn in white, for dark headers.
-        tintColor={entry.icon === Images.ic_alarm ? colors.main : undefined}
-        style={styles.icon}
-        resizeMode="contain"
-      />
+type EntryProps = { entry: PermissionEntry; mark: string; markStyle?: TextStyle; onDisc?: boolean };
+
+function Entry({ entry, mark, markStyle, onDisc = false }: EntryProps) {
+  // The bell is drawn in white for dark headers and without a ground of its own.
+  const isBell = entry.icon === Images.ic_alarm;
+  return (
+    <View style={styles.entry}>
+      <View style={[styles.disc, (onDisc || isBell) && styles.tinted]}>
+        <Image
+          source={entry.icon}
+          tintColor={isBell ? colors.main : undefined}
+          style={onDisc || isBell ? styles.smallIcon : styles.icon}
+          resizeMode="contain"
+        />
+      </View>
+      <View style={styles.texts}>
+        <Text style={styles.title}>
+          {entry.title}
+          <Text style={[styles.title, markStyle]}>{mark}</Text>
+        </Text>
+        <Text style={styles.description}>{entry.description}</Text>
+      </View>
     </View>
-    <View style={styles.texts}>
-      <Text style={styles.title}>
-        {entry.title}
-        <Text style={[styles.title, mark !== ' (선택)' && styles.marked]}>{mark}</Text>
-      </Text>
-      <Text style={styles.description}>{entry.description}</Text>
-    </View>
-  </View>
-);
+  );
+}
 
 /** What the application may ask the phone for. It only informs: each feature asks when it is used. */
 export function PermissionPopup() {
@@ -40,13 +45,13 @@ export function PermissionPopup() {
       </Text>
       <View style={styles.box}>
         {Permissions.required.map((entry) => (
-          <Entry key={entry.permission} entry={entry} mark=" (필수)" tinted={false} />
+          <Entry key={entry.permission} entry={entry} mark=" (필수)" markStyle={AppTheme.textMain} />
         ))}
         {Permissions.recommend.map((entry) => (
-          <Entry key={entry.permission} entry={entry} mark=" (권장)" tinted />
+          <Entry key={entry.permission} entry={entry} mark=" (권장)" markStyle={AppTheme.textMain} onDisc />
         ))}
         {Permissions.optional.map((entry) => (
-          <Entry key={entry.permission} entry={entry} mark=" (선택)" tinted={false} />
+          <Entry key={entry.permission} entry={entry} mark=" (선택)" />
         ))}
       </View>
       <Text style={styles.plain}>
@@ -85,12 +90,12 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  disc: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
-  tinted: { backgroundColor: '#eef6ff' },
+  disc: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
+  tinted: { backgroundColor: '#dfe7ff' },
   icon: { width: 24, height: 24 },
+  smallIcon: { width: 15, height: 15 },
   texts: { flex: 1 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold' },
-  marked: { color: colors.main },
   description: { marginTop: 2, fontSize: 13, lineHeight: 18, color: '#666' },
   plain: { fontSize: 13, lineHeight: 19 },
   small: { marginTop: 8, fontSize: 12, lineHeight: 18, color: '#888' },
