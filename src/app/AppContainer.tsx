@@ -18,6 +18,7 @@ const CommunityImageDetail = lazy(() => import('@/components/viewers/CommunityIm
 const ImageDetail = lazy(() => import('@/components/viewers/ImageDetail'));
 const ImageZoomViewer = lazy(() => import('@/components/viewers/ImageZoomViewer'));
 const MediaViewer = lazy(() => import('@/components/viewers/MediaViewer'));
+const PostCodeModal = lazy(() => import('@/screens/finder/PostCodeModal'));
 const ShopOrderSheetCouponList = lazy(() => import('@/screens/checkout/ShopOrderSheetCouponList'));
 const ShopPayment = lazy(() => import('@/screens/checkout/ShopPayment'));
 const Tutorial = lazy(() => import('@/components/viewers/Tutorial'));
@@ -87,7 +88,7 @@ export function AppContainer() {
         <Stack.Screen name="MyReviewDetailPopup" component={NotReady} options={{ title: '리뷰' }} />
         <Stack.Screen name="MediaViewer" component={MediaViewer} options={slideUp} />
         <Stack.Screen name="AgreeTerms" component={AgreeTerms} options={{ title: '이용약관' }} />
-        <Stack.Screen name="PostCodeModal" component={NotReady} options={{ title: '주소검색' }} />
+        <Stack.Screen name="PostCodeModal" component={PostCodeModal} options={{ title: '주소검색' }} />
         <Stack.Screen name="WebViewModal" component={WebViewModal} options={{ title: '' }} />
         <Stack.Screen name="MyReviewProductDetail" component={NotReady} options={{ title: '리뷰' }} />
         <Stack.Screen name="AttendenceStatPopup" component={NotReady} options={{ title: '수업 출석 현황' }} />

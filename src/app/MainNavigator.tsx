@@ -12,6 +12,8 @@ const Shop = lazy(() => import('@/screens/mall/Shop'));
 const ShopProductDetail = lazy(() => import('@/screens/mall/ShopProductDetail'));
 const ShopOrderFinish = lazy(() => import('@/screens/checkout/ShopOrderFinish'));
 const ShopOrderSheet = lazy(() => import('@/screens/checkout/ShopOrderSheet'));
+const AddressManagement = lazy(() => import('@/screens/finder/AddressManagement'));
+const AddressRegisterNModify = lazy(() => import('@/screens/finder/AddressRegisterNModify'));
 
 const Stack = createStackNavigator<RouteParams>();
 
@@ -43,8 +45,8 @@ export default function MainNavigator() {
       <Stack.Screen name="LocationDetail" component={NotReady} options={{ title: '' }} />
       <Stack.Screen name="InstructorDetail" component={NotReady} options={{ title: '' }} />
       <Stack.Screen name="AccountCategoryDetail" component={NotReady} options={{ title: '' }} />
-      <Stack.Screen name="AddressManagement" component={NotReady} options={{ title: '주소 관리' }} />
-      <Stack.Screen name="AddressRegisterNModify" component={NotReady} options={{ title: '주소 찾기' }} />
+      <Stack.Screen name="AddressManagement" component={AddressManagement} options={{ title: '주소 관리' }} />
+      <Stack.Screen name="AddressRegisterNModify" component={AddressRegisterNModify} options={{ title: '주소 찾기' }} />
 
       <Stack.Screen name="DroperCategoryDetail" component={NotReady} options={{ title: '수업목록' }} />
       <Stack.Screen name="DroperReservationDetail" component={NotReady} options={{ title: '예약하기' }} />

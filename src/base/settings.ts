@@ -42,3 +42,24 @@ export const DeliveryTrackingOrigin = process.env.EXPO_PUBLIC_DELIVERY_TRACKING_
 
 /** The picture in the preview of a link that a member sends to somebody. */
 export const InvitePictureUrl = process.env.EXPO_PUBLIC_INVITE_PICTURE_URL ?? `${productionApi}/files/logo.png`;
+
+/** Finds addresses by text and by position. The key is a secret, so it has no default. */
+export const LocalSearchConfig = {
+  origin: process.env.EXPO_PUBLIC_LOCAL_SEARCH_ORIGIN ?? productionApi,
+  key: process.env.EXPO_PUBLIC_LOCAL_SEARCH_KEY ?? '',
+};
+
+/** The postcode search: where its page pretends to stand, and the script of the service. */
+export const PostcodeConfig = {
+  site: process.env.EXPO_PUBLIC_POSTCODE_SITE ?? productionApi,
+  script: process.env.EXPO_PUBLIC_POSTCODE_SCRIPT ?? `${productionApi}/page/postcode.js`,
+};
+
+/** The map of places: the business site that its page belongs to, the map service, and the two pins. */
+export const MapConfig = {
+  site: process.env.EXPO_PUBLIC_BUSINESS_SITE ?? productionApi,
+  script: process.env.EXPO_PUBLIC_MAP_SCRIPT ?? `${productionApi}/page/map.js`,
+  key: process.env.EXPO_PUBLIC_MAP_KEY ?? '',
+  pin: process.env.EXPO_PUBLIC_MAP_PIN ?? `${productionApi}/page/pin.svg`,
+  selectedPin: process.env.EXPO_PUBLIC_MAP_SELECTED_PIN ?? `${productionApi}/page/pin-selected.svg`,
+};

@@ -4,4 +4,4 @@ export const ShopPaymentFinishEvent = 'ShopPaymentFinishEvent';
 /** The coupons chosen for the lines of a product order. */
 export const ShopOrderSheetCouponConfirm = 'ShopOrderSheetCouponConfirm';
 
-export const AddressManagementSelectedEvent = 'AddressManagementSelectedEvent';
+export { AddressManagementSelectedEvent } from '@/screens/finder/events';

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import { PostcodeConfig } from '@/base/settings';
+import { WebFrame } from '@/platform/WebFrame';
+
+import { postcodePage, type PostcodeOptions } from './postcodePage';
+
+/** What the service tells of a chosen address, as far as we read it. */
+export type PostcodeResult = { address: string; zonecode: string | number };
+
+type PostcodeSearchProps = {
+  options?: PostcodeOptions;
+  onSelected: (result: PostcodeResult) => void;
+  /** The page posted something else. */
+  onError?: (error: unknown) => void;
+};
+
+function read(text: string): PostcodeResult {
+  const result: Partial<PostcodeResult> | null = JSON.parse(text);
+  if (typeof result?.address !== 'string') throw new TypeError('Not an address');
+  return result as PostcodeResult;
+}
+
+/** The postcode service's search page, over the whole area that it is given. */
+export function PostcodeSearch({ options = {}, onSelected, onError }: PostcodeSearchProps) {
+  const hear = (text: string) => {
+    let result;
+    try {
+      result = read(text);
+    } catch (error) {
+      onError?.(error);
+      return;
+    }
+    onSelected(result);
+  };
+  return (
+    <WebFrame
+      source={{ html: postcodePage(options), baseUrl: PostcodeConfig.site }}
+      style={styles.page}
+      onMessage={hear}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

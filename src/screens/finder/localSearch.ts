@@ -1,0 +1,141 @@
+import type { AddressRecord } from '@/api/types';
+import { LocalSearchConfig } from '@/base/settings';
+import { getPosition } from '@/platform/position';
+
+type Documents<Entry> = { documents?: Entry[] };
+type AddressDocument = {
+  address?: { address_name?: string; b_code?: string; x?: string; y?: string } | null;
+  road_address?: { zone_no?: string | number } | null;
+};
+type RegionDocument = { region_type: 'B' | 'H'; code?: string; address_name?: string; x?: number; y?: number };
+
+export type AddressAnswer = Documents<AddressDocument>;
+export type RegionAnswer = Documents<RegionDocument>;
+
+/** A place that the service can't name has no `adres1`. */
+export type FoundAddress = Omit<AddressRecord, 'adres1'> & { adres1?: string };
+
+/** A position under the map's names or the server's; 0 stands for a missing one. */
+export type Spot = Partial<Pick<AddressRecord, 'latitude' | 'longitude' | 'la' | 'lo'>>;
+
+/** The path with the members of `params` as its query. */
+export const makeRequestURL = (path: string, params?: Record<string, string | number>) =>
+  Object.entries(params ?? {}).reduce(
+    (address, [name, value], i) => `${address}${i ? '&' : '?'}${name}=${encodeURIComponent(value)}`,
+    path,
+  );
+
+/** Asks the local search itself, without the session of our own service. */
+export async function requestDaumAPI<Answer>(path: string): Promise<Answer> {
+  const answer = await fetch(`${LocalSearchConfig.origin}/v2/local/${path}`, {
+    headers: { Accept: 'application/json', Authorization: `KakaoAK ${LocalSearchConfig.key}` },
+  });
+  if (answer.status !== 200) throw 'Server request error';
+  return answer.json() as Promise<Answer>;
+}
+
+/** Rejects coordinates that can't be looked up. */
+export async function validation(latitude?: number | null, longitude?: number | null) {
+  if (!latitude || !longitude) throw 'Missing coordinates';
+  if (latitude < -90 || latitude > 90) throw 'Latitude out of range';
+  if (longitude < -180 || longitude > 180) throw 'Longitude out of range';
+  return true;
+}
+
+export const getAddressToCoord = (query: string) =>
+  requestDaumAPI<AddressAnswer>(makeRequestURL('search/address.json', { query }));
+
+export async function getCoordToAddress(y: number, x: number, input_coord = 'WGS84') {
+  await validation(y, x);
+  return requestDaumAPI<AddressAnswer>(makeRequestURL('geo/coord2address.json', { x, y, input_coord }));
+}
+
+export async function getCoordToRegionArea(
+  y: number,
+  x: number,
+  input_coord = 'WGS84',
+  output_coord = 'WGS84',
+  lang = 'ko',
+) {
+  await validation(y, x);
+  const params = { x, y, input_coord, output_coord, lang };
+  return requestDaumAPI<RegionAnswer>(makeRequestURL('geo/coord2regioncode.json', params));
+}
+
+export async function transCoord(y: number, x: number, input_coord = 'WGS84', output_coord = 'WGS84') {
+  await validation(y, x);
+  return requestDaumAPI<Documents<{ x: number; y: number }>>(
+    makeRequestURL('geo/transcoord.json', { x, y, input_coord, output_coord }),
+  );
+}
+
+const devicePosition = (timeout: number) => getPosition({ maximumAge: 1000, timeout });
+
+/** What a document of an answer says first, whichever it is. */
+const parcelOf = (answer?: AddressAnswer) => answer?.documents?.find(({ address }) => address)?.address;
+const roadOf = (answer?: AddressAnswer) => answer?.documents?.find(({ road_address }) => road_address)?.road_address;
+const zipOf = (answer?: AddressAnswer) => {
+  const zone = roadOf(answer)?.zone_no;
+  return zone === undefined || zone === null ? {} : { zipNo: String(zone) };
+};
+
+/** A record that isn't saved yet, with both pairs of coordinates. */
+const unsaved = (latitude: number, longitude: number) =>
+  ({
+    adres2: '',
+    adresNo: 0,
+    adresNm: '',
+    la: latitude,
+    latitude,
+    lo: longitude,
+    longitude,
+    reprsntAt: 'N',
+  }) as const;
+
+async function hereAsAnswer(): Promise<AddressAnswer> {
+  const { latitude, longitude } = await devicePosition(3000);
+  return { documents: [{ address: { address_name: '', x: String(longitude), y: String(latitude) } }] };
+}
+
+/** The record of an address text; of the device's position, without an address, when there is no text. */
+export async function getCoord(text?: string): Promise<FoundAddress> {
+  const answer = text ? await getAddressToCoord(text) : await hereAsAnswer();
+  if (!answer?.documents?.length) return Promise.reject();
+  const parcel = parcelOf(answer);
+  return {
+    ...unsaved(Number.parseNumber(parcel?.y) || 0, Number.parseNumber(parcel?.x) || 0),
+    areaCode: parcel?.b_code,
+    adres1: parcel?.address_name,
+    ...zipOf(answer),
+  };
+}
+
+/** The address at a position, or where the device is. `adres1` is empty where there is none. */
+export async function getAddress(position?: Spot): Promise<AddressRecord> {
+  const { latitude, longitude, la, lo }: Spot = position ?? (await devicePosition(10000));
+  const [y, x] = [latitude || la || 0, longitude || lo || 0];
+  const [found, region] = await Promise.all([getCoordToAddress(y, x), getCoordToRegionArea(y, x)]);
+  // The postcode belongs to a road address; the text of a place beside the roads may lead to one.
+  const name = found?.documents?.find(({ address }) => address?.address_name)?.address?.address_name;
+  const answer = !roadOf(found) && name ? await getAddressToCoord(name) : found;
+  return {
+    ...unsaved(y, x),
+    areaCode: region?.documents?.find(({ region_type }) => region_type === 'B')?.code ?? '',
+    adres1: parcelOf(answer)?.address_name ?? '',
+    ...zipOf(answer),
+  };
+}
+
+/** The administrative district at a position, or where the device is. */
+export async function getRegionArea(position?: Spot) {
+  const { latitude, longitude } = position ?? (await devicePosition(3000));
+  const { documents } = await getCoordToRegionArea(latitude ?? 0, longitude ?? 0);
+  const district = documents?.find(({ region_type }) => region_type === 'H');
+  return {
+    ...unsaved(district?.y || latitude || 0, district?.x || longitude || 0),
+    areaCode: district?.code ?? '',
+    adres1: district?.address_name ?? '',
+    zoomLevel: 0,
+    zipNo: '',
+  };
+}

@@ -1,0 +1,47 @@
+import { PostcodeConfig } from '@/base/settings';
+
+export type PostcodeOptions = { animation?: boolean };
+
+const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+/** The service's search over a whole page; each chosen address is posted as JSON. */
+export const postcodePage = (options: PostcodeOptions) => `<!doctype html>
+<html lang="ko">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
+<title>주소검색</title>
+<style>
+html, body, #search { height: 100%; margin: 0; }
+#trouble { position: fixed; inset: 0; display: grid; place-content: center; justify-items: center; gap: 20px;
+  font: 16px/1.5 system-ui, sans-serif; color: #111; background: #fff; }
+#trouble[hidden] { display: none; }
+#trouble button { width: 180px; height: 54px; border: 0; font: inherit; color: #fff; background: #111; }
+</style>
+</head>
+<body>
+<div id="search"></div>
+<div id="trouble" role="alert" hidden>주소검색을 불러오지 못했습니다.<button type="button">다시 시도</button></div>
+<script>
+const trouble = document.getElementById('trouble');
+function show() {
+  const options = Object.assign(${literal(options)}, {
+    width: '100%',
+    height: '100%',
+    oncomplete: (result) => window.ReactNativeWebView.postMessage(JSON.stringify(result)),
+  });
+  new daum.Postcode(options).embed(document.getElementById('search'), { autoClose: false });
+}
+function load() {
+  trouble.hidden = true;
+  const script = document.createElement('script');
+  script.src = ${literal(PostcodeConfig.script)};
+  script.onload = () => daum.postcode.load(show);
+  script.onerror = () => (trouble.hidden = false);
+  document.head.append(script);
+}
+trouble.querySelector('button').onclick = load;
+load();
+</script>
+</body>
+</html>`;
