@@ -5,6 +5,8 @@ import { getUserAddressList } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 
+import { unlessRefused } from './openedOnce';
+
 const usable = (list: AddressRecord[]) => list.filter((address) => address.zipNo);
 
 /** The representative address, else the first one that a parcel can go to. */
@@ -21,6 +23,7 @@ export function useDeliveryAddress() {
     queryKey: ['UserAddress'],
     queryFn: getUserAddressList,
     refetchOnMount: 'always',
+    retry: unlessRefused,
   });
   const [address, setAddress] = useState<AddressRecord>();
   const [seen, setSeen] = useState<AddressRecord[]>();

@@ -1,0 +1,240 @@
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+
+import { queryClient } from '@/api/queryClient';
+import { emit } from '@/base/eventBus';
+import { navigationContainerRef } from '@/navigation/navigation';
+import { setItem } from '@/platform/storage';
+import { WebFrame } from '@/platform/WebFrame';
+import { store } from '@/store/store';
+import { login, logout } from '@/store/user';
+
+import { app } from '../../backend/app';
+import '../../backend/testing';
+
+import { App } from './App';
+
+const control = (name: string, values: object = {}) =>
+  app.request(`/control/${name}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(values),
+  });
+const calls = async (path: string) => {
+  const log = (await (await app.request('/control/log')).json()) as { path: string; members: unknown }[];
+  return log.filter((call) => call.path.startsWith(path));
+};
+
+const current = () => navigationContainerRef.getCurrentRoute();
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const confirm = async (message: string) => {
+  expect(await screen.findByText(message)).toBeTruthy();
+  await press('확인');
+  await waitFor(() => expect(screen.queryByText(message)).toBeNull());
+};
+const type = (placeholder: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+const typed = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
+
+const NAME = '주문하시는 분 이름을 입력해주세요';
+const PHONE = '주문하시는 분 휴대폰 번호를 입력해주세요';
+const RECIPIENT = '받는분 이름을 입력해주세요';
+const RECIPIENT_PHONE = '받는분 휴대폰 번호를 입력해주세요';
+const PAY = /원 결제하기$/;
+
+/** Saved addresses; a parcel can go to the first. */
+const grandmother = {
+  adresNo: 1,
+  adresNm: '할머니댁',
+  adres1: '서울 도봉구 방학로 1',
+  adres2: '101호',
+  zipNo: '01365',
+};
+const island = { adresNo: 3, adresNm: '제주 별장', adres1: '제주 제주시 첨단로 242', zipNo: '63309' };
+const choose = (address: object) => act(() => emit('AddressManagementSelectedEvent', address));
+
+async function signIn() {
+  await control('reset');
+  await setItem('@isConfirmPermission', 'true');
+  await setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
+  render(<App />);
+  await waitFor(() => expect(current()?.name).toBe('Home'));
+  await act(() => store.dispatch(login({ mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!', autoLogin: false })));
+}
+
+/** Orders [product, option, pieces] as the mall does. */
+function openSheet(...items: [prductId: number, option: number, orderQy: number][]) {
+  const selectedItems = items.map(([prductId, option, orderQy]) => ({
+    prductId,
+    orderQy,
+    optionList: [{ optnId: prductId * 10 + option }],
+  }));
+  act(() => navigationContainerRef.navigate('ShopOrderSheet', { selectedItems }));
+}
+
+/** Everything that an order needs. */
+async function fill() {
+  await screen.findByText('제주 별장');
+  choose(grandmother);
+  type(NAME, '김부모');
+  await press('주문자와 동일');
+  await screen.findByRole('button', { name: PAY, disabled: false });
+}
+
+/** Until the pay button takes another press. */
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+
+const paymentPage = async () => {
+  await waitFor(() => expect(screen.UNSAFE_queryByType(WebFrame)).toBeTruthy());
+  return screen.UNSAFE_getByType(WebFrame).props;
+};
+
+afterEach(async () => {
+  await act(() => store.dispatch(logout()));
+  queryClient.clear();
+});
+
+test('what was typed outlives a refused save and a stopped payment; a paid sheet is gone for good', async () => {
+  await signIn();
+  openSheet([1001, 2, 2], [1002, 1, 2]);
+  await fill();
+  type(PHONE, '010-9999 8888 77');
+  expect(typed(PHONE)).toBe('0109999888877');
+
+  await control('next', { path: '/v1/shop/deliveryAddress-save', body: false });
+  await press(PAY);
+  await confirm('주문정보 저장에 실패하였습니다. 관리자에게 문의해주세요.');
+  await control('next', { path: '/v1/shop/couponList-save', status: 400, message: '쿠폰을 다시 선택해 주세요.' });
+  await pause();
+  await press(PAY);
+  await confirm('쿠폰을 다시 선택해 주세요.');
+  expect(current()?.name).toBe('ShopOrderSheet');
+  expect([NAME, RECIPIENT, RECIPIENT_PHONE].map(typed)).toEqual(['김부모', '김부모', '01011110001']);
+
+  await pause();
+  await press(PAY);
+  await press(PAY);
+  const { source, onAddress } = await paymentPage();
+  const query = [...new URL(source.uri).searchParams];
+  expect(query.map(([name]) => name).join()).toBe(
+    'amt,goodsCnt,goodsName,buyerEmail,buyerName,buyerTel,tmprNo,orderTy,orderId,payMethod',
+  );
+  expect(Object.fromEntries(query)).toMatchObject({
+    amt: '48500',
+    goodsCnt: '4',
+    goodsName: '촉감 놀이공 세트 외 1건',
+    buyerName: '김부모',
+    buyerTel: '0109999888877',
+    orderTy: 'P',
+  });
+  expect((await calls('/v1/shop/deliveryAddress-save')).length).toBe(3);
+
+  const stopPage = source.uri.replace(/smartroPayReq.*/, 'smartroPayStp');
+  act(() => onAddress(`${stopPage}?from=elsewhere`));
+  expect(current()?.name).toBe('ShopPayment');
+  act(() => onAddress(stopPage));
+  await confirm('결제에 실패하였습니다.');
+  expect(current()?.name).toBe('ShopOrderSheet');
+  expect(typed(NAME)).toBe('김부모');
+
+  await pause();
+  await press(PAY);
+  const page = await paymentPage();
+  act(() => page.onMessage('no %JSON'));
+  expect(current()?.name).toBe('ShopPayment');
+  act(() => page.onMessage(encodeURIComponent('{"orderId":"P777"}')));
+  expect(await screen.findByText('주문번호 : P777')).toBeTruthy();
+  const { routes } = navigationContainerRef.getRootState()!;
+  expect(routes.map((route) => route.name)).toEqual(['Root']);
+  expect(routes[0]!.state!.routes.map((route) => route.name)).toEqual(['MainDrawer', 'ShopOrderFinish']);
+  await press('메인으로');
+  await waitFor(() => expect(current()?.name).toBe('Home'));
+});
+
+test('a coupon stands on one line, needs its least order, and counts only when confirmed', async () => {
+  await signIn();
+  openSheet([1001, 1, 2], [1021, 1, 1]); // 25,000 won
+  const open = () => press(/쿠폰적용/);
+  const boxes = () => screen.findAllByRole('button', { name: /^(쿠폰 선택|.*할인|적용 가능한 쿠폰이 없습니다\.)$/ });
+  const labels = async () => (await boxes()).map((box) => within(box).getByText(/./).props.children);
+  const choose = async (line: number, coupon: string, button = '적용') => {
+    fireEvent.press((await boxes())[line]!);
+    fireEvent.press(await screen.findByRole('option', { name: new RegExp(coupon) }));
+    await press(button);
+    await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
+  };
+
+  await open();
+  await choose(0, '2만원 할인', '취소');
+  expect(await labels()).toEqual(['쿠폰 선택', '쿠폰 선택']);
+  await choose(0, '2만원 할인');
+  expect(await labels()).toEqual(['2만원 할인', '적용 가능한 쿠폰이 없습니다.']);
+  await choose(0, '3만원 이상');
+  await screen.findByText('30000원 이상 \n주문 시 사용 가능한 쿠폰입니다.');
+  await press('확인');
+  expect(await labels()).toEqual(['2만원 할인', '적용 가능한 쿠폰이 없습니다.']);
+  await press('닫기');
+  expect(await screen.findByText('0원 할인')).toBeTruthy();
+
+  await pause();
+  await open();
+  await choose(1, '2만원 할인');
+  await choose(0, '교구 10%');
+  await press('적용하기');
+  expect(await screen.findByText('22,000원 할인')).toBeTruthy();
+
+  await fill();
+  await press(PAY);
+  await paymentPage();
+  expect(await calls('/v1/shop/couponList-save')).toMatchObject([
+    {
+      members: [
+        { tmprSn: 1, couponId: 'CP01', dscntPc: 2000 },
+        { tmprSn: 2, couponId: 'CP03', dscntPc: 20000 },
+      ],
+    },
+  ]);
+});
+
+test('each failed request says so and offers another try; the fee is that of the address chosen last', async () => {
+  const refuse = (path: string, message?: string) => control('next', { path, status: 400, message });
+  await signIn();
+  await refuse('/v1/shop/orderSheet-info', '재고가 부족합니다.');
+  await refuse('/v1/adres/list');
+  await refuse('/v1/shop/permitDeliveryFee-list');
+  openSheet([1021, 1, 1]);
+  await screen.findByText('재고가 부족합니다.');
+  await press('다시 시도');
+  await press(/주소를 불러오지 못했습니다./);
+  await press('배송비 다시 불러오기');
+  await screen.findByRole('button', { name: '10,000원 결제하기' }); // 5,000 and as much to an island
+
+  // The answer for the first address comes after that for the second.
+  await control('next', { path: '/v1/shop/permitDeliveryFee-list', delayMs: 600 });
+  choose({ ...island, adres1: '제주 제주시 첨단로 1' });
+  choose(grandmother);
+  await screen.findByRole('button', { name: '7,000원 결제하기' });
+  await pause();
+  await screen.findByRole('button', { name: '7,000원 결제하기' });
+
+  choose({ ...grandmother, zipNo: undefined });
+  await screen.findByText('선택할 수 없는 주소입니다.');
+  await screen.findByText(/01365/);
+});
+
+test('nothing is ordered below 1,000 won or after the parent has left', async () => {
+  await signIn();
+  openSheet([1020, 1, 1]); // 500 won, sent for nothing
+  await fill();
+  await press(PAY);
+  await confirm('결제 가능한 최소 금액은 1,000원입니다.');
+  expect(await calls('/v1/shop/deliveryAddress-save')).toEqual([]);
+
+  act(() => navigationContainerRef.goBack());
+  openSheet([1020, 1, 2]);
+  await fill();
+  await control('next', { path: '/v1/shop/couponList-save', delayMs: 500 });
+  await press(PAY);
+  act(() => navigationContainerRef.goBack());
+  await pause();
+  expect(current()?.name).toBe('Home');
+});

@@ -1,0 +1,22 @@
+import { Linking } from 'react-native';
+
+import { openCardApplication } from './cardApplication';
+
+jest.mock('./system', () => ({ OS: 'android' })); // tests run as an iPhone
+
+test.each([
+  ['card://pay?no=1', ['card://pay?no=1']],
+  [
+    'intent://pay?no=1#Intent;scheme=card;package=com.example.card;end',
+    ['card://pay?no=1', 'market://details?id=com.example.card'],
+  ],
+  ['intent://pay#Intent;package=com.example.card;end', ['market://details?id=com.example.card']],
+  ['intent://pay#Intent;scheme=file;end', []],
+  ['market://details?id=com.example.card', ['market://details?id=com.example.card']],
+  ['javascript:alert(1)', []],
+])('a payment page that links to %s opens, while nothing answers, %j', async (link, opened) => {
+  const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no application'));
+  await openCardApplication(link);
+  expect(open.mock.calls.flat()).toEqual(opened);
+  open.mockRestore();
+});
