@@ -1,0 +1,19 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The benchmark compares the application with an empty one that is built in the same way.
+if (process.env.EMPTY_APP) {
+  const index = path.join(__dirname, 'index.ts');
+  config.resolver.resolveRequest = (context, name, platform) => {
+    if (context.originModulePath !== index || !name.startsWith('./src/app/')) {
+      return context.resolveRequest(context, name, platform);
+    }
+    return name.endsWith('/App')
+      ? { type: 'sourceFile', filePath: path.join(__dirname, 'bench/EmptyApp.tsx') }
+      : { type: 'empty' };
+  };
+}
+
+module.exports = config;
