@@ -84,6 +84,7 @@ export function WebFrame({
         ref={frame}
         {...page}
         title="내용"
+        onLoad={() => (page.srcDoc ?? page.src) && onShown?.()}
         sandbox={rights.join(' ')}
         scrolling={scrollEnabled ? 'auto' : 'no'}
         style={{ flex: 1, border: 0 }}

@@ -10,12 +10,12 @@ import AppTheme from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useNavigation } from '@/navigation/navigation';
+import { AddressManagementSelectedEvent } from '@/screens/finder/events';
 
 import { AddressBox } from './AddressBox';
 import { Block } from './Block';
 import { ContactFields } from './ContactFields';
 import { DeliveryMessage } from './DeliveryMessage';
-import { AddressManagementSelectedEvent } from './events';
 import type { OrderSheetHandle } from './OrderSheetFrame';
 import type { OrdererInfo } from './ShopOrderSheetOrdererInfo';
 import { useDeliveryAddress } from './useDeliveryAddress';
