@@ -63,3 +63,26 @@ export const MapConfig = {
   pin: process.env.EXPO_PUBLIC_MAP_PIN ?? `${productionApi}/page/pin.svg`,
   selectedPin: process.env.EXPO_PUBLIC_MAP_SELECTED_PIN ?? `${productionApi}/page/pin-selected.svg`,
 };
+
+/** The providers that members sign in with. The consumer secret has no default. */
+export const ProviderKeys = {
+  kakaoAppKey: process.env.EXPO_PUBLIC_KAKAO_APP_KEY ?? '',
+  naverConsumerKey: process.env.EXPO_PUBLIC_NAVER_CONSUMER_KEY ?? '',
+  naverConsumerSecret: process.env.EXPO_PUBLIC_NAVER_CONSUMER_SECRET ?? '',
+};
+/** Stands in for the providers' sign-in pages in a browser. */
+export const ProviderPages = `${productionApi}/page/provider`;
+/** Where a provider helps with a forgotten password. */
+export const PasswordHelpUrls: Partial<Record<string, string>> = {
+  APPLE: process.env.EXPO_PUBLIC_APPLE_PASSWORD_URL ?? `${ProviderPages}/apple/password`,
+  NAVER: process.env.EXPO_PUBLIC_NAVER_PASSWORD_URL ?? `${ProviderPages}/naver/password`,
+  KAKAO: process.env.EXPO_PUBLIC_KAKAO_PASSWORD_URL ?? `${ProviderPages}/kakao/password`,
+};
+
+/** Who runs the service, as the foot of the home tab names it. */
+export const Company = {
+  name: process.env.EXPO_PUBLIC_COMPANY_NAME ?? '옐루옐루',
+  latinName: process.env.EXPO_PUBLIC_COMPANY_LATIN_NAME ?? 'Yelu Yelu',
+  photoProfileUrl: process.env.EXPO_PUBLIC_PHOTO_PROFILE_URL ?? 'https://example.com/yelu/photos',
+  videoChannelUrl: process.env.EXPO_PUBLIC_VIDEO_CHANNEL_URL ?? 'https://example.com/yelu/videos',
+};

@@ -1,21 +1,24 @@
-import { lazy, Suspense, type ComponentType } from 'react';
+import { lazy, Suspense, useState, type ComponentType } from 'react';
 import { View } from 'react-native';
 
 import type { LottieProps } from './Lottie';
+import type { LottiePlayerProps } from './LottiePlayer';
 
 export type { LottieProps } from './Lottie';
 
 /** An animation whose player can't be loaded leaves its place empty and everything else alone. */
-const Player = lazy<ComponentType<Omit<LottieProps, 'style'>>>(() =>
+const Player = lazy<ComponentType<LottiePlayerProps>>(() =>
   import('./LottiePlayer').catch(() => ({ default: () => null })),
 );
 
 /** A drawn animation. Its player comes on first use. */
-export function Lottie({ style, ...animation }: LottieProps) {
+export function Lottie({ style, placeholder, ...animation }: LottieProps) {
+  const [drawn, setDrawn] = useState(false);
   return (
     <View style={[{ overflow: 'hidden' }, style]}>
+      {!drawn && placeholder}
       <Suspense fallback={null}>
-        <Player {...animation} />
+        <Player onDrawn={() => setDrawn(true)} {...animation} />
       </Suspense>
     </View>
   );

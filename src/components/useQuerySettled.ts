@@ -1,0 +1,27 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+
+type Settling = Pick<UseQueryResult, 'dataUpdatedAt' | 'errorUpdatedAt'>;
+
+/**
+ * Tells each time a query has answered or failed. It follows the times, not the data: an answer equal to the last one
+ * changes nothing else.
+ */
+export function useQuerySettled({ dataUpdatedAt, errorUpdatedAt }: Settling, onSettled: (succeeded: boolean) => void) {
+  const tell = useEffectEvent(onSettled);
+  useEffect(() => {
+    if (dataUpdatedAt || errorUpdatedAt) tell(dataUpdatedAt > errorUpdatedAt);
+  }, [dataUpdatedAt, errorUpdatedAt]);
+}
+
+/** Loads anew each time the screen comes into view, the first time included, and when `active` is set in view. */
+export function useRefetchOnFocus(loads: (() => unknown)[], active = true) {
+  const shown = useIsFocused() && active;
+  const run = useEffectEvent(() => {
+    for (const load of loads) void load();
+  });
+  useEffect(() => {
+    if (shown) run();
+  }, [shown]);
+}

@@ -1,0 +1,106 @@
+import { Image } from 'expo-image';
+import { lazy, Suspense, type ComponentType } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { setBannerStatistics, type BannerRecord } from '@/api/common';
+import { AppLinkType } from '@/base/constants';
+import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
+import { colors } from '@/components/theme';
+import { useAuthLinkTo } from '@/components/useAuthLinkTo';
+import { useGuardedPress } from '@/components/useGuardedPress';
+import { convertDynamicLinkToLink } from '@/navigation/links';
+import { openAddress } from '@/platform/openAddress';
+
+import type { BannerCarouselProps } from './BannerCarousel';
+
+/** The carousel's code comes after the first picture, which stays alone where that fails. */
+const BannerCarousel = lazy<ComponentType<BannerCarouselProps>>(() =>
+  import('./BannerCarousel').catch(() => ({
+    default: ({ data, renderItem }: BannerCarouselProps) => renderItem({ item: data[0]!, index: 0 }),
+  })),
+);
+
+const heights = { top: 275 / 390, middle: 116 / 390, bottom: 116 / 390 };
+const intervals = { top: 5000, middle: 3000 };
+export type BannerPosition = keyof typeof heights;
+
+/** The size of the pictures at a position. */
+export function useBannerSize(position: BannerPosition) {
+  const { width } = useWindowDimensions();
+  return { width, height: width * heights[position] };
+}
+
+type BannerProps = {
+  bannerList?: BannerRecord[];
+  position: BannerPosition;
+  /** The carousel turns by itself. */
+  autoPlay?: boolean;
+};
+
+/** Pictures that lead somewhere: a carousel at the top and in the middle of the page, a single one at the bottom. */
+export function Banner({ bannerList = [], position, autoPlay = false }: BannerProps) {
+  const size = useBannerSize(position);
+  const progress = useSharedValue(0);
+  const linkTo = useAuthLinkTo();
+
+  const press = useGuardedPress(async ({ bannerNo, bannerUrl, linkTy }: BannerRecord) => {
+    try {
+      const inside = linkTy === AppLinkType.APP;
+      const target = inside ? convertDynamicLinkToLink(bannerUrl) : bannerUrl;
+      if (bannerNo) await setBannerStatistics(bannerNo);
+      if (!target) return;
+      if (inside) linkTo(target);
+      else await openAddress(target);
+    } catch {
+      // A banner that can't be followed stays a picture.
+    }
+  });
+  const renderItem = ({ item, index }: { item: BannerRecord; index: number }) => (
+    <Pressable role="link" aria-label={`배너 ${index + 1}`} style={size} onPress={() => press(item)}>
+      <Image source={item.imageUrl} contentFit="cover" style={styles.picture} />
+    </Pressable>
+  );
+
+  const [first] = bannerList;
+  if (!first) return null;
+  const still = renderItem({ item: first, index: 0 });
+  if (position === 'bottom') return <View style={styles.ground}>{still}</View>;
+
+  const top = position === 'top';
+  return (
+    <View style={[size, !top && styles.ground]}>
+      <Suspense fallback={still}>
+        <BannerCarousel
+          data={bannerList}
+          keyExtractor={(_, index) => `home_banner_${position}_${index}`}
+          size={size}
+          progress={progress}
+          autoplay={autoPlay}
+          autoplayInterval={intervals[position]}
+          renderItem={renderItem}
+        />
+      </Suspense>
+      <View style={[styles.dots, { bottom: top ? 30 : 23.5 }]}>
+        {bannerList.map((banner, index) => (
+          <DroperPaginationItem
+            key={index}
+            animValue={progress}
+            index={index}
+            length={bannerList.length}
+            dotStyle={top && styles.lightDot}
+            dotActiveStyle={top && styles.lightFill}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.white },
+  picture: { flex: 1, backgroundColor: colors.grayE },
+  dots: { position: 'absolute', left: 20, flexDirection: 'row', pointerEvents: 'none' },
+  lightDot: { backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+  lightFill: { backgroundColor: colors.white },
+});

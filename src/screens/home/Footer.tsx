@@ -1,0 +1,66 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Company } from '@/base/settings';
+import { Images } from '@/components/images';
+import { BOTTOM_TAB_HEIGHT } from '@/components/tabs';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useNavigation } from '@/navigation/navigation';
+import { openAddress } from '@/platform/openAddress';
+
+const profiles = [
+  { label: '사진 채널', image: 'ic_insta_white', url: Company.photoProfileUrl },
+  { label: '동영상 채널', image: 'ic_youtube_white', url: Company.videoChannelUrl },
+] as const;
+
+const open = async (url: string) => {
+  if (url) await openAddress(url).catch(() => undefined);
+};
+
+/** Who runs the service; ends above the tab bar. */
+export function Footer() {
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.footer, { marginBottom: BOTTOM_TAB_HEIGHT + bottom / 2 }]}>
+      <Touchable role="link" style={AppTheme.flex1} onPress={() => navigation.navigate('CompanyInfo')}>
+        <View style={styles.row}>
+          <Text style={AppTheme.font12}>{`${Company.name} 사업자 정보`}</Text>
+          <Image source={Images.ic_arrow_b_5} style={[Images.size.ic_arrow_b_5, styles.arrow]} />
+        </View>
+        <Text style={styles.latinName}>{Company.latinName}</Text>
+      </Touchable>
+      {profiles.map(({ label, image, url }) => (
+        <Touchable key={label} role="link" aria-label={label} style={styles.profile} onPress={() => open(url)}>
+          <Image source={Images[image]} style={Images.size[image]} />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 20,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderTopColor: colors.grayE,
+    backgroundColor: colors.white,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  arrow: { transform: [{ rotate: '-90deg' }] },
+  latinName: { marginTop: 6, fontSize: 12, color: colors.gray8 },
+  profile: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(17, 17, 17, 0.3)',
+  },
+});

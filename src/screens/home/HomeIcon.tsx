@@ -1,0 +1,67 @@
+import { lazy, Suspense, type ComponentType } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Images } from '@/components/images';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+import type { HomeIconAnimationProps } from './HomeIconAnimation';
+import type { HomeIconEntry } from './HomeIcons';
+
+/** Where the animation can't be loaded, the still picture stays. */
+const HomeIconAnimation = lazy<ComponentType<HomeIconAnimationProps>>(() =>
+  import('./HomeIconAnimation').catch(() => ({
+    default: ({ placeholder }: HomeIconAnimationProps) => placeholder,
+  })),
+);
+
+type HomeIconProps = {
+  icon: HomeIconEntry;
+  /** The animation runs while one of these two is set, and stands still in an icon that isn't `animated`. */
+  play?: boolean;
+  animationPlay?: boolean;
+  animated?: boolean;
+  onPress?: () => void;
+  onFinishAnimate?: () => void;
+};
+
+/** One feature of the application: a picture and its name. */
+export function HomeIcon({
+  icon: { lottie, source, title },
+  play = true,
+  animationPlay = true,
+  animated = true,
+  onPress,
+  onFinishAnimate,
+}: HomeIconProps) {
+  // An animation begins with this very picture, so one that stands still needs no player.
+  const still = <Image source={Images[source]} style={styles.still} />;
+  return (
+    <Touchable style={styles.cell} onPress={onPress}>
+      <View style={styles.picture}>
+        {lottie && animated ? (
+          <Suspense fallback={still}>
+            <HomeIconAnimation
+              name={lottie}
+              placeholder={still}
+              style={styles.picture}
+              playing={play || animationPlay}
+              onFinish={onFinishAnimate}
+            />
+          </Suspense>
+        ) : (
+          still
+        )}
+      </View>
+      <Text style={styles.title}>{title}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { width: '25%', alignItems: 'center' },
+  picture: { width: 65, height: 65 },
+  still: { position: 'absolute', top: 18, left: 12.5, width: 40, height: 40, resizeMode: 'contain' },
+  title: { fontSize: 14, lineHeight: 18, textAlign: 'center', color: colors.black },
+});

@@ -1,0 +1,97 @@
+import { Image, StyleSheet, View } from 'react-native';
+import Animated, { Easing, FadeIn, FadeOut } from 'react-native-reanimated';
+import type { EdgeInsets } from 'react-native-safe-area-context';
+
+import { ControlName } from '@/components/controlNames';
+import { Images } from '@/components/images';
+import { BOTTOM_TAB_HEIGHT } from '@/components/tabs';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useNavigation } from '@/navigation/navigation';
+
+import type { UnpaidFeeRecord } from '../mypage/api';
+
+type HomePopupProps = {
+  unPaidList?: UnpaidFeeRecord[];
+  /** The member has registered a class. */
+  myRegisterClassCheck?: boolean;
+  /** False once the member has closed the card. */
+  teachingAisPopup: boolean;
+  isLogin: boolean;
+  insets: EdgeInsets;
+  onPress: () => void;
+};
+
+/** What a member still has to do, above the tab bar: pay a fee, else register a class. */
+export function HomePopup({
+  unPaidList = [],
+  myRegisterClassCheck,
+  teachingAisPopup,
+  isLogin,
+  insets,
+  onPress,
+}: HomePopupProps) {
+  const navigation = useNavigation();
+  const [unpaid] = unPaidList;
+  if (!isLogin || !teachingAisPopup || (!unpaid && myRegisterClassCheck)) return null;
+
+  const open = () => {
+    if (!unpaid) return navigation.navigate('ClassRegister');
+    const { chldrnList, classNo, schdulNo } = unpaid;
+    const children = chldrnList?.[0];
+    if (children && classNo && schdulNo) {
+      navigation.navigate('TeachingAisPayment', { children, classInfo: unpaid, schdulNo });
+    } else navigation.navigate('MyTeachingAisOrder');
+  };
+
+  return (
+    <Animated.View
+      // Most members have nothing to do: the answers that say so come before the card shows.
+      entering={FadeIn.delay(300).duration(200)}
+      exiting={FadeOut.duration(200).easing(Easing.linear)}
+      style={[styles.card, { bottom: BOTTOM_TAB_HEIGHT + insets.bottom / 2 + 8 }]}
+    >
+      <View style={styles.row}>
+        <Image source={Images.ic_home_popup} style={styles.badge} />
+        <Text style={styles.message}>
+          {unpaid
+            ? '혹시 잊으셨나요?\n수업의 교구/재료비가 결제되지 않았어요 :)'
+            : '문화센터 회원은 \nQR을 스캔하여 수업을 등록해주세요.'}
+        </Text>
+      </View>
+      <Touchable style={styles.button} onPress={open}>
+        <Text style={styles.label}>{unpaid ? '결제 바로가기' : '수업 등록하기'}</Text>
+      </Touchable>
+      <Touchable aria-label={ControlName.close} hitSlop={12} style={styles.close} onPress={onPress}>
+        <Image source={Images.ic_x_white} style={styles.cross} />
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: 10,
+    right: 10,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: colors.main,
+    boxShadow: '0 4px 16px rgba(17, 17, 17, 0.2)',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 24 },
+  badge: { width: 48, height: 48, borderRadius: 24, backgroundColor: colors.white },
+  message: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.white },
+  button: {
+    height: 44,
+    marginTop: 14,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  label: { fontSize: 14, fontWeight: 'bold', color: colors.main },
+  close: { position: 'absolute', top: 14, right: 14 },
+  cross: { width: 18, height: 18 },
+});
