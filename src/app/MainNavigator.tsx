@@ -4,6 +4,7 @@ import { useDefaultNavigationHeader } from '@/components/header/useDefaultNaviga
 import { lazy } from '@/components/lazy';
 import { stack } from '@/components/ScreenFrame';
 import type { RouteParams } from '@/navigation/routes';
+import LoginNavigator from '@/screens/accounts/LoginNavigator';
 
 import { MainDrawerNavigator } from './MainDrawerNavigator';
 import { NotReady } from './NotReady';
@@ -27,7 +28,7 @@ export default function MainNavigator() {
     <Stack.Navigator {...stack} initialRouteName="MainDrawer" screenOptions={{ ...stack.screenOptions, ...header }}>
       <Stack.Screen name="MainDrawer" component={MainDrawerNavigator} options={bare} />
 
-      <Stack.Screen name="Login" component={NotReady} options={{ ...bare, gestureEnabled: false }} />
+      <Stack.Screen name="Login" component={LoginNavigator} options={{ ...bare, gestureEnabled: false }} />
       <Stack.Screen name="UserInfoManagement" component={NotReady} options={{ title: '회원정보 수정' }} />
       <Stack.Screen name="ChangeNickName" component={NotReady} options={{ title: '닉네임 변경' }} />
       <Stack.Screen name="ChangePhoneNumber" component={NotReady} options={{ title: '휴대폰 번호 변경' }} />

@@ -1,0 +1,75 @@
+import { useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { rules, validation } from '@/base/validation';
+import { Text } from '@/components/Text';
+import { TextInput } from '@/components/TextInput';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+import CountdownTimer, { type CountdownHandle } from './CountdownTimer';
+import type { FieldMessage } from './message';
+
+type CodeBoxProps = {
+  timer: Ref<CountdownHandle>;
+  seconds: number;
+  /** Takes the place of the box's own message. */
+  forcedMessage: FieldMessage;
+  onChange: (code: string) => void;
+  onSendAgain: () => void;
+  onEnd: () => void;
+};
+
+/** Takes the code that was sent to the phone, as long as it is valid. */
+export function CodeBox({ timer, seconds, forcedMessage, onChange, onSendAgain, onEnd }: CodeBoxProps) {
+  const [fault, setFault] = useState<FieldMessage>();
+  const [focused, setFocused] = useState(false);
+  const { message, isError } = forcedMessage.message ? { ...forcedMessage, isError: true } : (fault ?? {});
+  return (
+    <View style={styles.part}>
+      <View style={[styles.box, focused && AppTheme.inputFocus, isError && AppTheme.inputError]}>
+        <TextInput
+          aria-label="인증번호"
+          placeholder="인증번호 입력"
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          maxLength={6}
+          onChangeText={(code) => {
+            setFault(validation(code, rules.certifiedNumber));
+            onChange(code);
+          }}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={[AppTheme.h2, AppTheme.thin, styles.field]}
+        />
+        <CountdownTimer ref={timer} initialSeconds={seconds} onEnd={onEnd} textStyle={AppTheme.textRed} />
+        <Text style={[AppTheme.font12, AppTheme.textRed]}> 남음</Text>
+      </View>
+      {!!message && (
+        <Text aria-live="polite" style={[AppTheme.inputDec, isError && AppTheme.textRed]}>
+          {message}
+        </Text>
+      )}
+      <View style={styles.question}>
+        <Text style={[AppTheme.font12, AppTheme.textGray8]}>인증번호가 도착하지 않았나요?</Text>
+        <Touchable hitSlop={12} onPress={onSendAgain}>
+          <Text style={[AppTheme.font12, AppTheme.textRed, AppTheme.textUnderline]}>다시 받기</Text>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { marginTop: 10 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 54,
+    paddingRight: 20,
+    borderWidth: 1,
+    borderColor: colors.grayD,
+  },
+  field: { flex: 1, minWidth: 0, height: 52, paddingHorizontal: 20 },
+  question: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 12 },
+});

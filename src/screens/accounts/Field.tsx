@@ -1,0 +1,106 @@
+import { useState, type ComponentProps, type Ref } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { TextInput, type TextInputHandle } from '@/components/TextInput';
+import AppTheme, { colors } from '@/components/theme';
+
+import { FieldLabel } from './FieldLabel';
+import { SideButton } from './SideButton';
+
+type CustomTextInputProps = Pick<
+  ComponentProps<typeof TextInput>,
+  'secureTextEntry' | 'maxLength' | 'keyboardType' | 'autoComplete' | 'returnKeyType' | 'onSubmitEditing'
+> & {
+  /** Of the inner text field, to focus it. */
+  ref?: Ref<TextInputHandle>;
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  /** Draws a red "*" after the label. */
+  labelEssential?: boolean;
+  inputPlaceholder?: string;
+  inputPlaceholderTextColor?: string;
+  /** What the field starts with; later changes don't show. */
+  defaultValue?: string;
+  onChange: (text: string) => void;
+  inputErrorStyle?: StyleProp<TextStyle>;
+  /** With it a button stands at the right. */
+  buttonPress?: () => void;
+  buttonLabel?: string;
+  buttonActive?: boolean;
+  /** The hint below the field until it is first entered, and whenever there is no other message. */
+  defaultBottomLabel?: string;
+  bottomLabel?: string;
+  bottomLabelStyle?: StyleProp<TextStyle>;
+  bottomLabelErrorStyle?: StyleProp<TextStyle>;
+  wrapStyle?: StyleProp<ViewStyle>;
+};
+
+/** A text field of the account forms with its label, a message line, and perhaps a button. */
+export default function CustomTextInput({
+  ref,
+  label,
+  labelStyle,
+  labelEssential = false,
+  inputPlaceholder,
+  inputPlaceholderTextColor = colors.grayA,
+  defaultValue = '',
+  onChange,
+  inputErrorStyle,
+  buttonPress,
+  buttonLabel = '',
+  buttonActive = false,
+  defaultBottomLabel,
+  bottomLabel,
+  bottomLabelStyle,
+  bottomLabelErrorStyle,
+  wrapStyle,
+  ...field
+}: CustomTextInputProps) {
+  const [text, setText] = useState(defaultValue);
+  const [focus, setFocus] = useState<'never' | 'entered' | 'left'>('never');
+  const visited = focus !== 'never';
+  return (
+    <View style={wrapStyle}>
+      {label !== undefined && <FieldLabel text={label} essential={labelEssential} style={labelStyle} />}
+      <View style={AppTheme.flexDRow}>
+        <TextInput
+          ref={ref}
+          aria-label={label ?? inputPlaceholder}
+          {...field}
+          value={text}
+          placeholder={inputPlaceholder}
+          placeholderTextColor={inputPlaceholderTextColor}
+          onChangeText={(typed) => {
+            setText(typed);
+            onChange(typed);
+          }}
+          onFocus={() => setFocus('entered')}
+          onBlur={() => setFocus('left')}
+          style={[
+            AppTheme.h2,
+            AppTheme.thin,
+            AppTheme.inputWrap,
+            styles.field,
+            focus === 'entered' && AppTheme.inputFocus,
+            visited && inputErrorStyle,
+          ]}
+        />
+        {buttonPress && (
+          <SideButton label={buttonLabel} active={buttonActive} disabled={!buttonActive} onPress={buttonPress} />
+        )}
+      </View>
+      <Text
+        aria-live="polite"
+        style={[AppTheme.inputDec, styles.message, bottomLabelStyle, visited && bottomLabelErrorStyle]}
+      >
+        {(visited && bottomLabel) || defaultBottomLabel}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1, minWidth: 0 },
+  message: { minHeight: 18, lineHeight: 18 },
+});

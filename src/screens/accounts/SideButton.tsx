@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/Text';
+import AppTheme from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+type SideButtonProps = {
+  label: string;
+  /** The look alone: what only looks inactive still reacts. */
+  active: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+/** The action to the right of a text field. */
+export function SideButton({ label, active, disabled, onPress }: SideButtonProps) {
+  return (
+    <Touchable
+      disabled={disabled}
+      onPress={onPress}
+      style={[AppTheme.btn54, styles.button, active ? AppTheme.btnActive : AppTheme.btnDisable]}
+    >
+      <Text style={[AppTheme.h2, AppTheme.thin, active ? AppTheme.textMain : AppTheme.textGray8]}>{label}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 120, marginLeft: 8, paddingHorizontal: 5 },
+});

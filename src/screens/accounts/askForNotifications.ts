@@ -1,0 +1,19 @@
+import Toast from '@/components/overlays/Toast';
+import { checkPermission, PERMISSIONS, requestPermission, RESULTS } from '@/components/permissions';
+import { OS } from '@/platform/system';
+
+const permission = PERMISSIONS.ANDROID.POST_NOTIFICATIONS;
+
+/** Android lets an application notify only after asking. A refusal is asked about once more, then answered with a toast. */
+export async function askForNotifications() {
+  if (OS !== 'android') return;
+  try {
+    if ((await checkPermission(permission)) !== RESULTS.GRANTED) await requestPermission(permission);
+  } catch {
+    await requestPermission(permission).catch(() =>
+      Toast.show(
+        '알림 권한을 거부하였습니다. 기능사용을 원하실 경우 휴대폰설정 > 애플리케이션 > 옐루옐루에서 권한을 허용해주세요',
+      ),
+    );
+  }
+}

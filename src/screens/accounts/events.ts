@@ -1,0 +1,2 @@
+/** Told to every screen when a member has signed in with an id. */
+export const LoginFinished = 'LoginFinished';
