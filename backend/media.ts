@@ -1,11 +1,7 @@
-import { readFile } from 'node:fs/promises';
-import path from 'node:path';
-
 import { Hono } from 'hono';
 
-import { find } from './data/helpers';
-import { filesOrigin } from './data/files';
 import { db } from './data/tables';
+import { drawnFile } from './media/studio';
 
 const types: Record<string, string> = {
   png: 'image/png',
@@ -20,19 +16,6 @@ const types: Record<string, string> = {
   m4a: 'audio/mp4',
   pdf: 'application/pdf',
 };
-const pictures = /\.(png|jpe?g|webp)$/;
-
-/** A calm ground with a soft hill, as large as the record says, until the picture itself is drawn. */
-function standIn(name: string) {
-  const file = find(db.files, 'fileUrl', `${filesOrigin}/${name}`);
-  const width = file?.fileWidth ?? 800;
-  const height = file?.fileHeight ?? 600;
-  const hue = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
-<rect width="100%" height="100%" fill="hsl(${hue} 55% 88%)"/>
-<circle cx="${width * 0.72}" cy="${height * 0.3}" r="${Math.min(width, height) * 0.12}" fill="hsl(${hue} 70% 95%)"/>
-<ellipse cx="${width * 0.4}" cy="${height}" rx="${width * 0.7}" ry="${height * 0.35}" fill="hsl(${hue} 45% 78%)"/></svg>`;
-}
 
 /** The whole file, or the bytes that the request asks for: players seek by them. */
 function send(bytes: Uint8Array<ArrayBuffer>, type: string, range?: string) {
@@ -52,19 +35,17 @@ function send(bytes: Uint8Array<ArrayBuffer>, type: string, range?: string) {
   return new Response(bytes.slice(from, to + 1), { status: 206, headers });
 }
 
-/** Uploads, then the files drawn into `backend/media`, then a plain picture. */
+/** Uploads, then what is drawn for the seed. */
 export const files = new Hono().get('/:name{[\\w-]+(\\.[\\w-]+)+}', async (c) => {
   const name = c.req.param('name');
-  const range = c.req.header('Range');
   const type = types[name.split('.').pop()?.toLowerCase() ?? ''];
   const uploaded = db.uploads.get(name);
-  const bytes = uploaded ?? (await readFile(path.join(__dirname, 'media', name)).catch(() => undefined));
-  if (bytes) {
-    const answer = send(new Uint8Array(bytes), type ?? 'application/octet-stream', range);
-    // Anything that a browser might run as a page is only ever saved.
-    if (!type) answer.headers.set('Content-Disposition', 'attachment');
-    return answer;
-  }
-  if (!pictures.test(name) || name.startsWith('missing')) return c.notFound();
-  return send(new TextEncoder().encode(standIn(name)), 'image/svg+xml', range);
+  const bytes = uploaded ? new Uint8Array(uploaded) : await drawnFile(name);
+  if (!bytes) return c.notFound();
+  const answer = send(bytes, type ?? 'application/octet-stream', c.req.header('Range'));
+  // Drawings stay the same while the server runs: a list that is scrolled back asks for nothing.
+  if (!uploaded) answer.headers.set('Cache-Control', 'max-age=3600');
+  // Anything that a browser might run as a page is only ever saved.
+  if (!type) answer.headers.set('Content-Disposition', 'attachment');
+  return answer;
 });

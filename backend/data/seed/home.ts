@@ -210,7 +210,7 @@ export const videos = (): VideoRow[] =>
         tubeNo === 9
           ? `${filesOrigin}/missing.mp4`
           : tubeNo === 8
-            ? `${filesOrigin}/tube-8.mp3`
+            ? `${filesOrigin}/tube-8.m4a`
             : `${filesOrigin}/tube-${file}.mp4`,
       thumbUrl: tubeNo === 5 ? '' : `${filesOrigin}/tube-${file}.png`,
       revivTime: tubeNo % 2 ? 5 : 20,
