@@ -1,0 +1,109 @@
+import type { AddressRecord } from '@/api/types';
+import { MapConfig } from '@/base/settings';
+
+const start = { latitude: 37.491042929326, longitude: 126.925536443215 };
+
+const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+/** The page that the map is drawn in. It takes and posts messages as JSON texts. */
+export function mapPage({ latitude, longitude }: Partial<AddressRecord> = {}) {
+  const service = `${MapConfig.script}?appkey=${encodeURIComponent(MapConfig.key)}&libraries=services,clusterer,drawing`;
+  const centre = { latitude: latitude ?? start.latitude, longitude: longitude ?? start.longitude };
+  return `<!doctype html>
+<html lang="ko">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no">
+<meta http-equiv="Content-Security-Policy" content="upgrade-insecure-requests">
+<title>지도</title>
+<style>
+body { margin: 0; }
+#map { width: 100%; height: 100vh; }
+.title { padding: 6px 12px; font-size: 13px; text-align: center; white-space: nowrap; }
+</style>
+<script src="${service.replaceAll('&', '&amp;')}"></script>
+</head>
+<body>
+<div id="map"></div>
+<script>
+const { Map: ServiceMap, LatLng, Marker, MarkerImage, Size, InfoWindow, event } = kakao.maps;
+const centre = ${literal(centre)};
+const map = new ServiceMap(document.getElementById('map'), {
+  center: new LatLng(centre.latitude, centre.longitude),
+  level: 5,
+});
+const size = new Size(45, 50);
+const pin = new MarkerImage(${literal(MapConfig.pin)}, size);
+const selectedPin = new MarkerImage(${literal(MapConfig.selectedPin)}, size);
+let entries = [];
+
+const positionOf = (place) => ({ latitude: place.getLat(), longitude: place.getLng() });
+const tell = (type, data) => window.ReactNativeWebView.postMessage(JSON.stringify({ type, data }));
+
+function unselect() {
+  for (const { marker, label } of entries) {
+    label.close();
+    marker.setImage(pin);
+  }
+}
+function select({ marker, label, position }) {
+  unselect();
+  marker.setImage(selectedPin);
+  label.open(map, marker);
+  tell('markerClick', { ...position, title: marker.getTitle(), ...positionOf(marker.getPosition()) });
+}
+function createEntry(position) {
+  const content = document.createElement('div');
+  content.className = 'title';
+  content.textContent = position.title;
+  const marker = new Marker({
+    map,
+    position: new LatLng(position.latitude, position.longitude),
+    title: position.title,
+    image: pin,
+  });
+  const entry = { position, marker, label: new InfoWindow({ content, zIndex: 1 }) };
+  event.addListener(marker, 'click', () => select(entry));
+  return entry;
+}
+
+const actions = {
+  moveMapToCurrentLocation({ latitude, longitude }) {
+    map.panTo(new LatLng(latitude, longitude));
+    unselect();
+  },
+  updateMarkers({ positions }) {
+    unselect();
+    entries.forEach(({ marker }) => marker.setMap(null));
+    entries = positions.map(createEntry);
+  },
+  triggerCenterMarker() {
+    const middle = positionOf(map.getCenter());
+    const distance = ({ marker }) => {
+      const { latitude, longitude } = positionOf(marker.getPosition());
+      return (middle.latitude - latitude) ** 2 + (middle.longitude - longitude) ** 2;
+    };
+    if (entries.length) select(entries.reduce((best, entry) => (distance(entry) < distance(best) ? entry : best)));
+  },
+};
+function read(text) {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+}
+addEventListener('message', ({ source, data }) => {
+  if (source !== window.parent) return; // the application's own messages only
+  const message = read(data);
+  if (Object.hasOwn(actions, message.type)) actions[message.type](message);
+});
+
+event.addListener(map, 'dragend', () => tell('centerChanged', positionOf(map.getCenter())));
+event.addListener(map, 'center_changed', () =>
+  tell('changeMapLevel', { ...positionOf(map.getCenter()), level: map.getLevel() }),
+);
+</script>
+</body>
+</html>`;
+}
