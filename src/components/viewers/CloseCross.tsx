@@ -1,4 +1,4 @@
-import { Image, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
@@ -8,14 +8,21 @@ import { useGoBack } from '@/navigation/navigation';
 /** Room to press around the cross. */
 export const CROSS_MARGIN = 20;
 
+/** Lets white signs stand out from a bright picture; black shows nothing of it. */
+export const shade = { borderRadius: 17, backgroundColor: 'rgba(0, 0, 0, 0.35)' };
+
 /** Leaves a viewer that has no header. */
 export function CloseCross({ style }: { style?: StyleProp<ViewStyle> }) {
   const goBack = useGoBack();
   return (
     <Touchable aria-label={ControlName.close} style={[styles.button, style]} onPress={goBack}>
+      <View style={styles.ground} />
       <Image source={Images.ic_x_white_big} style={Images.size.ic_x_white_big} />
     </Touchable>
   );
 }
 
-const styles = StyleSheet.create({ button: { padding: CROSS_MARGIN } });
+const styles = StyleSheet.create({
+  button: { padding: CROSS_MARGIN },
+  ground: { position: 'absolute', inset: CROSS_MARGIN - 8, ...shade },
+});

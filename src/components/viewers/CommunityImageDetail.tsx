@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommonCodeGroups } from '@/base/constants';
 import { ControlName } from '@/components/controlNames';
+import { useDimensionInsets } from '@/components/header/useDimensionInsets';
 import Popup from '@/components/overlays/Popup';
 import Spinner from '@/components/overlays/Spinner';
 import Toast from '@/components/overlays/Toast';
@@ -17,7 +17,7 @@ import { OS } from '@/platform/system';
 import { useAppSelector } from '@/store/hooks';
 import useCommonCode from '@/store/useCommonCode';
 
-import { CloseCross, CROSS_MARGIN } from './CloseCross';
+import { CloseCross, CROSS_MARGIN, shade } from './CloseCross';
 import { requestPhotoPermission, downloadImage } from './downloadImage';
 import { onePointer } from './onePointer';
 import { ZoomablePicture } from './ZoomablePicture';
@@ -27,6 +27,11 @@ type Picture = Params['image'];
 
 const CLASS_END_PHOTOS = '종강사진';
 const DOWNLOAD_BOARD = 18;
+
+/** Free above the row of buttons, its height, and how far the pictures reach under it. */
+const TOP = 50;
+const ROW = 34;
+const OVERLAP = 20;
 
 const message = {
   done: '사진 다운로드가 완료되었습니다.',
@@ -70,7 +75,7 @@ export default function CommunityImageDetail() {
   const swiper = useRef<SwiperHandle>(null);
   const downloadable = useDownloadable(params);
   const isLogin = useAppSelector((state) => state.user.isLogin);
-  const { top, bottom } = useSafeAreaInsets();
+  const { wWidth, wHeight, top, bottom } = useDimensionInsets();
 
   const onPressDownloadImage = () => {
     const picture = pictures[swiper.current?.getCurrentIndex() ?? current];
@@ -88,7 +93,7 @@ export default function CommunityImageDetail() {
   };
 
   return (
-    <View style={[styles.screen, { paddingTop: top + 50, paddingBottom: bottom }]}>
+    <View style={[styles.screen, { paddingTop: top + TOP }]}>
       <View style={styles.row}>
         {downloadable && (
           <Touchable
@@ -108,6 +113,8 @@ export default function CommunityImageDetail() {
         <Swiper
           mRef={swiper}
           style={styles.pager}
+          width={wWidth}
+          height={wHeight - bottom - top - TOP - ROW + OVERLAP}
           data={pictures}
           loop={images.length > 1}
           defaultIndex={start}
@@ -126,7 +133,7 @@ export default function CommunityImageDetail() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000' },
-  row: { zIndex: 1, height: 34, pointerEvents: 'box-none' },
+  row: { zIndex: 1, height: ROW, pointerEvents: 'box-none' },
   more: {
     position: 'absolute',
     left: 5,
@@ -135,10 +142,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 3,
+    ...shade,
   },
   moreDot: { width: 3, height: 3, borderRadius: 1.5, backgroundColor: '#fff' },
   close: { position: 'absolute', right: 0, top: 8 - CROSS_MARGIN },
-  pager: { flex: 1, marginTop: -20 },
+  pager: { marginTop: -OVERLAP },
   dot: { backgroundColor: '#ffffff88' },
   activeDot: { backgroundColor: '#fff' },
 });

@@ -83,7 +83,7 @@ export default function ImageDetail() {
               dotActiveStyle={styles.activeDot}
               renderItem={({ item, index }) => (
                 <View style={styles.page}>
-                  <Animated.View testID="layer" style={[StyleSheet.absoluteFill, layer]}>
+                  <Animated.View style={[StyleSheet.absoluteFill, layer]}>
                     <ServerPicture uri={item.fileUrl} label={`사진 ${index + 1}`} />
                   </Animated.View>
                 </View>

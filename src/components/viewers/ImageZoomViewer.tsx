@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDimensionInsets } from '@/components/header/useDimensionInsets';
 import Swiper from '@/components/swiper/Swiper';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
@@ -17,12 +18,14 @@ export default function ImageZoomViewer() {
   const addresses = addressesOf(imageList);
   const [start] = useState(() => Math.max(0, addresses.indexOf(image ?? '')));
   const [current, setCurrent] = useState(start);
+  const { wWidth, contentHeight, top } = useDimensionInsets();
   return (
     <View style={styles.screen}>
       {addresses.length > 0 && (
         <Swiper
-          style={styles.screen}
           data={addresses}
+          width={wWidth}
+          height={contentHeight - top}
           keyExtractor={(address, index) => `${address}-${index}`}
           loop={false}
           showIndicator={false}

@@ -6,10 +6,10 @@ import { useDimensionInsets } from '@/components/header/useDimensionInsets';
 import Swiper from '@/components/swiper/Swiper';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
-import { Video } from '@/platform/Video';
 
 import { CloseCross } from './CloseCross';
 import { onePointer } from './onePointer';
+import { VideoPage } from './VideoPage';
 import { ZoomablePicture } from './ZoomablePicture';
 
 function startingPage({ medias = [], media, defaultIndex }: Partial<RouteParams['MediaViewer']>) {
@@ -39,7 +39,7 @@ export default function MediaViewer() {
           dotActiveStyle={styles.activeDot}
           renderItem={({ item, index }) =>
             item.cntntsTy === TCntntsTy.Video ? (
-              <Video uri={item.fileUrl} controls paused={index !== current} style={styles.page} {...videoOptions} />
+              <VideoPage uri={item.fileUrl} current={index === current} options={videoOptions} />
             ) : (
               <ZoomablePicture uri={item.fileUrl} label={`사진 ${index + 1}`} current={index === current} />
             )
@@ -53,7 +53,6 @@ export default function MediaViewer() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000' },
-  page: { flex: 1 },
   dot: { backgroundColor: '#ffffff88' },
   activeDot: { backgroundColor: '#fff' },
   close: { position: 'absolute', right: 0 },

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -19,6 +19,7 @@ type ZoomablePictureProps = {
 
 /** A page of a carousel that is zoomed by two fingers or a double tap; at its edge a drag goes on to the next page. */
 export function ZoomablePicture({ uri, label, current }: ZoomablePictureProps) {
+  const [loaded, setLoaded] = useState(false);
   const page = useSharedValue({ width: 1, height: 1 });
   const picture = useSharedValue({ width: 1, height: 1 });
   const zoom = useSharedValue<Zoom>(REST);
@@ -34,6 +35,7 @@ export function ZoomablePicture({ uri, label, current }: ZoomablePictureProps) {
     return { x: x - page.get().width / 2, y: y - page.get().height / 2 };
   };
   const pinch = Gesture.Pinch()
+    .enabled(loaded)
     .onStart((event) => {
       start.set(zoom.get());
       focus.set(fromMiddle(event.focalX, event.focalY));
@@ -49,6 +51,7 @@ export function ZoomablePicture({ uri, label, current }: ZoomablePictureProps) {
       zoom.set(within(next, page.get(), picture.get()));
     });
   const pan = Gesture.Pan()
+    .enabled(loaded)
     .maxPointers(1)
     .manualActivation(true)
     .onTouchesDown((event) => {
@@ -77,7 +80,9 @@ export function ZoomablePicture({ uri, label, current }: ZoomablePictureProps) {
       zoom.set(withTiming(within(end, page.get(), picture.get()), { duration: 300 }));
     });
   const doubleTap = Gesture.Tap()
+    .enabled(loaded)
     .numberOfTaps(2)
+    .maxDistance(10)
     .onEnd((event) => {
       const near = scaleAt(zoom.get(), DOUBLE_TAP_SCALE, fromMiddle(event.x, event.y));
       const next = zoom.get().scale > 1 ? REST : within(near, page.get(), picture.get());
@@ -90,9 +95,21 @@ export function ZoomablePicture({ uri, label, current }: ZoomablePictureProps) {
   });
   return (
     <GestureDetector gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))}>
-      <View style={styles.page} onLayout={({ nativeEvent: { layout } }) => page.set(layout)}>
+      <View
+        aria-hidden={!current}
+        importantForAccessibility={current ? 'auto' : 'no-hide-descendants'}
+        style={styles.page}
+        onLayout={({ nativeEvent: { layout } }) => page.set(layout)}
+      >
         <Animated.View style={[StyleSheet.absoluteFill, style]}>
-          <ServerPicture uri={uri} label={label} onSize={picture.set} />
+          <ServerPicture
+            uri={uri}
+            label={label}
+            onSize={(size) => {
+              picture.set(size);
+              setLoaded(true);
+            }}
+          />
         </Animated.View>
       </View>
     </GestureDetector>

@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, Image, Pressable, StyleSheet } from 'react-native';
+
+import { ControlName } from '@/components/controlNames';
+import { Images } from '@/components/images';
+import { Text } from '@/components/Text';
+import { Video, type VideoHandle, type VideoProps } from '@/platform/Video';
+
+type VideoPageProps = Pick<VideoProps, 'uri'> & {
+  /** A page that was left stands still. */
+  current: boolean;
+  options?: Partial<VideoProps>;
+};
+
+/** A video of the server that fills its page. A tap stops it and lets it go on, so that a drag still turns the page. */
+export function VideoPage({ uri, current, options }: VideoPageProps) {
+  const video = useRef<VideoHandle>(null);
+  const [state, setState] = useState<'loading' | 'ready' | 'ended' | 'failed'>('loading');
+  const [stopped, setStopped] = useState(false);
+  const waits = state === 'ready' && stopped;
+  const onPress = () => {
+    if (state === 'ended') {
+      video.current?.seek(0);
+      setState('ready');
+    }
+    setStopped(state !== 'ended' && !stopped);
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-label={stopped ? ControlName.play : ControlName.pause}
+      disabled={state === 'failed'}
+      style={styles.page}
+      onPress={onPress}
+    >
+      <Video
+        ref={video}
+        uri={uri}
+        paused={!current || stopped}
+        style={styles.video}
+        onLoad={() => setState('ready')}
+        onError={() => setState('failed')}
+        onEnd={() => {
+          setState('ended');
+          setStopped(true);
+        }}
+        {...options}
+      />
+      {state === 'loading' && <ActivityIndicator color="#fff" />}
+      {(waits || state === 'ended') && <Image source={Images.Ic_feather_play_circle} style={styles.play} />}
+      {state === 'failed' && <Text style={styles.message}>영상을 불러올 수 없습니다.</Text>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  video: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  play: { width: 64, height: 64 },
+  message: { fontSize: 14, lineHeight: 20, color: '#888' },
+});
