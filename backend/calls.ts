@@ -30,7 +30,6 @@ type Api = typeof auth &
  * without a token too, and is never refused for want of one.
  */
 export const calls = {
-  'GET /page/smartroPayReq': ['guest', 'ShopPayment'],
   'POST /v1/adres/delete': ['member', 'deleteUserAddression'],
   'GET /v1/adres/list': ['member', 'getUserAddressList'],
   'POST /v1/adres/modify': ['member', 'modifyUserAddression'],

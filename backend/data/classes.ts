@@ -60,6 +60,8 @@ export type ScheduleRow = {
   classDe?: string;
   /** Single lessons. */
   schdulList?: LessonRow[];
+  /** Of a home class: where the teacher comes. */
+  fullAdres?: string;
 };
 
 export type ChildRow = Pick<ChildRecord, 'chldrnNo' | 'chldrnNm' | 'brthdy' | 'sexdstn' | 'imageList'> & {

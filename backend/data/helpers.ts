@@ -83,5 +83,16 @@ export function readDay(text: string) {
   return new Date(Number(digits.slice(0, 4)), Number(digits.slice(4, 6)) - 1, Number(digits.slice(6, 8)), 12);
 }
 
+/** The day so many days after another one. */
+export function daysAfter(from: string, days: number) {
+  const date = readDay(from);
+  date.setDate(date.getDate() + days);
+  return format(date, 'yyyyMMdd');
+}
+
+/** How many days from today to a day; below 0 once it is past. */
+export const daysUntil = (text: string) =>
+  Math.round((readDay(text).getTime() - daysFromNow(0).getTime()) / 86_400_000);
+
 /** "월" for a Monday. */
 export const weekday = (date: Date) => '일월화수목금토'[date.getDay()];

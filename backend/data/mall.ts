@@ -9,6 +9,7 @@ import type {
 } from '@/api/shop';
 import type { CouponRecord, PaymentRecord } from '@/api/types';
 
+import type { ScheduleRow } from './classes';
 import type { FileRow, Flag } from './files';
 
 export type PartnerRow = {
@@ -41,7 +42,7 @@ export type CartRow = NewCartItem & { basketNo: number; mberNo: number };
 
 export type DeliveryRow = Omit<DeliveryRecord, 'productList' | 'waybilUrl'> & { prtnrId: string };
 
-/** A line of an order sheet that isn't paid yet. */
+/** A line of an order sheet. */
 export type SheetLine = {
   tmprSn: number;
   /** One piece with its surcharge, or the class's price. */
@@ -58,6 +59,7 @@ export type SheetLine = {
 };
 
 export type OrderSheetRow = {
+  /** Can't be guessed: the payment page knows its order by this number. */
   tmprNo: number;
   mberNo: number;
   orderId: string;
@@ -67,7 +69,8 @@ export type OrderSheetRow = {
   deliveries: DeliveryRow[];
   coupons: { tmprSn: number; couponId: string }[];
   /** Of a home class: the lessons that were chosen. */
-  home?: { instrctrNo: number; adresNo: number; resveCnt: number; resveBeginDe: string; resveTime: string };
+  home?: ScheduleRow;
+  paid: boolean;
 };
 
 export type OrderSttsCode = '00' | '05' | '10' | '20' | '30' | '40' | '50' | '60' | '70' | '80' | '99';

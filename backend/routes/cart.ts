@@ -57,7 +57,7 @@ function classLine(line: ClassLine): ClassCartItem {
     chldrnRemark: line.chldrnRemark,
     classKndNm: lesson.classKndNm,
     classNm: lesson.classNm,
-    imageList: lesson.classImageList,
+    imageList: lesson.imageList,
     slePc: lesson.slePc,
     purchsPc: lesson.slePc - lesson.dscntPc,
     dscntPc: lesson.dscntPc,

@@ -1,11 +1,25 @@
 import { accounts } from './accounts';
 import { cart } from './cart';
 import { certification } from './certification';
+import { checkout } from './checkout';
 import { finder } from './finder';
+import { home } from './home';
 import { mall } from './mall';
+import { orders } from './orders';
 import type { Routes } from './route';
 import { settings } from './settings';
 import { start } from './start';
 
 /** Every call that is answered; each area has its own file. */
-export const routes: Routes = { ...start, ...accounts, ...certification, ...settings, ...finder, ...mall, ...cart };
+export const routes: Routes = {
+  ...start,
+  ...accounts,
+  ...certification,
+  ...settings,
+  ...finder,
+  ...home,
+  ...mall,
+  ...cart,
+  ...checkout,
+  ...orders,
+};

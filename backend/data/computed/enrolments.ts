@@ -64,7 +64,7 @@ export function classCard(
     age,
     sexdstnNm,
     ...(children.length > 1 ? { chldrnList: children } : {}),
-    fullAdres: find(db.places, 'bcncNo', lesson.bcncNo)?.fullAdres ?? '',
+    fullAdres: schedule.fullAdres ?? find(db.places, 'bcncNo', lesson.bcncNo)?.fullAdres ?? '',
     ...classTime(schedule),
     ...(schedule.schdulList ? { schdulList: schedule.schdulList } : {}),
     chldrnRemark,

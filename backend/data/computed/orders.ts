@@ -1,0 +1,111 @@
+import type { ClassOrderLine, ClassOrderRecord } from '@/api/classes';
+import type { OrderedProduct, ProductOrderRecord } from '@/api/shop';
+import type { PromotionRecord } from '@/api/types';
+
+import type { EnrolmentRow } from '../classes';
+import { daysUntil, flag, get } from '../helpers';
+import type { OrderLine, OrderRow } from '../mall';
+import { db } from '../tables';
+
+import { classCard, joined, reservationNames } from './enrolments';
+import { firstDay } from './lessons';
+import { isLineReviewed, orderStatusNames } from './mall';
+
+export const isProductOrder = ({ orderId }: OrderRow) => orderId.startsWith('P');
+
+export const enrolmentsIn = ({ orderId }: OrderRow) =>
+  db.enrolments.filter((enrolment) => enrolment.orderId === orderId);
+
+const paymentsOf = ({ orderId }: OrderRow) => db.payments.filter((payment) => payment.orderId === orderId);
+
+/** What product and class orders have in common. */
+const orderBase = (order: OrderRow) => ({
+  orderId: order.orderId,
+  registDt: order.registDt,
+  ...(order.canclMassgeList && {
+    canclMassgeList: db.codes.filter(
+      (code) => code.upperCodeId === 'ORDER_CANCL' && order.canclMassgeList?.includes(code.codeId),
+    ),
+  }),
+});
+
+function orderedProduct({ orderId }: OrderRow, line: OrderLine): OrderedProduct {
+  const { prductId, prductNm, imageList, optionList, sttsCode, dspyAt } = get(db.products, 'prductId', line.prductId);
+  return {
+    prductId,
+    prductNm,
+    imageList,
+    slePc: line.slePc,
+    orderQy: line.orderQy,
+    optionList: optionList.filter((option) => option.optnId === line.optnId),
+    orderSttsCode: line.orderSttsCode,
+    orderSttsNm: orderStatusNames[line.orderSttsCode],
+    sttsCode,
+    dspyAt,
+    review: isLineReviewed(orderId, line),
+  };
+}
+
+export const productOrder = (order: OrderRow): ProductOrderRecord => ({
+  ...orderBase(order),
+  payList: paymentsOf(order),
+  dlvyList: order.dlvyList.map((parcel) => ({
+    ...parcel,
+    productList: parcel.productList.map((line) => orderedProduct(order, line)),
+  })),
+});
+
+function classLine(enrolment: EnrolmentRow): ClassOrderLine {
+  const { lesson, schedule, place } = joined(enrolment);
+  return {
+    ...classCard(lesson, schedule, enrolment.chldrnNos, enrolment.chldrnRemark),
+    classNo: lesson.classNo,
+    bcncNo: lesson.bcncNo,
+    classNm: lesson.classNm,
+    bcncNm: place?.bcncNm ?? '',
+    slePc: enrolment.slePc ?? lesson.slePc,
+    resveSttus: enrolment.resveSttus,
+    resveSttusNm: reservationNames[enrolment.resveSttus],
+    resveClassTy: lesson.resveClassTy,
+    imageList: lesson.imageList,
+  };
+}
+
+/** The promotions of an order's classes, each name once. */
+function promotions(enrolments: EnrolmentRow[]): PromotionRecord[] {
+  const found = new Map<string, number>();
+  for (const { promotion } of enrolments.map((enrolment) => joined(enrolment).lesson)) {
+    if (promotion) found.set(promotion.promtnNm, (found.get(promotion.promtnNm) ?? 0) + promotion.dscntPc);
+  }
+  return [...found].map(([promtnNm, dscntPc]) => ({ promtnNm, dscntPc }));
+}
+
+/**
+ * Whether a class order can be cancelled now, and whether that costs the fee. Home classes: until two days before the
+ * first lesson, with the fee on the last of these days. Others: until the day before the first one.
+ */
+export function cancellation(order: OrderRow) {
+  const enrolments = enrolmentsIn(order);
+  const days = enrolments.map((enrolment) => {
+    const { lesson, schedule } = joined(enrolment);
+    return { left: daysUntil(firstDay(schedule)), isHome: lesson.resveClassTy === 'C' };
+  });
+  return {
+    isPossible:
+      enrolments.every((enrolment) => enrolment.resveSttus === 'RE01') &&
+      days.every(({ left, isHome }) => left >= (isHome ? 2 : 1)),
+    hasFee: days.some(({ left, isHome }) => isHome && left === 2),
+  };
+}
+
+export function classOrder(order: OrderRow): ClassOrderRecord {
+  const enrolments = enrolmentsIn(order);
+  const { isPossible, hasFee } = cancellation(order);
+  return {
+    ...orderBase(order),
+    payList: paymentsOf(order).map((payment) => ({ ...payment, promotionList: promotions(enrolments) })),
+    classList: enrolments.map(classLine),
+    cancelPosblAt: flag(isPossible),
+    cancelFeeAt: flag(isPossible && hasFee),
+  };
+}

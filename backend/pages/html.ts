@@ -1,0 +1,24 @@
+/** Texts from outside go into a page in this form only. */
+export const escape = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
+
+/** A value for a page's own script. */
+export const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+const base = `
+*{box-sizing:border-box;margin:0}
+html{-webkit-text-size-adjust:100%;-webkit-tap-highlight-color:transparent}
+body{min-height:100dvh;background:#f6f7f9;color:#1d2129;font:15px/1.5 Pretendard,'Noto Sans KR','Apple SD Gothic Neo',system-ui,sans-serif;word-break:keep-all}
+[hidden]{display:none!important}`;
+
+/** A whole page for a phone. The address it was opened with may name a buyer, so links don't carry it along. */
+export const htmlPage = ({ title, style, body }: { title: string; style: string; body: string }) => `<!doctype html>
+<html lang="ko">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width,initial-scale=1,viewport-fit=cover">
+<meta name="referrer" content="no-referrer">
+<title>${escape(title)}</title>
+<style>${base}${style}</style>
+</head>
+<body>${body}</body>
+</html>`;

@@ -1,0 +1,232 @@
+import { randomInt } from 'node:crypto';
+
+import { setConsent } from '../data/changes';
+import { homeClassNo, homeOffers, homePrice, mostChildren } from '../data/computed/homeClasses';
+import { centreClass, firstSlot, orderRefusal } from '../data/computed/lessons';
+import { checkQuantities, deliveryFees, forSale, linePrice } from '../data/computed/mall';
+import { ownChild } from '../data/computed/people';
+import { classSheet, lineCoupons, parcels, productSheet } from '../data/computed/sheets';
+import { daysAfter, get, readDay, same, weekday } from '../data/helpers';
+import type { OrderSheetRow, SheetLine } from '../data/mall';
+import type { MemberRow } from '../data/members';
+import { unpaidFee } from '../data/payment';
+import { db, nextNo } from '../data/tables';
+import { refuse } from '../errors';
+import type { Input } from '../input';
+
+import type { Routes } from './route';
+
+type NewSheet = Pick<OrderSheetRow, 'kind' | 'home'> & { orderId?: string; lines: Omit<SheetLine, 'tmprSn'>[] };
+
+/** The number of a sheet opens its payment page without a token, so it must not be guessed. */
+function openSheet({ mberNo }: MemberRow, { kind, lines, home, orderId = `${kind}${nextNo()}` }: NewSheet) {
+  const sheet: OrderSheetRow = {
+    tmprNo: randomInt(10 ** 13, 10 ** 14),
+    mberNo,
+    orderId,
+    kind,
+    lines: lines.map((line, i) => ({ ...line, tmprSn: i + 1 })),
+    deliveries: [],
+    coupons: [],
+    home,
+    paid: false,
+  };
+  db.orderSheets.push(sheet);
+  return sheet;
+}
+
+function ownSheet(member: MemberRow, input: Input) {
+  const own = db.orderSheets.filter((sheet) => sheet.mberNo === member.mberNo);
+  const sheet = get(own, 'tmprNo', input.need('tmprNo'), '주문서를 찾을 수 없습니다. 다시 주문해 주세요.');
+  return sheet.paid ? refuse(400, '이미 결제된 주문입니다. 주문 내역을 확인해 주세요.') : sheet;
+}
+
+const oneChild = (member: MemberRow, input: Input) => [ownChild(member, input.need('chldrnNo')).chldrnNo];
+
+function classOrder(member: MemberRow, items: Input[]): NewSheet {
+  const lines = items.map((input) => {
+    const lesson = centreClass(input.need('classNo'));
+    return {
+      classNo: lesson.classNo,
+      schdulNo: firstSlot(lesson).schdulNo,
+      chldrnNos: oneChild(member, input),
+      chldrnRemark: input.text('chldrnRemark'),
+      slePc: lesson.slePc,
+      dscntPc: lesson.dscntPc,
+      orderQy: 1,
+    };
+  });
+  return { kind: 'C', lines };
+}
+
+function feeOrder(member: MemberRow, input: Input): NewSheet {
+  const lesson = get(db.classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.');
+  if (lesson.tchaidAt !== 'Y') refuse(400, '교구비가 없는 수업입니다.');
+  const line = {
+    classNo: lesson.classNo,
+    schdulNo: input.whole('schdulNo'),
+    chldrnNos: oneChild(member, input),
+    chldrnRemark: input.text('chldrnRemark'),
+    slePc: lesson.tchaidPc,
+    dscntPc: 0,
+    orderQy: 1,
+  };
+  return { kind: 'T', orderId: unpaidFee(member, line).orderId, lines: [line] };
+}
+
+/** A home class with weekly lessons of its own, all children in one line. */
+function homeOrder(member: MemberRow, input: Input): NewSheet {
+  const own = db.addresses.filter((address) => address.mberNo === member.mberNo);
+  const address = get(own, 'adresNo', input.need('adresNo'), '존재하지 않는 주소입니다.');
+  const chldrnNos = [...new Set(input.texts('chldrnNos'))].map((chldrnNo) => ownChild(member, chldrnNo).chldrnNo);
+  if (!chldrnNos.length || chldrnNos.length > mostChildren)
+    refuse(400, `자녀는 ${mostChildren}명까지 선택할 수 있습니다.`);
+
+  const resveCnt = input.whole('resveCnt');
+  const [resveBeginDe, resveTime] = [input.need('resveBeginDe'), input.need('resveTime')];
+  const wish = { areaCode: address.areaCode, instrctrNo: input.need('instrctrNo'), resveCnt, resveBeginDe, resveTime };
+  const [offer] = address.areaCode && resveCnt ? homeOffers(wish) : [];
+  const classNo = homeClassNo(wish);
+  if (!offer || !classNo) return refuse(400, '선택하신 시간에는 예약할 수 없습니다. 다시 선택해 주세요.');
+
+  const hour = Number(resveTime);
+  const time = { beginTime: `${String(hour).padStart(2, '0')}:00`, endTime: `${String(hour + 1).padStart(2, '0')}:00` };
+  const schdulList = Array.from({ length: resveCnt }, (_, i) => {
+    const classDe = daysAfter(resveBeginDe, 7 * i);
+    return { classTme: i + 1, classDe, classBeginDe: classDe, classEndDe: classDe, ...time };
+  });
+  const home = {
+    schdulNo: nextNo(),
+    classNo,
+    instrctrNo: offer.instrctrNo,
+    classDay: weekday(readDay(resveBeginDe)),
+    ...time,
+    classBeginDe: resveBeginDe,
+    classEndDe: schdulList[resveCnt - 1].classDe,
+    schdulList,
+    fullAdres: `${address.adres1} ${input.text('adres2') || (address.adres2 ?? '')}`.trim(),
+  };
+  const slePc = homePrice(chldrnNos.length, resveCnt);
+  return { kind: 'C', home, lines: [{ classNo, schdulNo: home.schdulNo, chldrnNos, slePc, dscntPc: 0, orderQy: 1 }] };
+}
+
+/** One parcel for every partner of the sheet. */
+function readDeliveries(sheet: OrderSheetRow, inputs: Input[]): OrderSheetRow['deliveries'] {
+  const partners = [...new Set(parcels(sheet).map(({ prtnrId }) => prtnrId))];
+  return partners.map((prtnrId) => {
+    const input = inputs.find((one) => one.text('prtnrId') === prtnrId) ?? refuse(400, '배송 정보를 확인해 주세요.');
+    return {
+      prtnrId,
+      recptNm: input.need('recptNm', '받는 분을 입력해 주세요.'),
+      recptMbtlNum: input.need('recptMbtlnum', '받는 분의 연락처를 입력해 주세요.'),
+      zipNo: input.need('zipNo', '받는 주소를 확인해 주세요.'),
+      adres1: input.need('adres1', '받는 주소를 확인해 주세요.'),
+      adres2: input.text('adres2'),
+      ...(input.text('mssage') && { mssage: input.text('mssage') }),
+    };
+  });
+}
+
+/** The coupons chosen on a sheet: each once, one for a line, and only where the line accepts it. */
+function readCoupons(sheet: OrderSheetRow, inputs: Input[]): OrderSheetRow['coupons'] {
+  const chosen = inputs.map((input) => {
+    const line = get(sheet.lines, 'tmprSn', input.need('tmprSn'));
+    const coupon = get(lineCoupons(sheet, line), 'couponId', input.need('couponId'), '사용할 수 없는 쿠폰입니다.');
+    const total = sheet.lines.reduce((sum, each) => sum + linePrice(each), 0);
+    // Classes take every coupon, whatever the order comes to.
+    if (sheet.kind === 'P' && total < (coupon.mummSplPc ?? 0)) {
+      refuse(400, `${coupon.mummSplPc}원 이상 \n주문 시 사용 가능한 쿠폰입니다.`);
+    }
+    return { tmprSn: line.tmprSn, couponId: coupon.couponId };
+  });
+  for (const member of ['tmprSn', 'couponId'] as const) {
+    if (new Set(chosen.map((choice) => choice[member])).size < chosen.length) refuse(400, '쿠폰을 다시 선택해 주세요.');
+  }
+  return chosen;
+}
+
+export const checkout: Routes = {
+  'POST /v1/shop/orderSheet-info': ({ list, member }) => {
+    const lines = list().map((input) => {
+      const { product, option } = forSale(member, input.need('prductId'), input.need('optnId'));
+      const orderQy = input.whole('orderQy');
+      return {
+        prductId: product.prductId,
+        optnId: option.optnId,
+        orderQy,
+        slePc: product.slePc + option.aditPc,
+        dscntPc: product.dscntPc * orderQy,
+      };
+    });
+    if (!lines.length) refuse();
+    checkQuantities(lines);
+    return productSheet(openSheet(member, { kind: 'P', lines }));
+  },
+  'POST /v1/ylclass/order-sheet-droper-info': ({ list, member }) => {
+    const items = list();
+    if (!items.length) refuse();
+    const isFee = items.some((input) => input.text('tchaidAt') === 'Y');
+    if (isFee && items.length > 1) refuse();
+    return classSheet(openSheet(member, isFee ? feeOrder(member, items[0]) : classOrder(member, items)));
+  },
+  'POST /v1/ylclass/order-sheet-home-info': ({ input, member }) =>
+    classSheet(openSheet(member, homeOrder(member, input))),
+
+  'POST /v1/shop/permitDeliveryFee-list': ({ input }) => {
+    const lines = input.records('deliveryProductList').map((line) => ({
+      prtnrId: get(db.products, 'prductId', line.need('prductId'), '존재하지 않는 상품입니다.').prtnrId,
+      amount: line.whole('purchsPc'),
+    }));
+    const deliveryList = deliveryFees(lines, input.text('zipNo'));
+    return {
+      totDeliveryFee: deliveryList.reduce((sum, fee) => sum + fee.deliveryFee, 0),
+      totAddDeliveryFee: deliveryList.reduce((sum, fee) => sum + fee.addDeliveryFee, 0),
+      deliveryList,
+    };
+  },
+  'POST /v1/shop/deliveryAddress-save': ({ list, member }) => {
+    const inputs = list();
+    if (!inputs.length) return refuse();
+    const sheet = ownSheet(member, inputs[0]);
+    if (inputs.some((input) => !same(input.text('tmprNo'), sheet.tmprNo))) refuse();
+    for (const input of inputs) {
+      input.need('orderNm', '주문하시는 분의 이름을 입력해 주세요.');
+      input.need('orderMbtlnum', '주문하시는 분의 연락처를 입력해 주세요.');
+    }
+    // Nobody reads the applicant of a class again.
+    if (sheet.kind === 'P') sheet.deliveries = readDeliveries(sheet, inputs);
+    return true;
+  },
+  'POST /v1/shop/couponList-save': ({ list, member }) => {
+    const inputs = list();
+    if (inputs.length) {
+      const sheet = ownSheet(member, inputs[0]);
+      if (inputs.some((input) => !same(input.text('tmprNo'), sheet.tmprNo))) refuse();
+      sheet.coupons = readCoupons(sheet, inputs);
+      return true;
+    }
+    // An empty choice doesn't say for which sheet; every other one is saved anew before it is paid.
+    for (const sheet of db.orderSheets) if (sheet.mberNo === member.mberNo && !sheet.paid) sheet.coupons = [];
+    return true;
+  },
+
+  'POST /v1/ylclass/order-sheet-class-exist': ({ list }) => {
+    const [input] = list();
+    if (!input) return refuse();
+    const refusal = orderRefusal(get(db.classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.'));
+    return { flag: refusal === undefined, ...(refusal && { msg: refusal }) };
+  },
+  'POST /v1/on/mber/class-stplat-setup': ({ input, member }) => {
+    const children = input.records('chldrnNoList').map((child) => ownChild(member, child.need('chldrnNo')));
+    const terms = db.terms.filter((term) => term.kind === 'class');
+    const answers = input.records('stplatSvoList').map((answer) => ({
+      ...get(terms, 'agreeManageNo', answer.need('agreeManageNo')),
+      agreeAt: answer.flag('agreeAt'),
+    }));
+    if (!children.length || !answers.length) refuse();
+    for (const { chldrnNo } of children) {
+      for (const { agreeManageNo, agreeAt } of answers) setConsent(member.mberNo, agreeManageNo, agreeAt, chldrnNo);
+    }
+    return true;
+  },
+};
