@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ProductCardRecord } from '@/api/shop';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { Picture } from '@/platform/Picture';
 
 type ProductPictureProps = { product: ProductCardRecord; style: StyleProp<ViewStyle>; children?: ReactNode };
 
@@ -12,13 +12,7 @@ type ProductPictureProps = { product: ProductCardRecord; style: StyleProp<ViewSt
 export function ProductPicture({ product, style, children }: ProductPictureProps) {
   return (
     <View style={[styles.frame, style]}>
-      {/* Without the key a card used again shows the last product until its own picture is there. */}
-      <Image
-        source={product.imageList?.[0]?.imagePath}
-        recyclingKey={String(product.prductId)}
-        contentFit="contain"
-        style={styles.picture}
-      />
+      <Picture uri={product.imageList?.[0]?.imagePath} />
       {!product.invntryQy && <Text style={styles.soldOut}>일시품절</Text>}
       {children}
     </View>
@@ -27,7 +21,6 @@ export function ProductPicture({ product, style, children }: ProductPictureProps
 
 const styles = StyleSheet.create({
   frame: { borderWidth: 1, borderColor: colors.grayE, overflow: 'hidden' },
-  picture: { flex: 1 },
   soldOut: {
     position: 'absolute',
     left: 0,

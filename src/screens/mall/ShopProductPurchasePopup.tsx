@@ -66,11 +66,10 @@ export function ShopProductPurchasePopup({
     Popup.show({
       overlayStyle: styles.dimming,
       listProps: {
-        list: options.map((option) => ({
-          name: option.optnNm ?? '',
-          value: option,
-          disabled: option.sleSttsCode !== ProductOptionStatusCode.Normal,
-        })),
+        list: options.map((option) => {
+          const disabled = option.sleSttsCode !== ProductOptionStatusCode.Normal;
+          return { name: option.optnNm ?? '', value: option, disabled, textStyle: !disabled && AppTheme.textBlack };
+        }),
         onSelectedItem: (row) => add(row.value),
       },
     });
