@@ -55,7 +55,7 @@ export default function ContentWebView({ content, style, injectOption = FULL_SIZ
   };
 
   return (
-    <View style={[styles.box, { height: Math.max(height, 1) }, style]}>
+    <View testID="content" style={[styles.box, { height: Math.max(height, 1) }, style]}>
       <WebFrame
         source={{ html: contentPage(content, injectOption) }}
         onMessage={onMessage}
