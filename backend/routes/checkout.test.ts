@@ -44,7 +44,7 @@ const send = (sheet: Sheet, partners = ['100001', '200001'], more = {}) =>
     partners.map((prtnrId) => parcel(sheet, prtnrId, more)),
     parent(),
   );
-const useCoupons = ({ tmprNo }: Sheet, ...chosen: [tmprSn: number, couponId: string][]) =>
+const chooseCoupons = ({ tmprNo }: Sheet, ...chosen: [tmprSn: number, couponId: string][]) =>
   ask(
     'POST /v1/shop/couponList-save',
     chosen.map(([tmprSn, couponId]) => ({ tmprNo, tmprSn, couponId, promtnId: '', dscntPc: 0 })),
@@ -85,16 +85,16 @@ describe('a product order', () => {
     expect(total(sheet)).toBe(22_000 + 3000 + 21_000 + 2500);
     await send(sheet, undefined, { zipNo: '63309' });
     expect(total(sheet)).toBe(54_500);
-    await useCoupons(sheet, [1, 'CP02'], [2, 'CP01']);
+    await chooseCoupons(sheet, [1, 'CP02'], [2, 'CP01']);
     expect(total(sheet)).toBe(54_500 - 3000 - 2100);
-    await useCoupons(sheet);
+    await chooseCoupons(sheet);
     expect(total(sheet)).toBe(54_500);
   });
 
   test('paid: stock, cart, coupon, totals and history follow; cancelled: all but the coupon come back', async () => {
     const sheet = await openProducts(ball, blocks);
     await send(sheet);
-    await useCoupons(sheet, [1, 'CP01']);
+    await chooseCoupons(sheet, [1, 'CP01']);
     const stock = () => [1001, 1002].map((id) => find(db.products, 'prductId', id)!.invntryQy);
     const cart = () => db.cart.filter((line) => line.mberNo === 1001).map((line) => line.basketNo);
     const coupon = () => find(db.coupons, 'couponId', 'CP01')!.spentAt;
@@ -169,21 +169,21 @@ describe('a product order', () => {
     expect(await pay(sheet, { amt: total(sheet) - 1 })).toEqual(refused);
     expect(await pay(sheet, { orderId: 'P00001' })).toEqual(refused);
     expect([await openPage(sheet, { token: tokenOf(1004) }), await openPage(sheet)]).toEqual([refused[0], 200]);
-    await useCoupons(sheet, [1, 'CP03']);
+    await chooseCoupons(sheet, [1, 'CP03']);
     expect([total(sheet), await pay(sheet)]).toEqual([0, refused]);
     const sticker = await openProducts({ prductId: 1020, optnId: 10201, orderQy: 1 });
     await send(sticker, ['400001']);
     expect([total(sticker), await pay(sticker)]).toEqual([500, refused]);
     expect(JSON.stringify([db.orders, db.products, db.cart])).toBe(before);
 
-    await useCoupons(sheet);
+    await chooseCoupons(sheet);
     find(db.products, 'prductId', 1001)!.invntryQy = 0;
     expect(await pay(sheet)).toEqual(refused);
   });
 
   test('takes a coupon only where it fits', async () => {
     const sheet = await openProducts(ball, { ...ball, optnId: 10012 });
-    const status = async (...chosen: [number, string][]) => (await useCoupons(sheet, ...chosen)).status;
+    const status = async (...chosen: [number, string][]) => (await chooseCoupons(sheet, ...chosen)).status;
     expect(await status([1, 'CP01'], [2, 'CP03'])).toBe(200);
     expect(await status([1, 'CP02'])).toBe(400); // from 30,000 won on
     expect(await status([1, 'CP04'])).toBe(400); // for classes
@@ -206,7 +206,7 @@ describe('a class order', () => {
       ],
       stplatList: [{ agreeManageNo: 51, essntlAt: 'Y' }, { agreeManageNo: 52 }],
     });
-    await useCoupons(sheet, [2, 'CP04']);
+    await chooseCoupons(sheet, [2, 'CP04']);
     expect(await pay(sheet, { amt: 187_000 })).toEqual([200, 200]);
     const { orderId } = sheet;
     const order = () => body<ClassOrderRecord>('GET /v1/mypage/my-class-order-detail', { orderId });

@@ -1,7 +1,9 @@
 import { accounts } from './accounts';
+import { booking } from './booking';
 import { cart } from './cart';
 import { certification } from './certification';
 import { checkout } from './checkout';
+import { children } from './children';
 import { finder } from './finder';
 import { home } from './home';
 import { mall } from './mall';
@@ -22,4 +24,6 @@ export const routes: Routes = {
   ...cart,
   ...checkout,
   ...orders,
+  ...booking,
+  ...children,
 };
