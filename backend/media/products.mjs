@@ -209,6 +209,6 @@ export function productPhoto(w, h, no) {
       '#ffffff',
       'opacity="0.26"',
     ) +
-    at(w / 2, h * 0.81, s, shadow(6, 1, 96, 0.15) + product(no))
+    at(w / 2, h * 0.81, s, shadow(6, 1, 88, 0.11) + product(no))
   );
 }

@@ -22,20 +22,11 @@ export const touchBall = (n, r = 22) => {
       circle(0, 0, 3 * k, pale),
     () => [7, 14].map((q) => circle(0, 0, q * k, 'none', `stroke="${pale}" stroke-width="${3 * k}"`)).join(''),
     () => star(0, 0, 8 * k, pale) + around(5, 15 * k, (x, y) => star(x, y, 3.4 * k, pale)),
+    () => at(0, 0, k, line('M-17-8Q-9-15 0-8T17-8M-18.500 3Q-9-4 0 3T18.500 3M-14 13Q-7 6 0 13T14 13', pale, 3)),
     () =>
-      line(
-        `M${-19 * k} ${-8 * k}Q${-9 * k} ${-15 * k} 0 ${-8 * k}T${19 * k} ${-8 * k}M${-21 * k} ${3 * k}Q${-10 * k} ${-4 * k} 0 ${3 * k}T${21 * k} ${3 * k}M${-17 * k} ${13 * k}Q${-8 * k} ${6 * k} 0 ${13 * k}T${17 * k} ${13 * k}`,
-        pale,
-        3 * k,
-      ),
-    () =>
-      [-14, 0, 14]
-        .map((x) =>
-          [-12, 2, 14]
-            .map((y) => (Math.hypot(x, y) < 19 ? circle((x + (y === 2 ? 7 : 0)) * 0.9 * k, y * k, 3.6 * k, pale) : ''))
-            .join(''),
-        )
-        .join(''),
+      [-12, 0, 12]
+        .map((x) => circle(x * k, (x ? -9 : -15) * k, 3.3 * k, pale) + circle(x * 1.2 * k, 3 * k, 3.3 * k, pale))
+        .join('') + [-7, 7].map((x) => circle(x * k, 13 * k, 3.3 * k, pale)).join(''),
     () =>
       circle(-7 * k, -2 * k, 2.4 * k, C.ink) +
       circle(7 * k, -2 * k, 2.4 * k, C.ink) +
