@@ -58,7 +58,7 @@ export function Banner({ bannerList = [], position, autoPlay = false }: BannerPr
   });
   const renderItem = ({ item, index }: { item: BannerRecord; index: number }) => (
     <Pressable role="link" aria-label={`배너 ${index + 1}`} style={size} onPress={() => press(item)}>
-      <Image source={item.imageUrl} contentFit="cover" style={styles.picture} />
+      <Image source={item.imageUrl} contentFit="cover" loading="eager" style={styles.picture} />
     </Pressable>
   );
 

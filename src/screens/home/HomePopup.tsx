@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut } from 'react-native-reanimated';
 import type { EdgeInsets } from 'react-native-safe-area-context';
@@ -12,6 +13,22 @@ import { useNavigation } from '@/navigation/navigation';
 
 import type { UnpaidFeeRecord } from '../mypage/api';
 
+/** How long the card waits for the answers it depends on: most members have nothing to do, and shall see no card pass. */
+const PATIENCE = 1000;
+
+function useIsOverdue(missing: boolean) {
+  const [overdue, setOverdue] = useState(false);
+  useEffect(() => {
+    if (!missing) return;
+    const timer = setTimeout(() => setOverdue(true), PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      setOverdue(false);
+    };
+  }, [missing]);
+  return overdue;
+}
+
 type HomePopupProps = {
   unPaidList?: UnpaidFeeRecord[];
   /** The member has registered a class. */
@@ -25,7 +42,7 @@ type HomePopupProps = {
 
 /** What a member still has to do, above the tab bar: pay a fee, else register a class. */
 export function HomePopup({
-  unPaidList = [],
+  unPaidList,
   myRegisterClassCheck,
   teachingAisPopup,
   isLogin,
@@ -33,8 +50,10 @@ export function HomePopup({
   onPress,
 }: HomePopupProps) {
   const navigation = useNavigation();
-  const [unpaid] = unPaidList;
-  if (!isLogin || !teachingAisPopup || (!unpaid && myRegisterClassCheck)) return null;
+  const missing = isLogin && (!unPaidList || myRegisterClassCheck === undefined);
+  const overdue = useIsOverdue(missing);
+  const unpaid = unPaidList?.[0];
+  if (!isLogin || !teachingAisPopup || (missing && !overdue) || (!unpaid && myRegisterClassCheck)) return null;
 
   const open = () => {
     if (!unpaid) return navigation.navigate('ClassRegister');
@@ -47,8 +66,7 @@ export function HomePopup({
 
   return (
     <Animated.View
-      // Most members have nothing to do: the answers that say so come before the card shows.
-      entering={FadeIn.delay(300).duration(200)}
+      entering={FadeIn.duration(200)}
       exiting={FadeOut.duration(200).easing(Easing.linear)}
       style={[styles.card, { bottom: BOTTOM_TAB_HEIGHT + insets.bottom / 2 + 8 }]}
     >

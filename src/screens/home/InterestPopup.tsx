@@ -34,6 +34,7 @@ type InterestPopupProps = {
 /** Asks a member for what joining didn't ask for at the time: the new terms, the birth date and the interests. */
 export function InterestPopup({ interestData, userInfo, navigation, interestCategory }: InterestPopupProps) {
   const { height } = useWindowDimensions();
+  const name = userInfo.mberNcnm || userInfo.mberNm;
   const [agreed, setAgreed] = useState(false);
   const [brthdy, setBrthdy] = useState('');
   const [interests, setInterests] = useState(() => interestCategory.map((code) => ({ ...code, checked: false })));
@@ -74,7 +75,7 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
         keyboardShouldPersistTaps="handled"
       >
         <Text style={styles.greeting}>
-          안녕하세요? <Text style={AppTheme.textMain}>{userInfo.mberNcnm || userInfo.mberNm}</Text> 고객님
+          안녕하세요? {!!name && <Text style={AppTheme.textMain}>{`${name} `}</Text>}고객님
         </Text>
         <Text style={styles.line}>옐루옐루의 더 나은 서비스 제공을 위해 아래 정보를 입력해 주세요.</Text>
         <Text style={[styles.line, AppTheme.textRed]}>

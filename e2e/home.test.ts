@@ -1,0 +1,204 @@
+import { strictEqual as equal, deepStrictEqual as same } from 'node:assert';
+
+import type { Page } from 'playwright-core';
+
+import { walk } from './walk';
+
+const icon = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const home = (page: Page) => page.getByRole('tab', { name: '홈' });
+
+/** Opens the application, for a member with the sign-in that an earlier start has left. */
+async function open(page: Page, address: string, member?: string) {
+  let record = '';
+  if (member) {
+    const answer = await fetch(`${address}/api/v1/auth/login`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ mberId: `${member}@yelu.test`, mberPassword: 'Yelu2580!' }),
+    });
+    record = JSON.stringify(((await answer.json()) as { body: object }).body);
+  }
+  await page.addInitScript((stored) => {
+    localStorage.setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
+    if (stored && !localStorage.getItem('auth')) localStorage.setItem('auth', stored);
+  }, record);
+  await page.goto(address);
+  await icon(page, '커뮤니티').waitFor();
+}
+
+/** Whoever only goes back ends where he was. */
+async function askedToSignIn(page: Page) {
+  await page.getByText('로그인을 해주세요.').waitFor();
+  await icon(page, '확인').click();
+  await page.waitForURL('**/Login');
+  await page.goBack();
+}
+
+const targets = {
+  커뮤니티: '/Community',
+  내수업: '/MyClassInfo',
+  수업등록: '',
+  옐루찾기: '/Location',
+  '옐루옐루 PLUS':
+    '/LocationList/옐루옐루가 만든 프리미엄 직영센터/srchwrd=옐루옐루 PLUS&srchwrdDisplay=옐루옐루 PLUS&srchTy=S',
+  옐루빌리지: '/LocationDetail/101',
+  '옐루옐루 소개': '/Introduction',
+  옐루몰: '/Shop',
+  '영상&음원': '/TubeYelu',
+  옐루픽: '/YeluPick',
+  옐루미션: '/YeluMission',
+  이벤트: '/Event',
+};
+const forMembers = ['내수업', '수업등록', '옐루미션'];
+
+walk('a guest finds every feature from the home tab', async ({ page, address, calls }) => {
+  await open(page, address);
+  await page.getByText('봄 학기 수업 안내').waitFor();
+  for (const [name, path] of Object.entries(targets)) {
+    await icon(page, name).click();
+    if (forMembers.includes(name)) {
+      await askedToSignIn(page);
+    } else {
+      await page.waitForURL((url) => decodeURIComponent(url.pathname) === path);
+      await page.goBack();
+    }
+    await page.waitForURL('**/Home');
+  }
+  await page.getByRole('link', { name: '공지 더보기' }).click();
+  await page.waitForURL('**/Notice');
+  await page.goBack();
+  await home(page).click(); // back to the top, where the header is
+  await page.getByRole('button', { name: '알림', exact: true }).click();
+  await page.waitForURL('**/Alarm');
+
+  const asked = (await calls()).map((call) => call.path);
+  equal(
+    asked.some((path) => /ntficn-cnt|nopay|regist-class|intrst/.test(path)),
+    false,
+  );
+});
+
+walk('a banner counts a tap, then opens; one that fails stays a picture', async ({ page, address, control, calls }) => {
+  await open(page, address);
+  const [first, bottom] = [
+    page.getByRole('link', { name: '배너 1' }).first(),
+    page.getByRole('link', { name: '배너 1' }).last(),
+  ];
+  await first.dblclick();
+  await askedToSignIn(page); // it leads to the cart
+  await page.waitForURL('**/Home');
+  equal((await calls('banner-accmlt-save')).length, 1);
+
+  await control('next', { path: '/v1/etc/banner-accmlt-save', status: 500 });
+  await bottom.click();
+  await page.waitForTimeout(1200);
+  equal(new URL(page.url()).pathname, '/Home');
+  await bottom.click();
+  await page.waitForURL('**/EventDetail/60');
+});
+
+walk('what fails to load leaves its place to the rest', async ({ page, address, control }) => {
+  await control('next', { path: '/v1/etc/banner-list', body: [], times: 0 });
+  await control('next', { path: '/v1/notice/get-list', body: { list: [], pageNum: 1, isLastPage: true } });
+  await open(page, address);
+  await page.getByText('사업자 정보').waitFor();
+  equal(await page.getByRole('link', { name: /배너|공지 더보기/ }).count(), 0);
+  // The header covers nothing.
+  const logo = (await page.getByRole('button', { name: '알림', exact: true }).boundingBox())!;
+  equal((await icon(page, '커뮤니티').boundingBox())!.y >= logo.y + logo.height, true);
+});
+
+walk('the reminder follows what a member still has to do', async ({ page, address, control }) => {
+  const pay = icon(page, '결제 바로가기');
+  const register = icon(page, '수업 등록하기');
+  await open(page, address, 'parent');
+  await pay.click();
+  await page.getByRole('heading', { name: '주문서' }).waitFor();
+  await page.goBack();
+
+  await icon(page, '닫기').click();
+  await pay.waitFor({ state: 'detached' });
+  const visitMall = async () => {
+    await icon(page, '옐루몰').click();
+    await page.waitForURL('**/Shop');
+  };
+  await visitMall();
+  await page.goBack();
+  await pay.waitFor();
+  await visitMall();
+  for (const key of ['T3001', 'T3010', 'T3011']) {
+    await control('patch', { table: 'fees', key, values: { resveSttus: 'RE01' } });
+  }
+  await page.goBack();
+  await page.waitForURL('**/Home');
+  await page.waitForTimeout(500);
+  equal((await pay.count()) + (await register.count()), 0);
+});
+
+for (const [member, button, title] of [
+  ['empty', '수업 등록하기', '수업등록'],
+  ['many', '결제 바로가기', '교구/재료비 결제내역'], // a fee without a child can't be paid here
+] as const) {
+  walk(`reminder of ${member}@yelu.test`, async ({ page, address }) => {
+    await open(page, address, member);
+    await icon(page, button).click();
+    await page.getByRole('heading', { name: title }).waitFor();
+  });
+}
+
+walk('a member without interests is asked until they are saved', async ({ page, address, control, calls }) => {
+  await control('patch', { table: 'members', key: '1007', values: { mberNm: '박새움' } });
+  const dialog = page.getByRole('dialog');
+  const done = icon(page, '완료');
+  const press = async () => {
+    await done.click();
+    await page.waitForTimeout(1000); // until the button takes another press
+  };
+  await open(page, address, 'new');
+  await dialog.getByText('박새움').waitFor();
+  await page.goBack();
+  await page.mouse.click(195, 20);
+
+  await page.getByRole('button', { name: '약관 보기' }).click();
+  await page.getByText('관심사 수집 및 이용').first().waitFor();
+  equal(await dialog.count(), 0);
+  await page.goBack();
+  await dialog.getByText('박새움').waitFor();
+  equal(await dialog.count(), 1);
+
+  const messages = () => dialog.getByRole('alert').allTextContents();
+  const agreement = '서비스 이용약관에 동의해주세요.';
+  await press();
+  same(await messages(), [agreement]);
+  await page.getByRole('checkbox', { name: /약관 동의/ }).click();
+  for (const date of ['1990010', '19900230']) {
+    await page.getByPlaceholder('YYYYMMDD').fill(date);
+    await press();
+    same(await messages(), [agreement, '생년월일을 입력해주세요.']);
+  }
+  await page.getByPlaceholder('YYYYMMDD').fill('19900228');
+  await press();
+  equal((await messages()).at(-1), '한 개 이상의 관심사를 선택해주세요.');
+  equal((await calls('intrst-add')).length, 0);
+
+  await control('next', { path: '/v1/on/mber/intrst-add', status: 500 });
+  await page.getByRole('checkbox', { name: '음악' }).click();
+  await press();
+  await page.getByText('회원정보 업데이트에 실패하였습니다.').waitFor();
+  equal(await dialog.count(), 0);
+
+  await icon(page, '옐루몰').click();
+  await page.waitForURL('**/Shop');
+  await home(page).waitFor({ state: 'hidden' });
+  await page.goBack();
+  await page.getByRole('checkbox', { name: /약관 동의/ }).click();
+  await page.getByPlaceholder('YYYYMMDD').fill('19900228');
+  await page.getByRole('checkbox', { name: '음악' }).click();
+  await done.click();
+  await page.getByText('회원정보가 정상적으로 업데이트 되었습니다.').waitFor();
+
+  await page.reload();
+  await icon(page, '수업 등록하기').waitFor();
+  await page.waitForTimeout(500);
+  equal(await dialog.count(), 0);
+});
