@@ -11,6 +11,7 @@ import { orders } from './orders';
 import type { Routes } from './route';
 import { settings } from './settings';
 import { start } from './start';
+import { tube } from './tube';
 
 /** Every call that is answered; each area has its own file. */
 export const routes: Routes = {
@@ -26,4 +27,5 @@ export const routes: Routes = {
   ...orders,
   ...booking,
   ...children,
+  ...tube,
 };

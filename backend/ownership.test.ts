@@ -1,0 +1,59 @@
+import { ask, tokenOf } from './ask';
+import type { CallName } from './calls';
+import { db, reset } from './data/tables';
+
+const order = {
+  orderId: 'P00001',
+  orderTy: 'P',
+  canclCode: 'CC1',
+  canclMssage: '단순 변심',
+  canclPc: 39_500,
+  payId: 1,
+};
+const enrolment = { classNo: 8101, chldrnNo: 501, chldrnRemark: '', schdulNo: 81011 };
+const home = { adres2: '', instrctrNo: 201, resveCnt: 1, resveTime: '14', chldrnNos: [501] };
+const parcel = { orderNm: '박', orderMbtlnum: '010', recptNm: '박', recptMbtlnum: '010', zipNo: '1', adres1: '1' };
+
+/** Requests with the ids of member 1001. */
+const requests: [CallName, (tmprNo: number) => object][] = [
+  ['POST /v1/certify/basket-upd', () => ({ basketNo: 1, orderQy: 2 })],
+  ['POST /v1/certify/basket-save', () => [{ prductTy: 'C', classNo: 7001, chldrnNo: 501, chldrnRemark: '' }]],
+  ['POST /v1/shop/deliveryAddress-save', (tmprNo) => [{ ...parcel, tmprNo, prtnrId: '100001' }]],
+  ['POST /v1/shop/couponList-save', (tmprNo) => [{ tmprNo, tmprSn: 1, couponId: 'CP01' }]],
+  ['POST /v1/ylclass/order-sheet-droper-info', () => [{ ...enrolment, classNo: 7001, tchaidAt: 'N' }]],
+  ['POST /v1/ylclass/order-sheet-droper-info', () => [{ ...enrolment, tchaidAt: 'Y' }]],
+  [
+    'POST /v1/ylclass/order-sheet-home-info',
+    () => ({ ...home, adresNo: 2, resveBeginDe: db.homeOffers[0].days[3].resveDt }),
+  ],
+  [
+    'POST /v1/on/mber/class-stplat-setup',
+    () => ({ chldrnNoList: [enrolment], stplatSvoList: [{ agreeManageNo: 51, agreeAt: 'Y' }] }),
+  ],
+  ['GET /v1/mypage/myOrderProduct-one', () => ({ orderId: 'P00001' })],
+  ['GET /v1/mypage/my-class-order-detail', () => ({ orderId: 'C00001' })],
+  ['POST /v1/mypage/myOrder-cancl', () => order],
+  ['POST /v1/mypage/myOrder-cancl', () => ({ ...order, orderId: 'C00001', orderTy: 'C', canclPc: 160_000, payId: 17 })],
+  ['POST /v1/chldrn/modify', () => ({ chldrnNo: 501, chldrnNm: '박', brthdy: '20230101', sexdstn: 'M' })],
+  ['POST /v1/chldrn/delete', () => ({ chldrnNo: 502 })],
+  ['POST /v1/my/classinfo-save', () => ({ ...enrolment, classNo: 8001, schdulNo: 80011 })],
+];
+
+test.each(requests)('%s keeps one member out of the records of another', async (name, values) => {
+  reset();
+  const sheet = await ask(
+    'POST /v1/shop/orderSheet-info',
+    [{ prductId: 1001, optnId: 10011, orderQy: 1 }],
+    tokenOf(1001),
+  );
+  const request = values((sheet.body as { tmprNo: number }).tmprNo);
+  const stranger = tokenOf(1004);
+  const before = JSON.stringify(db);
+  expect(await ask(name, request, stranger)).toEqual({
+    status: 400,
+    code: 400,
+    message: expect.stringMatching(/[가-힣]/),
+  });
+  expect(JSON.stringify(db)).toBe(before);
+  expect((await ask(name, request, tokenOf(1001))).status).toBe(200);
+});

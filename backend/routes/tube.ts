@@ -1,0 +1,85 @@
+import { descending, get, hasWords, page, remove } from '../data/helpers';
+import type { VideoRow } from '../data/home';
+import { db } from '../data/tables';
+import { refuse } from '../errors';
+import type { Input } from '../input';
+
+import type { Routes } from './route';
+
+/** Newest first, unless another order is asked for. */
+const orders: Record<string, (one: VideoRow, other: VideoRow) => number> = {
+  newest: descending((video) => video.registDt),
+  favorite: descending((video) => video.rdCnt),
+  alphabet: (one, other) => one.sj.localeCompare(other.sj, 'ko', { numeric: true }),
+};
+
+const video = (tubeNo: unknown) => get(db.videos, 'tubeNo', tubeNo, '존재하지 않는 영상입니다.');
+
+const record = ({ tubeNo, sj, dc, fileUrl, thumbUrl, revivTime, tubeTy }: VideoRow) => ({
+  tubeNo,
+  sj,
+  dc,
+  fileUrl,
+  thumbUrl,
+  revivTime,
+  tubeTy,
+});
+
+/** The videos of a playlist request, each once. */
+function chosen(input: Input) {
+  const tubeNos = [...new Set(input.texts('tubeNo'))].map((tubeNo) => video(tubeNo).tubeNo);
+  return tubeNos.length ? tubeNos : refuse();
+}
+
+export const tube: Routes = {
+  'GET /v1/tube/main': () => ({
+    ctgryList: db.videoCategories.map(({ codeId, codeNm }) => ({ codeId, codeNm })),
+    tubeList: db.videoCategories
+      .filter((category) => category.codeId !== 'SEMSTR')
+      .map(({ codeId, codeNm, cards }) => ({
+        codeId,
+        codeNm,
+        ...(cards && { tubeList: cards.map((tubeNo) => record(video(tubeNo))) }),
+      })),
+  }),
+  'GET /v1/tube/ctgry': ({ input }) => {
+    const wanted = { ctgryCode: input.text('ctgryCode'), semstr: input.text('semstr'), yearSet: input.text('yearSet') };
+    const found = db.videos.filter(
+      (one) =>
+        (!wanted.ctgryCode || one.ctgryCode === wanted.ctgryCode) &&
+        (!wanted.semstr || one.semstr === wanted.semstr) &&
+        (!wanted.yearSet || one.yearSet === wanted.yearSet) &&
+        hasWords(input.text('searchKeyword'), one.sj),
+    );
+    const order = input.text('sort');
+    found.sort(Object.hasOwn(orders, order) ? orders[order] : orders.newest);
+    return { tubeList: { ...page(input, found, record), total: found.length } };
+  },
+  'GET /v1/tube/detail': ({ input }) => record(video(input.need('tubeNo'))),
+  'GET /v1/tube/rdcnt': ({ input }) => {
+    video(input.need('tubeNo')).rdCnt += 1;
+    return true;
+  },
+  'POST /v1/common/comm/auto-word': ({ input }) => {
+    const word = input.text('srchWrd').trim();
+    const titles = db.videos.map(({ sj }) => sj).filter((sj) => word && hasWords(word, sj));
+    return [...new Set(titles)].slice(0, 10);
+  },
+
+  // In the order of adding.
+  'GET /v1/tube/pick-list': ({ member }) =>
+    db.videoPicks.filter((pick) => pick.mberNo === member.mberNo).map(({ tubeNo }) => record(video(tubeNo))),
+  'POST /v1/tube/pick-set': ({ input, member }) => {
+    const isKept = (tubeNo: number) =>
+      db.videoPicks.some((pick) => pick.mberNo === member.mberNo && pick.tubeNo === tubeNo);
+    const added = chosen(input).filter((tubeNo) => !isKept(tubeNo));
+    db.videoPicks.push(...added.map((tubeNo) => ({ mberNo: member.mberNo, tubeNo })));
+    return added.length > 0;
+  },
+  'POST /v1/tube/pick-del': ({ input, member }) => {
+    const tubeNos = chosen(input);
+    const before = db.videoPicks.length;
+    remove(db.videoPicks, (pick) => pick.mberNo === member.mberNo && tubeNos.includes(pick.tubeNo));
+    return db.videoPicks.length < before;
+  },
+};
