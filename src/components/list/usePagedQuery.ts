@@ -84,7 +84,7 @@ export function usePagedQuery<Body, Entry>({
     if (isFetching || !hasNextPage || !(goesOn || wanted.current)) return;
     wanted.current = false;
     void fetchNextPage();
-  }, [isFetching, hasNextPage, goesOn, fetchNextPage]);
+  }, [data, isFetching, hasNextPage, goesOn, fetchNextPage]); // a quick answer shows only in the data
 
   const [refreshing, setRefreshing] = useState(false);
   return {

@@ -1,0 +1,191 @@
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+
+import { queryClient } from '@/api/queryClient';
+import { Header } from '@/components/header/Header';
+import { navigationContainerRef } from '@/navigation/navigation';
+import { setItem } from '@/platform/storage';
+import { store } from '@/store/store';
+import { login, logout } from '@/store/user';
+
+import { app } from '../../backend/app';
+import '../../backend/testing';
+
+import { App } from './App';
+
+// Nothing has a size here, and a list draws only what has.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const size = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: size(400, 900),
+    measureFirstChildLayout: size(400, 900),
+    measureItemLayout: size(200, 300),
+  };
+});
+
+const control = (name: string, values: object = {}) =>
+  app.request(`/control/${name}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(values),
+  });
+const calls = async (path: string) => {
+  const log = (await (await app.request('/control/log')).json()) as { path: string; members: object }[];
+  return log.filter((call) => call.path.startsWith(path)).map((call) => call.members);
+};
+const current = () => navigationContainerRef.getCurrentRoute();
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const signIn = () =>
+  act(() => store.dispatch(login({ mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!', autoLogin: false })));
+/** Until a guarded button takes another press. */
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
+
+beforeEach(async () => {
+  await control('reset');
+  await setItem('@isConfirmPermission', 'true');
+  await setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
+  render(<App />);
+  await waitFor(() => expect(current()?.name).toBe('Home'));
+});
+afterEach(async () => {
+  await act(() => store.dispatch(logout()));
+  queryClient.clear();
+  queryClient.setDefaultOptions({});
+});
+
+async function openMall(categoryName?: string) {
+  act(() => navigationContainerRef.navigate('Shop', { categoryName }));
+  const find = () => screen.UNSAFE_queryAllByType(Header).find((element) => element.props.title === '옐루몰');
+  await waitFor(() => expect(find()).toBeTruthy());
+  const header = find()!;
+  act(() => {
+    header.props.onLayoutHeader({ height: 110 });
+    header.props.onLayout({ height: 110 });
+  });
+}
+const heart = (product: string) => {
+  let card = screen.getByText(product).parent!;
+  while (!within(card).queryByRole('button', { name: '찜' })) card = card.parent!;
+  return within(card).getByRole('button', { name: '찜' });
+};
+
+test('the mall opens on the category that a link names, and each page asks for its own products', async () => {
+  await openMall('교구');
+  const tab = (name: string) => screen.findByRole('tab', { name, selected: true });
+  await tab('교구');
+  fireEvent.press(await screen.findByRole('tab', { name: '감각' }));
+  await waitFor(async () =>
+    expect(await calls('/v1/shop/permitProduct-list')).toContainEqual({
+      pageNum: '1',
+      pageSize: '20',
+      ctgryId1: 'C1',
+      ctgryId2: 'C11',
+      ordrTy: 'recomend',
+    }),
+  );
+  await press('추천순');
+  fireEvent.press(await screen.findByRole('option', { name: '낮은가격순' }));
+  await screen.findByRole('button', { name: '낮은가격순' });
+  fireEvent.press(screen.getByRole('tab', { name: '이벤트' }));
+  expect(await screen.findByText('상품이 없습니다.')).toBeTruthy();
+  act(() => navigationContainerRef.navigate('Shop', { categoryName: '도서' }));
+  await pause();
+  await tab('이벤트');
+});
+
+test('hearts ask guests to sign in, follow the page of the product, and go back when they are refused', async () => {
+  await openMall();
+  const name = '촉감 놀이공 세트';
+  await screen.findByText(name);
+  fireEvent.press(heart(name));
+  await screen.findByText('로그인을 해주세요.');
+  expect(heart(name)).not.toBeSelected();
+  expect(await calls('/v1/certify/pick-save')).toEqual([]);
+  act(() => navigationContainerRef.navigate('Shop'));
+  await signIn();
+
+  fireEvent.press(heart(name));
+  expect(heart(name)).toBeSelected();
+  fireEvent.press(heart(name));
+  fireEvent.press(heart(name));
+  await pause();
+  await waitFor(async () => expect(await calls('/v1/certify/pick-save')).toHaveLength(2));
+  expect(await calls('/v1/certify/pick-save')).toMatchObject([{ isPick: true }, { isPick: true, pickId: 1001 }]);
+  await pause();
+
+  await control('next', { path: '/v1/certify/pick-save', status: 500 });
+  fireEvent.press(heart(name));
+  expect(heart(name)).not.toBeSelected();
+  await waitFor(() => expect(heart(name)).toBeSelected());
+  await pause();
+
+  fireEvent.press(screen.getByText(name));
+  await screen.findByText('구매하기');
+  fireEvent.press(await screen.findByRole('button', { name: '찜', selected: true }));
+  act(() => navigationContainerRef.goBack());
+  await waitFor(() => expect(heart(name)).not.toBeSelected());
+});
+
+test('a guest chooses, signs in and finds the choice again; a refused cart keeps it, an accepted one counts', async () => {
+  act(() => navigationContainerRef.navigate('ShopProductDetail', { prductId: 1001 }));
+  const openSheet = async () => {
+    await press('구매하기');
+    await screen.findByRole('button', { name: '바로구매' });
+  };
+  const choose = async (option: string) => {
+    await press('옵션을 선택하세요.');
+    fireEvent.press(await screen.findByRole('option', { name: option }));
+    await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
+  };
+  await openSheet();
+  await press('장바구니');
+  await screen.findByText('옵션을 선택해 주세요.');
+  await choose('선물포장');
+  await choose('기본');
+  await press('바로구매');
+  await screen.findByText('로그인을 해주세요.');
+  await press('확인');
+  await waitFor(() => expect(current()?.name).toMatch(/^Login/));
+  await signIn();
+  act(() => navigationContainerRef.navigate('ShopProductDetail', { prductId: 1001 }));
+
+  await pause();
+  await openSheet();
+  expect(screen.getByText('21,000원', { exact: false })).toBeTruthy();
+  await control('next', { path: '/v1/certify/basket-save', status: 400, message: '지금은 담을 수 없어요.' });
+  await press('장바구니');
+  await screen.findByText('지금은 담을 수 없어요.');
+  const before = store.getState().shop.cartCount;
+  await pause();
+  await press('장바구니');
+  await screen.findByText('장바구니에 담았습니다.');
+  const lines = await calls('/v1/certify/basket-save');
+  expect(lines.at(-1)).toEqual([
+    { prductTy: 'P', prductId: 1001, optnId: 10012, orderQy: 1 },
+    { prductTy: 'P', prductId: 1001, optnId: 10011, orderQy: 1 },
+  ]);
+  // One of the two was in the cart already.
+  await waitFor(() => expect(store.getState().shop.cartCount).toBe(before + 1));
+  await press('계속 쇼핑하기');
+
+  await openSheet();
+  await press('바로구매');
+  await waitFor(() => expect(current()?.name).toBe('ShopOrderSheet'));
+  expect(current()?.params).toMatchObject({
+    selectedItems: [
+      { prductId: 1001, orderQy: 1, optionList: [{ optnId: 10012 }] },
+      { prductId: 1001, orderQy: 1, optionList: [{ optnId: 10011 }] },
+    ],
+  });
+});
+
+test('a product that can not be loaded says so, and a pull tries again', async () => {
+  queryClient.setDefaultOptions({ queries: { retryDelay: 1 } });
+  await control('next', { path: '/v1/shop/permitProduct-one', status: 500, times: 4 });
+  act(() => navigationContainerRef.navigate('ShopProductDetail', { prductId: 1009 }));
+  const failure = await screen.findByText('에러가 발생했습니다.');
+  let list = failure.parent!;
+  while (!list.props.refreshControl) list = list.parent!;
+  act(() => list.props.refreshControl.props.onRefresh());
+  expect(await screen.findByRole('heading', { name: '나무 목마' })).toBeTruthy();
+});
