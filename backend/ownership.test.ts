@@ -7,7 +7,7 @@ const order = {
   orderTy: 'P',
   canclCode: 'CC1',
   canclMssage: '단순 변심',
-  canclPc: 39_500,
+  canclPc: 37_500,
   payId: 1,
 };
 const enrolment = { classNo: 8101, chldrnNo: 501, chldrnRemark: '', schdulNo: 81011 };
@@ -55,5 +55,5 @@ test.each(requests)('%s keeps one member out of the records of another', async (
     message: expect.stringMatching(/[가-힣]/),
   });
   expect(JSON.stringify(db)).toBe(before);
-  expect((await ask(name, request, tokenOf(1001))).status).toBe(200);
+  expect(await ask(name, request, tokenOf(1001))).toMatchObject({ status: 200 });
 });
