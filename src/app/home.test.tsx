@@ -11,16 +11,27 @@ import '../../backend/testing';
 
 import { App } from './App';
 
+// The tab's own answers arrive while these are awaited.
 const control = (name: string, values: object = {}) =>
-  app.request(`/control/${name}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(values),
+  act(async () => {
+    await app.request(`/control/${name}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(values),
+    });
   });
-const calls = async (path: string) => {
-  const log = (await (await app.request('/control/log')).json()) as { path: string }[];
-  return log.filter((call) => call.path.includes(path)).length;
-};
+const calls = (path: string) =>
+  act(async () => {
+    const log = (await (await app.request('/control/log')).json()) as { path: string }[];
+    return log.filter((call) => call.path.includes(path)).length;
+  });
+
+/** Loads a query anew; its readers hear of the answer a moment later. */
+const refetch = (key: string) =>
+  act(async () => {
+    await queryClient.refetchQueries({ queryKey: [key] });
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
 
 async function open() {
   await control('reset');
@@ -47,7 +58,7 @@ test('a closed reminder comes back with every answer, also the same one, and goe
   for (const key of ['getMyUnPaidList', 'getMyRegisterClassCheck']) {
     fireEvent.press(screen.getByRole('button', { name: '닫기' }));
     await waitFor(() => expect(screen.queryByText('결제 바로가기')).toBeNull());
-    await act(() => queryClient.refetchQueries({ queryKey: [key] }));
+    await refetch(key);
     expect(await screen.findByText('결제 바로가기')).toBeTruthy();
   }
 
@@ -70,13 +81,13 @@ test('the question for interests is asked once at a time, and only on the home t
   await open();
   act(() => navigationContainerRef.navigate('Notice'));
   await signIn('new');
-  await waitFor(async () => expect(await calls('intrst-check')).toBe(1));
+  expect(await calls('intrst-check')).toBe(1);
   expect(screen.queryByText('관심사 선택')).toBeNull();
 
   act(() => navigationContainerRef.goBack());
   const question = () => screen.getAllByPlaceholderText('YYYYMMDD');
   await screen.findByPlaceholderText('YYYYMMDD');
   fireEvent.changeText(question()[0]!, '1990');
-  await act(() => queryClient.refetchQueries({ queryKey: ['getMyInterestListCheck'] }));
+  await refetch('getMyInterestListCheck');
   expect(question().map((field) => field.props.value)).toEqual(['1990']);
 });
