@@ -18,6 +18,7 @@ const CommunityImageDetail = lazy(() => import('@/components/viewers/CommunityIm
 const ImageDetail = lazy(() => import('@/components/viewers/ImageDetail'));
 const ImageZoomViewer = lazy(() => import('@/components/viewers/ImageZoomViewer'));
 const MediaViewer = lazy(() => import('@/components/viewers/MediaViewer'));
+const MemberShipGuide = lazy(() => import('@/screens/accounts/MemberShipGuide'));
 const PostCodeModal = lazy(() => import('@/screens/finder/PostCodeModal'));
 const ShopOrderSheetCouponList = lazy(() => import('@/screens/checkout/ShopOrderSheetCouponList'));
 const ShopPayment = lazy(() => import('@/screens/checkout/ShopPayment'));
@@ -72,7 +73,11 @@ export function AppContainer() {
           component={NotReady}
           options={{ ...bare, title: '수업장소 및 선생님 선택' }}
         />
-        <Stack.Screen name="MemberShipGuide" component={NotReady} options={{ ...modal, title: '회원등급 안내' }} />
+        <Stack.Screen
+          name="MemberShipGuide"
+          component={MemberShipGuide}
+          options={{ ...modal, title: '회원등급 안내' }}
+        />
         <Stack.Screen
           name="ShopOrderSheetCouponList"
           component={ShopOrderSheetCouponList}

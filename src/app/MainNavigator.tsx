@@ -15,6 +15,16 @@ const ShopOrderFinish = lazy(() => import('@/screens/checkout/ShopOrderFinish'))
 const ShopOrderSheet = lazy(() => import('@/screens/checkout/ShopOrderSheet'));
 const AddressManagement = lazy(() => import('@/screens/finder/AddressManagement'));
 const AddressRegisterNModify = lazy(() => import('@/screens/finder/AddressRegisterNModify'));
+const Alarm = lazy(() => import('@/screens/accounts/Alarm'));
+const ChangeBirthDay = lazy(() => import('@/screens/accounts/ChangeBirthDay'));
+const ChangeNickName = lazy(() => import('@/screens/accounts/ChangeNickName'));
+const ChangePassword = lazy(() => import('@/screens/accounts/ChangePassword'));
+const ChangePhoneNumber = lazy(() => import('@/screens/accounts/ChangePhoneNumber'));
+const ManageBlockUser = lazy(() => import('@/screens/accounts/ManageBlockUser'));
+const RecommendCodeSave = lazy(() => import('@/screens/accounts/RecommendCodeSave'));
+const SettingApp = lazy(() => import('@/screens/accounts/SettingApp'));
+const UserInfoManagement = lazy(() => import('@/screens/accounts/UserInfoManagement'));
+const Withdrawal = lazy(() => import('@/screens/accounts/Withdrawal'));
 
 const Stack = createStackNavigator<RouteParams>();
 
@@ -29,16 +39,16 @@ export default function MainNavigator() {
       <Stack.Screen name="MainDrawer" component={MainDrawerNavigator} options={bare} />
 
       <Stack.Screen name="Login" component={LoginNavigator} options={{ ...bare, gestureEnabled: false }} />
-      <Stack.Screen name="UserInfoManagement" component={NotReady} options={{ title: '회원정보 수정' }} />
-      <Stack.Screen name="ChangeNickName" component={NotReady} options={{ title: '닉네임 변경' }} />
-      <Stack.Screen name="ChangePhoneNumber" component={NotReady} options={{ title: '휴대폰 번호 변경' }} />
-      <Stack.Screen name="ChangePassword" component={NotReady} options={{ title: '비밀번호 변경' }} />
-      <Stack.Screen name="SettingApp" component={NotReady} options={{ title: 'APP 환경설정' }} />
-      <Stack.Screen name="Alarm" component={NotReady} options={{ title: 'MY 알림' }} />
-      <Stack.Screen name="Withdrawal" component={NotReady} options={{ title: '회원 탈퇴' }} />
-      <Stack.Screen name="ManageBlockUser" component={NotReady} options={{ title: '차단 회원 관리' }} />
-      <Stack.Screen name="RecommendCodeSave" component={NotReady} options={{ title: '추천 코드 등록' }} />
-      <Stack.Screen name="ChangeBirthDay" component={NotReady} options={{ title: '생년월일 변경' }} />
+      <Stack.Screen name="UserInfoManagement" component={UserInfoManagement} options={{ title: '회원정보 수정' }} />
+      <Stack.Screen name="ChangeNickName" component={ChangeNickName} options={{ title: '닉네임 변경' }} />
+      <Stack.Screen name="ChangePhoneNumber" component={ChangePhoneNumber} options={{ title: '휴대폰 번호 변경' }} />
+      <Stack.Screen name="ChangePassword" component={ChangePassword} options={{ title: '비밀번호 변경' }} />
+      <Stack.Screen name="SettingApp" component={SettingApp} options={{ title: 'APP 환경설정' }} />
+      <Stack.Screen name="Alarm" component={Alarm} options={{ title: 'MY 알림' }} />
+      <Stack.Screen name="Withdrawal" component={Withdrawal} options={{ title: '회원 탈퇴' }} />
+      <Stack.Screen name="ManageBlockUser" component={ManageBlockUser} options={{ title: '차단 회원 관리' }} />
+      <Stack.Screen name="RecommendCodeSave" component={RecommendCodeSave} options={{ title: '추천 코드 등록' }} />
+      <Stack.Screen name="ChangeBirthDay" component={ChangeBirthDay} options={{ title: '생년월일 변경' }} />
 
       <Stack.Screen name="FindYelu" component={NotReady} options={{ title: '주소 찾기' }} />
       <Stack.Screen name="SearchLocation" component={NotReady} options={{ title: '검색' }} />

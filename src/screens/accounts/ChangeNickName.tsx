@@ -1,0 +1,53 @@
+import { requestChangeNickName, requestDuplicateCheckNickName } from '@/api/auth';
+import { rules, validation } from '@/base/validation';
+import Button from '@/components/Button';
+import { whileBusy } from '@/components/overlays/whileBusy';
+import { useGuardedPress } from '@/components/useGuardedPress';
+import { useAppSelector } from '@/store/hooks';
+import { getUserInfo } from '@/store/user';
+
+import CustomTextInput from './Field';
+import { FormPage } from './FormPage';
+import { messageLine } from './message';
+import { useAvailability } from './useAvailability';
+import { useProfileChanged } from './useProfileChanged';
+
+/** Gives the member another nickname, which nobody else may have. */
+export default function ChangeNickName() {
+  const present = useAppSelector(getUserInfo).mberNcnm;
+  const finish = useProfileChanged();
+  const nickname = useAvailability({
+    ask: (mberNcnm) => requestDuplicateCheckNickName({ mberNcnm }),
+    fault: (typed) => {
+      if (typed === present) return '사용중인 닉네임과 동일한 닉네임입니다.';
+      return validation(typed, rules.nickName) && '특수문자는 사용할 수 없습니다.';
+    },
+    free: '사용 가능한 닉네임입니다.',
+    taken: '이미 사용중인 닉네임입니다.',
+  });
+
+  const save = useGuardedPress(async () => {
+    try {
+      await whileBusy(requestChangeNickName({ mberNcnm: nickname.value }));
+    } catch {
+      return; // the nickname stands in its field for another try
+    }
+    await finish();
+  });
+
+  return (
+    <FormPage footer={<Button label="확인" disabled={!nickname.isFree} onPress={save} isBottom />}>
+      <CustomTextInput
+        label="닉네임"
+        inputPlaceholder="닉네임 입력"
+        maxLength={20}
+        onChange={nickname.change}
+        buttonLabel="중복 확인"
+        buttonActive={nickname.value !== ''}
+        buttonPress={nickname.check}
+        defaultBottomLabel="최대 20자까지 허용, 특수문자 불가"
+        {...messageLine(nickname.message)}
+      />
+    </FormPage>
+  );
+}

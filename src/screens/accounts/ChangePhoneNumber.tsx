@@ -1,0 +1,34 @@
+import { requestChangePhoneNumber } from '@/api/auth';
+import Button from '@/components/Button';
+import { whileBusy } from '@/components/overlays/whileBusy';
+import { useGuardedPress } from '@/components/useGuardedPress';
+
+import CertifiedPhone, { CertifiedType } from './CertifiedPhone';
+import { FormPage } from './FormPage';
+import { usePhoneCertification } from './usePhoneCertification';
+import { useProfileChanged } from './useProfileChanged';
+
+/** Gives the member another phone number, which must be at hand. */
+export default function ChangePhoneNumber() {
+  const phone = usePhoneCertification();
+  const finish = useProfileChanged();
+
+  const change = async () => {
+    await phone.confirm();
+    await requestChangePhoneNumber({ moblphonNo: phone.moblphonNo });
+  };
+  const save = useGuardedPress(async () => {
+    try {
+      await whileBusy(change());
+    } catch (failure) {
+      return phone.showFailure(failure);
+    }
+    await finish();
+  });
+
+  return (
+    <FormPage footer={<Button label="확인" disabled={!phone.moblphonNo || !phone.hasCode} onPress={save} isBottom />}>
+      <CertifiedPhone certifiedType={CertifiedType.id} essential={false} {...phone.block} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+
+import Button, { ButtonType } from '@/components/Button';
+import { Text } from '@/components/Text';
+import type { TextInputHandle } from '@/components/TextInput';
+import AppTheme from '@/components/theme';
+import { useGuardedPress } from '@/components/useGuardedPress';
+
+import CertifiedPhone, { CertifiedType } from './CertifiedPhone';
+import CustomTextInput from './Field';
+import { FormPage } from './FormPage';
+import { messageLine, type FieldMessage } from './message';
+import { missingCode, usePhoneCertification } from './usePhoneCertification';
+
+/** A member whose phone is certified. `resStamp` proves it to the server. */
+export type Identity = { mberId: string; moblphonNo: string; resStamp: string };
+
+type IdentifyProps = {
+  /** The only id that is accepted. */
+  ownId: string;
+  onIdentified: (identity: Identity) => void;
+};
+
+/** Asks for the id and certifies the phone, before a new password. */
+export function Identify({ ownId, onIdentified }: IdentifyProps) {
+  const phone = usePhoneCertification();
+  const [id, setId] = useState('');
+  /** Whom the code was sent for: it says nothing about another member. */
+  const [certifiedId, setCertifiedId] = useState('');
+  const [idMessage, setIdMessage] = useState<FieldMessage>({});
+  const idField = useRef<TextInputHandle>(null);
+
+  const refuseId = (message: string) => {
+    idField.current?.focus();
+    setIdMessage({ isError: true, message });
+  };
+  const identify = useGuardedPress(async () => {
+    if (!id) return refuseId('아이디를 입력해주세요.');
+    if (id !== ownId) return refuseId('현재 로그인한 계정과 다른 아이디입니다.');
+    const fault = phone.fault() ?? (certifiedId === id ? undefined : missingCode);
+    if (fault) return phone.refusePhone(fault);
+    try {
+      await phone.confirm();
+      onIdentified({ mberId: id, moblphonNo: phone.moblphonNo, resStamp: phone.resStamp! });
+    } catch (failure) {
+      phone.showFailure(failure);
+    }
+  });
+
+  return (
+    <FormPage
+      footer={
+        <Button
+          label="비밀번호 재설정"
+          type={id && phone.isComplete ? ButtonType.activatedBlack : ButtonType.disable}
+          onPress={identify}
+          isBottom
+        />
+      }
+    >
+      <Text role="heading" style={[AppTheme.h1, AppTheme.mB20]}>
+        기본 정보
+      </Text>
+      <CustomTextInput
+        ref={idField}
+        label="ID(이메일)"
+        inputPlaceholder="ID(이메일) 입력"
+        keyboardType="email-address"
+        autoComplete="username"
+        onChange={(text) => {
+          setId(text);
+          setIdMessage({});
+        }}
+        {...messageLine(idMessage)}
+      />
+      <CertifiedPhone
+        certifiedType={CertifiedType.password}
+        id={id}
+        essential={false}
+        onPressReceiveCertifiedNumber={() => setCertifiedId(id)}
+        {...phone.block}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,75 @@
+import { FlashList } from '@shopify/flash-list';
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { getBlockMemberList, setUnBlockMember, type BlockedMemberRecord } from '@/api/mypage';
+import EmptyContent from '@/components/EmptyContent';
+import Toast from '@/components/overlays/Toast';
+import { Hr } from '@/components/settings/Row';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+/** Whom the member has blocked in the community. */
+export default function ManageBlockUser() {
+  const { data, refetch } = useQuery({
+    queryKey: ['blockMemberList'],
+    queryFn: async () => (await getBlockMemberList()) ?? [],
+  });
+
+  async function unblock(trgetMberNo: number) {
+    if (!trgetMberNo) return;
+    try {
+      await setUnBlockMember({ trgetMberNo });
+      Toast.show('차단 해제 되었습니다.');
+    } catch {
+      Toast.show('차단 해제에 실패했습니다. 관리자에게 문의해주세요.');
+    }
+    await refetch();
+  }
+
+  if (!data?.length)
+    return (
+      <View style={[styles.screen, AppTheme.center]}>
+        <EmptyContent message="차단한 회원이 없습니다." />
+      </View>
+    );
+  return (
+    <View style={styles.screen}>
+      <FlashList
+        data={data}
+        keyExtractor={({ trgetMberNo }, index) => String(trgetMberNo || `?${index}`)}
+        renderItem={({ item }) => <BlockedMember member={item} onUnblock={() => unblock(item.trgetMberNo)} />}
+        ItemSeparatorComponent={Hr}
+      />
+    </View>
+  );
+}
+
+type BlockedMemberProps = { member: BlockedMemberRecord; onUnblock: () => void };
+
+const BlockedMember = ({ member: { mberNcnm, registId }, onUnblock }: BlockedMemberProps) => {
+  const name = mberNcnm ?? registId;
+  return (
+    <View style={styles.row}>
+      <Text numberOfLines={1} style={[AppTheme.h2n, AppTheme.flex1]}>
+        {name}
+      </Text>
+      <Touchable aria-label={`${name} 차단 해제`} hitSlop={6} onPress={onUnblock} style={styles.button}>
+        <Text style={[AppTheme.h3, AppTheme.textWhite]}>차단 해제</Text>
+      </Touchable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 15, paddingHorizontal: 20 },
+  button: {
+    height: 34,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 17,
+    backgroundColor: colors.main,
+  },
+});

@@ -1,0 +1,12 @@
+import { Text } from '@/components/Text';
+import AppTheme from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+type TextLinkProps = { label: string; onPress: () => void };
+
+/** A quiet action: grey and underlined. */
+export const TextLink = ({ label, onPress }: TextLinkProps) => (
+  <Touchable hitSlop={14} onPress={onPress}>
+    <Text style={AppTheme.btnTxtUnderline}>{label}</Text>
+  </Touchable>
+);

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ScrollView } from '@/components/ScrollView';
+import { Hr, Row, SubRow } from '@/components/settings/Row';
+import AppTheme from '@/components/theme';
+import { useNavigation } from '@/navigation/navigation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getUserInfo, userInfo } from '@/store/user';
+
+import { TextLink } from './TextLink';
+import { useSignOut } from './useSignOut';
+
+/** "010-1111-0001"; what is no phone number stays as it is. */
+const withDashes = (phone?: string) => phone?.replace(/^(\d{2,3})(\d{3,4})(\d{4})$/, '$1-$2-$3');
+
+/** What the service knows about the member, and the ways to change it. */
+export default function UserInfoManagement() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const info = useAppSelector(getUserInfo);
+  const snsType = useAppSelector((state) => state.user.auth.snsType);
+  const signOut = useSignOut();
+  useEffect(() => void dispatch(userInfo()), [dispatch]);
+
+  return (
+    <ScrollView style={AppTheme.bgWhite}>
+      <Row title="기본정보" />
+      <Hr />
+      <View style={styles.rows}>
+        <SubRow title="ID(이메일)" leftItem={info.mberId} />
+        <SubRow title="닉네임" leftItem={info.mberNcnm} onPress={() => navigation.navigate('ChangeNickName')} />
+        {!snsType && (
+          <SubRow title="비밀번호" leftItem="********" onPress={() => navigation.navigate('ChangePassword')} />
+        )}
+        <SubRow
+          title="휴대폰 번호"
+          leftItem={withDashes(info.moblphonNo)}
+          onPress={() => navigation.navigate('ChangePhoneNumber')}
+        />
+        <SubRow title="생년월일" leftItem={info.brthdy} onPress={() => navigation.navigate('ChangeBirthDay')} />
+      </View>
+      <Hr />
+      <View style={styles.links}>
+        <TextLink label="로그아웃" onPress={signOut} />
+        <View style={AppTheme.line} />
+        <TextLink label="회원탈퇴" onPress={() => navigation.navigate('Withdrawal')} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingVertical: 5 },
+  links: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 24 },
+});
