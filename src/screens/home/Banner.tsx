@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { lazy, Suspense, type ComponentType } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
@@ -11,6 +10,7 @@ import { useAuthLinkTo } from '@/components/useAuthLinkTo';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { convertDynamicLinkToLink } from '@/navigation/links';
 import { openAddress } from '@/platform/openAddress';
+import { Picture } from '@/platform/Picture';
 
 import type { BannerCarouselProps } from './BannerCarousel';
 
@@ -31,6 +31,16 @@ export function useBannerSize(position: BannerPosition) {
   return { width, height: width * heights[position] };
 }
 
+/** Counts the tap, then opens what the banner leads to. A banner whose tap can't be counted stays a picture. */
+async function follow({ bannerNo, bannerUrl, linkTy }: BannerRecord, linkTo: (path: string) => void) {
+  const inside = linkTy === AppLinkType.APP;
+  const target = inside ? convertDynamicLinkToLink(bannerUrl) : bannerUrl;
+  if (bannerNo) await setBannerStatistics(bannerNo);
+  if (!target) return;
+  if (inside) linkTo(target);
+  else await openAddress(target);
+}
+
 type BannerProps = {
   bannerList?: BannerRecord[];
   position: BannerPosition;
@@ -44,21 +54,10 @@ export function Banner({ bannerList = [], position, autoPlay = false }: BannerPr
   const progress = useSharedValue(0);
   const linkTo = useAuthLinkTo();
 
-  const press = useGuardedPress(async ({ bannerNo, bannerUrl, linkTy }: BannerRecord) => {
-    try {
-      const inside = linkTy === AppLinkType.APP;
-      const target = inside ? convertDynamicLinkToLink(bannerUrl) : bannerUrl;
-      if (bannerNo) await setBannerStatistics(bannerNo);
-      if (!target) return;
-      if (inside) linkTo(target);
-      else await openAddress(target);
-    } catch {
-      // A banner that can't be followed stays a picture.
-    }
-  });
+  const press = useGuardedPress((banner: BannerRecord) => follow(banner, linkTo).catch(() => undefined));
   const renderItem = ({ item, index }: { item: BannerRecord; index: number }) => (
-    <Pressable role="link" aria-label={`배너 ${index + 1}`} style={size} onPress={() => press(item)}>
-      <Image source={item.imageUrl} contentFit="cover" loading="eager" style={styles.picture} />
+    <Pressable role="link" aria-label={`배너 ${index + 1}`} style={[styles.banner, size]} onPress={() => press(item)}>
+      <Picture uri={item.imageUrl} fit="cover" />
     </Pressable>
   );
 
@@ -99,7 +98,7 @@ export function Banner({ bannerList = [], position, autoPlay = false }: BannerPr
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.white },
-  picture: { flex: 1, backgroundColor: colors.grayE },
+  banner: { backgroundColor: colors.grayE },
   dots: { position: 'absolute', left: 20, flexDirection: 'row', pointerEvents: 'none' },
   lightDot: { backgroundColor: 'rgba(255, 255, 255, 0.6)' },
   lightFill: { backgroundColor: colors.white },

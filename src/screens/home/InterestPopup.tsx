@@ -52,17 +52,15 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
     if (!agreed) return setMissing({ ...missing, agreement: true });
     if (!isBirthDate(brthdy)) return setMissing({ ...missing, brthdy: true });
     if (!interests.some(({ checked }) => checked)) return setMissing({ ...missing, interests: true });
+    const intrstSvoList = interests.map(({ codeId, checked }) => ({
+      intrstCd: codeId,
+      agreeAt: checked ? ('Y' as const) : ('N' as const),
+    }));
     Spinner.show();
-    try {
-      const intrstSvoList = interests.map(({ codeId, checked }) => ({
-        intrstCd: codeId,
-        agreeAt: checked ? ('Y' as const) : ('N' as const),
-      }));
-      await setMyInterest({ brthdy, intrstSvoList });
-      Toast.show('회원정보가 정상적으로 업데이트 되었습니다.');
-    } catch {
-      Toast.show('회원정보 업데이트에 실패하였습니다.');
-    }
+    await setMyInterest({ brthdy, intrstSvoList }).then(
+      () => Toast.show('회원정보가 정상적으로 업데이트 되었습니다.'),
+      () => Toast.show('회원정보 업데이트에 실패하였습니다.'),
+    );
     Popup.hideAll();
     Spinner.hide();
   });
