@@ -82,6 +82,22 @@ export function readInput(values: unknown, uploads: Record<string, Upload[]> = {
   };
 }
 
+/** The files of a form; refuses more than `most` of them, and more than so many megabytes together. */
+export function filesOf(input: Input, name: string, most: number, megabytes = 100): Upload[] {
+  const files = input.uploads(name);
+  if (files.length > most) refuse(400, `파일은 최대 ${most}개까지 첨부할 수 있습니다.`);
+  const size = files.reduce((sum, file) => sum + file.bytes.length, 0);
+  if (size > megabytes * 1024 * 1024) refuse(400, `파일은 모두 합해 ${megabytes}MB까지 첨부할 수 있습니다.`);
+  return files;
+}
+
+/** The same for photos: other files are refused. */
+export function photosOf(input: Input, name: string, most: number, megabytes?: number): Upload[] {
+  const photos = filesOf(input, name, most, megabytes);
+  if (photos.some((photo) => !photo.type.startsWith('image/'))) refuse(400, '사진 파일만 등록할 수 있습니다.');
+  return photos;
+}
+
 /** The records of a list, each to be read like a request; anything but a list of records refuses the call. */
 export function recordsOf(list: unknown): Input[] {
   if (!Array.isArray(list)) return refuse();

@@ -7,8 +7,8 @@ import { readInput, recordsOf, type Upload } from './input';
 /** The bindings are absent when a test calls the application in its own process. */
 export type Env = { Bindings: Partial<HttpBindings> | undefined; Variables: { members: unknown } };
 
-const largestFile = 20 * 1024 * 1024;
-export const largestRequest = 60 * 1024 * 1024;
+/** Photos of 100 MB in all may be attached, with some room for the rest of the form. */
+export const largestRequest = 101 * 1024 * 1024;
 
 async function readForm(c: Context) {
   const values: Record<string, unknown> = {};
@@ -20,7 +20,6 @@ async function readForm(c: Context) {
       values[name] = part;
       continue;
     }
-    if (part.size > largestFile) refuse(400, '파일이 너무 큽니다. 20MB 이하의 파일을 선택해 주세요.');
     const bytes = new Uint8Array(await part.arrayBuffer());
     (uploads[name] ??= []).push({ name: part.name, type: part.type, bytes });
   }

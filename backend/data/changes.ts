@@ -1,4 +1,6 @@
-import type { Upload } from '../input';
+import { randomBytes } from 'node:crypto';
+
+import type { Input, Upload } from '../input';
 
 import { filesOrigin, type FileRow, type Flag } from './files';
 import { remove } from './helpers';
@@ -9,7 +11,8 @@ export const keepFiles = (uploads: Upload[]): FileRow[] =>
   uploads.map(({ name, type, bytes }) => {
     const fileNo = nextNo();
     const ending = /\.([a-z0-9]{1,5})$/i.exec(name)?.[1] ?? type.split('/')[1]?.replace(/\W.*/, '') ?? 'bin';
-    const stored = `upload-${fileNo}.${ending.toLowerCase()}`;
+    // Pictures are loaded without a token, so nobody may guess the address of another member's.
+    const stored = `upload-${fileNo}-${randomBytes(12).toString('hex')}.${ending.toLowerCase()}`;
     const fileUrl = `${filesOrigin}/${stored}`;
     const cntntsTy = type.startsWith('video/') ? 'M' : 'I';
     const file: FileRow = { fileNo, fileUrl, imagePath: fileUrl, thumbUrl: fileUrl, cntntsTy };
@@ -17,6 +20,12 @@ export const keepFiles = (uploads: Upload[]): FileRow[] =>
     db.uploads.set(stored, bytes);
     return file;
   });
+
+/** A record's own files without those that a form takes away. */
+export function remainingFiles(list: FileRow[], input: Input) {
+  const dropped = input.texts('delFileNoList');
+  return list.filter((file) => !dropped.includes(String(file.fileNo)));
+}
 
 /** Takes the named files out of a record's own list; other numbers change nothing. */
 export const dropFiles = (list: FileRow[], fileNos: string[]) =>

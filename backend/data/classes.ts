@@ -125,7 +125,8 @@ export type SouvenirRow = SouvenirRequest & { reqDate: string };
 export type ClassReviewRow = Omit<PlaceReviewRecord, 'mberNcnm'> & {
   mberNo: number;
   resveId?: number;
-  bcncNo: number;
+  /** Absent for a class at home. */
+  bcncNo?: number;
   instrctrNo?: number;
   /** 0 to 10. */
   reviewScore: number;

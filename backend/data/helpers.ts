@@ -35,6 +35,15 @@ export function page<Row, Entry = Row>(
   return { list: rows.slice(end - pageSize, end).map(toEntry), pageNum, isLastPage: end >= rows.length };
 }
 
+/** Whether a time lies between `startDt` and `endDt` ("yyyy-MM-dd", both included); a missing one is an open end. */
+export function periodOf(input: Input) {
+  const [first, last] = [input.text('startDt') || '0000-01-01', input.text('endDt') || '9999-12-31'];
+  for (const text of [first, last]) {
+    if (!/^\d{4}-\d{2}-\d{2}$/.test(text)) refuse(400, '조회 기간을 확인해 주세요.');
+  }
+  return (time: string) => first <= time.slice(0, 10) && time.slice(0, 10) <= last;
+}
+
 /** For searches: every one of the words occurs in the texts. */
 export const hasWords = (words: string, ...texts: string[]) =>
   words

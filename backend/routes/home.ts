@@ -2,7 +2,7 @@ import { stepMission } from '../data/changes';
 import { enrolmentsOf, joined, unpaidEnrolments } from '../data/computed/enrolments';
 import { isCancelled } from '../data/computed/lessons';
 import { childrenOf } from '../data/computed/people';
-import { descending, find, flag, format, get, now, page, readDay, same } from '../data/helpers';
+import { descending, flag, format, get, now, page, readDay, same } from '../data/helpers';
 import type { EventRow, NoticeRow } from '../data/home';
 import { db } from '../data/tables';
 import { refuse } from '../errors';
@@ -27,10 +27,13 @@ const eventRecord = ({ eventNo, eventSj, sdate, edate, imageUrl, headline, fontC
   fontCl,
 });
 
+/** What only the application sees: a video opened, a place looked at, something shared. */
+const reportedMissions = ['MISN02', 'MISN05', 'MISN08'];
+
 /** Pinned ones first, then the newest. */
 const noticeOrder = (notice: NoticeRow) => `${notice.upendExpsrAt}${notice.registDt}`;
 
-/** What the home tab, the events and the missions read. */
+/** What the home tab, the events, the missions and the pick board read. */
 export const home: Routes = {
   'GET /v1/on/mber/intrst-check': ({ member }) => ({
     ...(member.intrstAddAt && { intrstAddAt: member.intrstAddAt }),
@@ -94,6 +97,7 @@ export const home: Routes = {
     const event = get(db.events, 'eventNo', input.need('eventNo'), '존재하지 않는 이벤트입니다.');
     return { ...eventRecord(event), eventCn: event.eventCn };
   },
+  'GET /v1/etc/yelu-pick': () => db.pickCards,
   'POST /v1/etc/event-vote-check': ({ input, member }) =>
     db.votes.some((vote) => vote.mberNo === member?.mberNo && same(vote.eventNo, input.text('eventNo'))),
   'POST /v1/etc/event-vote-save': ({ input, member }) => {
@@ -117,7 +121,8 @@ export const home: Routes = {
     return input.text('sortAt') === 'Y' ? missions.sort(descending((mission) => mission.userComptAt)) : missions;
   },
   'POST /v1/misn/save': ({ input, member }) => {
-    const { misnId } = find(db.missions, 'misnId', input.text('misnId')) ?? refuse();
+    const misnId = input.text('misnId');
+    if (!reportedMissions.includes(misnId)) refuse();
     stepMission(member.mberNo, misnId);
     return true;
   },

@@ -1,6 +1,6 @@
 import { orderLines } from '../data/computed/mall';
 import { cancellation, classOrder, enrolmentsIn, isProductOrder, productOrder } from '../data/computed/orders';
-import { descending, get, now, page } from '../data/helpers';
+import { descending, get, now, page, periodOf } from '../data/helpers';
 import type { OrderRow } from '../data/mall';
 import type { MemberRow } from '../data/members';
 import { db, nextNo } from '../data/tables';
@@ -17,20 +17,13 @@ const ownOrder = (member: MemberRow, input: Input, isProducts: boolean) =>
     '존재하지 않는 주문입니다.',
   );
 
-/** A day as "yyyy-MM-dd"; `missing` stands for an open end. */
-function dayOf(input: Input, name: string, missing: string) {
-  const text = input.text(name) || missing;
-  return /^\d{4}-\d{2}-\d{2}$/.test(text) ? text : refuse(400, '조회 기간을 확인해 주세요.');
-}
-
 /** The orders of a period, both days included, the newest first. */
 function history<Entry>(member: MemberRow, input: Input, isProducts: boolean, toEntry: (order: OrderRow) => Entry) {
-  const [first, last] = [dayOf(input, 'startDt', '0000-01-01'), dayOf(input, 'endDt', '9999-12-31')];
+  const isAsked = periodOf(input);
   const found = db.orders
-    .filter((order) => {
-      const date = order.registDt.slice(0, 10);
-      return order.mberNo === member.mberNo && isProductOrder(order) === isProducts && first <= date && date <= last;
-    })
+    .filter(
+      (order) => order.mberNo === member.mberNo && isProductOrder(order) === isProducts && isAsked(order.registDt),
+    )
     .sort(descending((order) => `${order.registDt}${order.orderId}`));
   return page(input, found, toEntry);
 }

@@ -1,11 +1,13 @@
-import type { ClassCardRecord, MyClassRecord } from '@/api/types';
+import type { ClassCardRecord, ClassRecord, MyClassRecord } from '@/api/types';
 
 import type { ClassReviewRow, ClassRow, EnrolmentRow, FeeRow, ScheduleRow } from '../classes';
+import type { ArticleRow } from '../community';
 import { day, descending, find, get, readDay } from '../helpers';
 import type { MemberRow } from '../members';
 import { db } from '../tables';
 
-import { firstDay, isCancelled, isCurrent, lastDay } from './lessons';
+import { articlesOf } from './articles';
+import { firstDay, isCancelled, isCurrent, lastDay, slotsOf, teachersIn } from './lessons';
 import { childrenOf } from './people';
 
 export const reservationNames: Record<EnrolmentRow['resveSttus'], string> = {
@@ -32,6 +34,12 @@ export function joined(enrolment: EnrolmentRow) {
   const place = find(db.places, 'bcncNo', lesson.bcncNo);
   const teacher = find(db.teachers, 'instrctrNo', schedule.instrctrNo);
   return { lesson, schedule, place, teacher, fee: find(db.fees, 'resveId', enrolment.resveId) };
+}
+
+/** The teachers of the enrolled class, that of the child's own slot first. A home class has no other. */
+export function teachersOf(enrolment: EnrolmentRow) {
+  const { lesson, schedule } = joined(enrolment);
+  return teachersIn(lesson.classTy1 === 'CL04' ? [schedule] : [schedule, ...slotsOf(lesson)]);
 }
 
 /** The newest first. */
@@ -78,7 +86,7 @@ export function classStatusName(enrolment: EnrolmentRow, schedule: ScheduleRow) 
 }
 
 /** Where the teaching-aid fee of an enrolment stands; nothing for a class without one. */
-function progress(enrolment: EnrolmentRow) {
+export function feeProgress(enrolment: EnrolmentRow) {
   const { lesson, fee } = joined(enrolment);
   if (lesson.tchaidAt !== 'Y') return undefined;
   if (!fee?.resveSttus) return 'NEEDPAY';
@@ -102,19 +110,11 @@ function lessonOfTheWeek({ classYear, classSemstr }: ClassRow, schedule: Schedul
   )?.tchaidNm;
 }
 
-/** The newest visible notice on the board of a class and its slot. */
-function newestNotice({ schdulNo }: ScheduleRow) {
-  const [notice] = db.articles
-    .filter(
-      (article) =>
-        article.board === 'M' &&
-        article.bbsDp === 1 &&
-        article.bbsTy === '1' &&
-        article.schdulNo === schdulNo &&
-        article.useAt === 'Y' &&
-        article.dspyAt === 'Y',
-    )
-    .sort(descending((article) => article.registDt));
+/** The newest notice that the member can read on the board of a class and its slot. */
+function newestNotice({ mberNo, schdulNo }: EnrolmentRow) {
+  const isNotice = (article: ArticleRow) =>
+    article.bbsTy === '1' && article.schdulNo === schdulNo && article.dspyAt === 'Y';
+  const [notice] = articlesOf('M', { mberNo }, isNotice);
   return notice && { bbsNo: notice.bbsNo, bbsSj: notice.bbsSj, bbsManageNm: '공지' };
 }
 
@@ -124,7 +124,7 @@ export const isClassReviewed = ({ resveId }: EnrolmentRow) =>
 
 /** One enrolment with everything that lists and details of the member's classes show. */
 export function myClassRecord(enrolment: EnrolmentRow): MyClassRecord {
-  const { lesson, schedule, place, teacher } = joined(enrolment);
+  const { lesson, schedule } = joined(enrolment);
   const chldrnList = childrenOf(enrolment.chldrnNos, enrolment.chldrnRemark);
   return {
     resveId: enrolment.resveId,
@@ -132,37 +132,41 @@ export function myClassRecord(enrolment: EnrolmentRow): MyClassRecord {
     chldrnNm: chldrnList[0]?.chldrnNm,
     chldrnList,
     ...classRecord(lesson, schedule),
+    classSttusNm: classStatusName(enrolment, schedule),
+    progrsStts: feeProgress(enrolment),
+    tchaidNm: lessonOfTheWeek(lesson, schedule),
+    review: isClassReviewed(enrolment),
+    bbsInfo: newestNotice(enrolment),
+  };
+}
+
+/** The part of the record above that a class has without a child. */
+export function classRecord(lesson: ClassRow, schedule: ScheduleRow): ClassRecord {
+  const place = find(db.places, 'bcncNo', lesson.bcncNo);
+  const teacher = find(db.teachers, 'instrctrNo', schedule.instrctrNo);
+  return {
+    schdulNo: schedule.schdulNo,
+    ...classTime(schedule),
+    ...(lesson.classTy1 === 'CL04' && schedule.schdulList
+      ? { schdulList: schedule.schdulList.map(({ classTme, classDe }) => ({ classTme, classDe })) }
+      : {}),
+    classNo: lesson.classNo,
+    classNm: lesson.classNm,
+    classTy1: lesson.classTy1,
+    classKndNm: lesson.classKndNm,
+    classYear: lesson.classYear,
+    classSemstr: lesson.classSemstr,
+    imageList: lesson.imageList,
+    classImageList: lesson.classImageList,
+    curriculumAt: lesson.curriculumAt,
+    tchaidAt: lesson.tchaidAt,
     bcncNo: place?.bcncNo,
     bcncNm: place?.bcncNm,
     instrctrNo: teacher?.instrctrNo,
     instrctrNm: teacher?.instrctrNm,
     instrctrNcnm: teacher?.instrctrNcnm,
-    classSttusNm: classStatusName(enrolment, schedule),
-    progrsStts: progress(enrolment),
-    tchaidNm: lessonOfTheWeek(lesson, schedule),
-    review: isClassReviewed(enrolment),
-    bbsInfo: newestNotice(schedule),
   };
 }
-
-/** The part of the record above that a class has without a child. */
-export const classRecord = (lesson: ClassRow, schedule: ScheduleRow) => ({
-  schdulNo: schedule.schdulNo,
-  ...classTime(schedule),
-  ...(lesson.classTy1 === 'CL04' && schedule.schdulList
-    ? { schdulList: schedule.schdulList.map(({ classTme, classDe }) => ({ classTme, classDe })) }
-    : {}),
-  classNo: lesson.classNo,
-  classNm: lesson.classNm,
-  classTy1: lesson.classTy1,
-  classKndNm: lesson.classKndNm,
-  classYear: lesson.classYear,
-  classSemstr: lesson.classSemstr,
-  imageList: lesson.imageList,
-  classImageList: lesson.classImageList,
-  curriculumAt: lesson.curriculumAt,
-  tchaidAt: lesson.tchaidAt,
-});
 
 export function feeStatusName({ resveId, resveSttus }: FeeRow) {
   if (resveSttus) return feeNames[resveSttus];

@@ -20,6 +20,12 @@ export const placesLeft = ({ classNo, fixNo }: ClassRow) =>
 
 export const slotsOf = ({ classNo }: ClassRow) => db.schedules.filter((schedule) => schedule.classNo === classNo);
 
+/** Who gives these slots, each teacher once. */
+export const teachersIn = (slots: ScheduleRow[]) =>
+  [...new Set(slots.map((slot) => slot.instrctrNo))].flatMap(
+    (instrctrNo) => find(db.teachers, 'instrctrNo', instrctrNo) ?? [],
+  );
+
 /** The slot that a class order books. */
 export const firstSlot = ({ classNo }: ClassRow) => get(db.schedules, 'classNo', classNo);
 
