@@ -49,3 +49,8 @@ export const files = new Hono().get('/:name{[\\w-]+(\\.[\\w-]+)+}', async (c) =>
   if (!type) answer.headers.set('Content-Disposition', 'attachment');
   return answer;
 });
+
+/** Pictures of the channel's player, where the product's file server has them. */
+export const playerPictures = new Hono()
+  .get('/bg_video_thumb.png', (c) => c.redirect('/files/video-poster.png'))
+  .get('/bg_music_thumb.png', (c) => c.redirect('/files/music-poster.png'));

@@ -107,6 +107,9 @@ const show = ({ tubeNo, ctgryCode, sj, dc }) => {
   return { song, title: song, n: tubeNo };
 };
 
+/** A picture of a video, larger than the video. */
+const enlarged = (w, h, scene) => `<svg width="${w}" height="${h}" viewBox="0 0 640 360">${scene}</svg>`;
+
 // Each answers [width, height, drawing]; `size` is what the record says, if it says anything.
 const pictures = {
   place: ({ record, no, part }) =>
@@ -166,6 +169,8 @@ const pictures = {
   pick: ({ no }) => [800, 600, (w, h) => pickCard(w, h, no)],
   'start-popup': () => [1050, 1200, startPopup],
   tube: ({ record }) => [640, 360, () => moment(show(record), 0.13)],
+  'video-poster': () => [1280, 720, (w, h) => enlarged(w, h, moment({ kind: 'welcome', n: 0 }, 0.13))],
+  'music-poster': () => [1280, 720, (w, h) => activity(w, h, 'drums', 3)],
   logo: () => [
     600,
     600,

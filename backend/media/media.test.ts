@@ -39,6 +39,13 @@ test('a video holds pictures and sound of the length that its record says', asyn
   );
 });
 
+test('the pictures of the player stand where the file server has them', async () => {
+  for (const kind of ['video', 'music']) {
+    const answer = await app.request(`/yelu_oper/static/bg_${kind}_thumb.png`);
+    expect((await load(answer.headers.get('Location')!.replace('/files/', ''))).type).toBe('image/png');
+  }
+});
+
 test('a file that nobody mentions does not exist', async () => {
   for (const name of ['product-1001-99.png', 'tube-999.mp4', 'missing.mp4', 'worker.mjs'])
     expect([name, (await load(name)).status]).toEqual([name, 404]);

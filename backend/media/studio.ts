@@ -20,11 +20,13 @@ const recordOf: Record<string, (no: number) => object | undefined> = {
 };
 
 let names: Set<string> | undefined;
-/** Only files that the seed mentions are drawn, and two that the application itself knows. */
+/** Only files that the seed mentions are drawn, and a few that the application itself knows. */
 function isKnown(name: string) {
   names ??= new Set([
     'tutorial.mp4',
     'logo.png',
+    'video-poster.png',
+    'music-poster.png',
     ...Array.from(JSON.stringify(db).matchAll(/\{backend\}\/files\/([\w.-]+)/g), ([, found]) => found),
   ]);
   return names.has(name) && !name.startsWith('missing');

@@ -1,10 +1,10 @@
-import { isCancelled, lastDay, orderRefusal, placesLeft, slotsOf } from '../data/computed/lessons';
+import { isCancelled, lastDay, orderRefusal, placesLeft, slotsOf, teachersIn } from '../data/computed/lessons';
 import { classTime } from '../data/computed/enrolments';
 import { homeClassNo, homeOffers, homePrice } from '../data/computed/homeClasses';
 import { isPicked, ownChild, teacherRecord } from '../data/computed/people';
 import { stepMission } from '../data/changes';
 import type { ClassRow, ScheduleRow } from '../data/classes';
-import { find, flag, format, get, hasWords, now, page, readDay, same } from '../data/helpers';
+import { flag, format, get, hasWords, now, page, readDay, same } from '../data/helpers';
 import type { MemberRow } from '../data/members';
 import type { HomeOfferRow } from '../data/places';
 import { db, nextNo } from '../data/tables';
@@ -47,10 +47,8 @@ const centreClassCard = ({ lesson, schedule }: { lesson: ClassRow; schedule: Sch
 });
 
 function centreClassDetail(lesson: ClassRow, member?: MemberRow) {
-  const slots = slotsOf(lesson);
-  const teachers = [...new Set(slots.map((slot) => slot.instrctrNo))];
   return {
-    ...centreClassCard({ lesson, schedule: slots[0] }),
+    ...centreClassCard({ lesson, schedule: slotsOf(lesson)[0] }),
     bcncNo: lesson.bcncNo,
     classBassNotice: lesson.classBassNotice,
     classPdSeNm: lesson.classPdSeNm,
@@ -65,9 +63,7 @@ function centreClassDetail(lesson: ClassRow, member?: MemberRow) {
     beffatRceptEndDe: lesson.beffatRceptEndDe,
     rceptBeginDe: lesson.rceptBeginDe,
     rceptEndDe: lesson.rceptEndDe,
-    instrctrList: teachers
-      .flatMap((instrctrNo) => find(db.teachers, 'instrctrNo', instrctrNo) ?? [])
-      .map(teacherRecord),
+    instrctrList: teachersIn(slotsOf(lesson)).map(teacherRecord),
     classNotice: lesson.classNotice,
     classAtent: lesson.classAtent,
     resveAt: lesson.resveAt,

@@ -4,10 +4,16 @@ import { cart } from './cart';
 import { certification } from './certification';
 import { checkout } from './checkout';
 import { children } from './children';
+import { choosers } from './choosers';
+import { community } from './community';
+import { fees } from './fees';
 import { finder } from './finder';
+import { help } from './help';
 import { home } from './home';
 import { mall } from './mall';
+import { myPage } from './myPage';
 import { orders } from './orders';
+import { reviews } from './reviews';
 import type { Routes } from './route';
 import { settings } from './settings';
 import { start } from './start';
@@ -28,4 +34,10 @@ export const routes: Routes = {
   ...booking,
   ...children,
   ...tube,
+  ...community,
+  ...choosers,
+  ...help,
+  ...myPage,
+  ...reviews,
+  ...fees,
 };

@@ -1,22 +1,39 @@
 import type { ArticleRow } from '../community';
-import { find, flag } from '../helpers';
+import { descending, find, flag } from '../helpers';
 import type { MemberRow } from '../members';
 import { db } from '../tables';
 
 import { codeName } from './people';
 
-export const isBlocked = (member: MemberRow | undefined, article: ArticleRow) =>
-  db.blocks.some((block) => block.mberNo === member?.mberNo && block.trgetMberNo === article.mberNo);
+type Reader = Pick<MemberRow, 'mberNo'> | undefined;
 
-const answersTo = (article: ArticleRow) => db.articles.filter((answer) => answer.upperBbsNo === article.bbsNo);
+export const isBlocked = (reader: Reader, article: ArticleRow) =>
+  db.blocks.some((block) => block.mberNo === reader?.mberNo && block.trgetMberNo === article.mberNo);
 
-/** Comments and replies that are neither deleted nor blinded. */
-function answerCount(article: ArticleRow): number {
-  return answersTo(article).reduce(
-    (sum, answer) => sum + Number(answer.useAt === 'Y' && answer.dspyAt === 'Y') + answerCount(answer),
-    0,
-  );
-}
+/** Neither deleted nor blinded. */
+export const isShown = ({ useAt, dspyAt }: ArticleRow) => useAt === 'Y' && dspyAt === 'Y';
+
+/** The comments on an article or the replies to a comment, without those of blocked authors. */
+const answersTo = (article: ArticleRow, reader: Reader) =>
+  db.articles.filter((answer) => answer.upperBbsNo === article.bbsNo && !isBlocked(reader, answer));
+
+/** The comments and replies that the asking member can read. */
+const answerCount = (article: ArticleRow, reader: Reader): number =>
+  answersTo(article, reader).reduce((sum, answer) => sum + Number(isShown(answer)) + answerCount(answer, reader), 0);
+
+/** The articles of a board that fit, the newest first; none that were deleted, and none of blocked authors. */
+export const articlesOf = (board: ArticleRow['board'], reader: Reader, fits: (article: ArticleRow) => boolean) =>
+  db.articles
+    .filter(
+      (article) =>
+        article.board === board &&
+        article.bbsDp === 1 &&
+        article.useAt === 'Y' &&
+        !isBlocked(reader, article) &&
+        fits(article),
+    )
+    .reverse()
+    .sort(descending((article) => article.registDt));
 
 /** An article, comment or reply as the asking member sees it. */
 export function articleRecord({ bbsManageNo, bbsTy, ...article }: ArticleRow, member?: MemberRow) {
@@ -38,14 +55,14 @@ export function articleRecord({ bbsManageNo, bbsTy, ...article }: ArticleRow, me
     dspyAt: flag(article.dspyAt === 'Y' && !isBlocked(member, article)),
     likeAt: flag(fans.some((like) => like.mberNo === member?.mberNo)),
     likeCnt: fans.length,
-    answerCnt: answerCount(article),
+    answerCnt: answerCount(article, member),
   };
 }
 
 /** The article, then its comments, each followed by its replies, the oldest first; none of blocked authors. */
 export function thread(article: ArticleRow, member?: MemberRow): ArticleRow[] {
-  const answers = answersTo(article)
-    .filter((answer) => !isBlocked(member, answer))
-    .sort((one, other) => one.registDt.localeCompare(other.registDt) || one.bbsNo - other.bbsNo);
+  const answers = answersTo(article, member).sort(
+    (one, other) => one.registDt.localeCompare(other.registDt) || one.bbsNo - other.bbsNo,
+  );
   return [article, ...answers.flatMap((answer) => thread(answer, member))];
 }

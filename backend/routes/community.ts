@@ -1,0 +1,188 @@
+import { keepFiles, remainingFiles, stepMission } from '../data/changes';
+import { articleRecord, articlesOf, isShown, thread } from '../data/computed/articles';
+import type { ArticleRow } from '../data/community';
+import { get, now, page, remove, same } from '../data/helpers';
+import type { MemberRow } from '../data/members';
+import { db, nextNo } from '../data/tables';
+import { refuse } from '../errors';
+import { photosOf, type Input } from '../input';
+
+import type { Call, Routes } from './route';
+import { codesOf } from './start';
+
+type Board = ArticleRow['board'];
+
+const mostPictures = 10;
+
+/** Only the centres write their news. */
+const centreNews = '16';
+const openCategories = () => codesOf('BBS_CTGRY').filter((category) => category.codeId !== centreNews);
+
+/** An article, comment or reply that members can answer, like or report. */
+const shownArticle = (board: string, bbsNo: string) =>
+  get(
+    db.articles.filter((article) => article.board === board && isShown(article)),
+    'bbsNo',
+    bbsNo,
+    '삭제되었거나 볼 수 없는 글입니다.',
+  );
+
+const ownArticle = (board: Board, input: Input, member: MemberRow) =>
+  get(
+    db.articles.filter((article) => article.board === board && article.mberNo === member.mberNo),
+    'bbsNo',
+    input.need('bbsNo'),
+    '본인이 쓴 글만 수정하거나 삭제할 수 있습니다.',
+  );
+
+/** The place and the teacher that a class review names. */
+const reviewed = (input: Input) => ({
+  bcncNo: input.text('bcncNo') ? get(db.places, 'bcncNo', input.text('bcncNo')).bcncNo : undefined,
+  instrctrNo: input.text('instrctrNo')
+    ? get(db.teachers, 'instrctrNo', input.text('instrctrNo')).instrctrNo
+    : undefined,
+});
+
+const classArticleKind = (bbsTy: string) =>
+  get(codesOf('BBS_U_TY'), 'codeId', bbsTy, '카테고리를 선택해주세요.').codeId;
+
+/** Where a new article stands on its board. */
+const placeOf: Record<Board, (input: Input) => Partial<ArticleRow>> = {
+  W: (input) => ({
+    bbsManageNo: get(openCategories(), 'codeId', input.text('ctgryCode'), '카테고리를 선택해주세요.').codeId,
+    ...reviewed(input),
+  }),
+  M: (input) => {
+    const slots = db.schedules.filter((slot) => same(slot.classNo, input.text('classNo')));
+    const { classNo, schdulNo } = get(slots, 'schdulNo', input.text('schdulNo'), '존재하지 않는 수업입니다.');
+    return { bbsTy: classArticleKind(input.text('bbsTy')), classNo, schdulNo };
+  },
+};
+
+/** Comments and replies belong where the article that they answer stands. */
+const placeOfAnswer = ({ bbsNo, bbsManageNo, bbsTy, classNo, schdulNo }: ArticleRow) => ({
+  upperBbsNo: bbsNo,
+  bbsManageNo,
+  bbsTy,
+  classNo,
+  schdulNo,
+});
+
+const save =
+  (board: Board) =>
+  ({ input, member }: Call<'member'>) => {
+    const bbsCn = input.need('bbsCn', '내용을 입력해주세요.');
+    const answered = input.text('upperBbsNo') ? shownArticle(board, input.text('upperBbsNo')) : undefined;
+    const bbsDp = answered ? answered.bbsDp + 1 : 1;
+    if (bbsDp > 3 || !same(bbsDp, input.text('bbsDp'))) refuse();
+    const place = answered ? placeOfAnswer(answered) : placeOf[board](input);
+    const pictures = photosOf(input, 'files', mostPictures);
+    db.articles.push({
+      bbsNo: nextNo(),
+      board,
+      mberNo: member.mberNo,
+      bbsDp: bbsDp as ArticleRow['bbsDp'],
+      bbsSj: input.text('bbsSj'),
+      bbsCn,
+      bbsImsges: keepFiles(pictures),
+      registDt: now('yyyy-MM-dd HH:mm:ss'),
+      useAt: 'Y',
+      dspyAt: 'Y',
+      ...place,
+    });
+    stepMission(member.mberNo, answered ? 'MISN09' : 'MISN11');
+    return true;
+  };
+
+const modify =
+  (board: Board) =>
+  ({ input, member }: Call<'member'>) => {
+    const article = ownArticle(board, input, member);
+    if (article.useAt === 'N') refuse(400, '삭제된 글입니다.');
+    const bbsCn = input.need('bbsCn', '내용을 입력해주세요.');
+    if (article.bbsDp > 1) {
+      article.bbsCn = bbsCn;
+      return true;
+    }
+    const kept = remainingFiles(article.bbsImsges, input);
+    const pictures = photosOf(input, 'files', mostPictures - kept.length);
+    const bbsTy = input.text('bbsTy');
+    const place =
+      board === 'W' ? reviewed(input) : bbsTy && bbsTy !== article.bbsTy ? { bbsTy: classArticleKind(bbsTy) } : {};
+    Object.assign(article, {
+      bbsSj: input.text('bbsSj'),
+      bbsCn,
+      bbsImsges: [...kept, ...keepFiles(pictures)],
+      ...place,
+    });
+    return true;
+  };
+
+/** Deleting twice is no mistake: the first answer may have been lost. */
+const discard =
+  (board: Board) =>
+  ({ input, member }: Call<'member'>) => {
+    ownArticle(board, input, member).useAt = 'N';
+    return true;
+  };
+
+const detail =
+  (board: Board) =>
+  ({ input, member }: Call) => {
+    const bbsNo = input.need('bbsNo');
+    const article = db.articles.find((one) => one.board === board && one.bbsDp === 1 && same(one.bbsNo, bbsNo));
+    return article ? thread(article, member).map((one) => articleRecord(one, member)) : [];
+  };
+
+const articlePage = (input: Input, articles: ArticleRow[], member?: MemberRow) => ({
+  bbsList: page(input, articles, (article) => articleRecord(article, member)),
+});
+
+/** The parents' board and the boards of the classes. */
+export const community: Routes = {
+  'GET /v1/bbs/ctgry': () => codesOf('BBS_CTGRY'),
+  'GET /v1/common/comm/write-code': ({ input }) =>
+    input.need('groupCode') === 'BBS_CTGRY' ? openCategories() : codesOf(input.text('groupCode')),
+
+  'GET /v1/bbs/list': ({ input, member }) => {
+    const category = input.text('ctgryCode');
+    const articles = articlesOf('W', member, (article) => !category || article.bbsManageNo === category);
+    return articlePage(input, articles, member);
+  },
+  'POST /v1/bbs/detail': detail('W'),
+  'POST /v1/bbs/save': save('W'),
+  'POST /v1/bbs/modify': modify('W'),
+  'POST /v1/bbs/delete': discard('W'),
+
+  'GET /v1/class/bbs/list': ({ input, member }) => {
+    const [classNo, schdulNo] = [input.need('classNo'), input.need('schdulNo')];
+    const isOfClass = (article: ArticleRow) => same(article.classNo, classNo) && same(article.schdulNo, schdulNo);
+    return articlePage(input, articlesOf('M', member, isOfClass), member);
+  },
+  'GET /v1/class/bbs/detail': detail('M'),
+  'POST /v1/class/bbs/save': save('M'),
+  'POST /v1/class/bbs/modify': modify('M'),
+  'POST /v1/class/bbs/delete': discard('M'),
+
+  'POST /v1/my/like-save': ({ input, member: { mberNo } }) => {
+    const likeAt = input.flag('likeAt');
+    const { board, bbsNo } = shownArticle(input.text('likeTy'), input.need('likeId'));
+    remove(db.likes, (like) => like.mberNo === mberNo && like.bbsNo === bbsNo);
+    if (likeAt === 'Y') db.likes.push({ mberNo, board, bbsNo });
+    return true;
+  },
+  'POST /v1/bbs/report': ({ input, member: { mberNo } }) => {
+    const article = shownArticle(input.text('bbsKnd'), input.need('bbsNo'));
+    const { codeId } = get(codesOf('BBS_REPORT'), 'codeId', input.text('reportCd'), '신고 사유를 선택해주세요.');
+    if (article.mberNo === mberNo) refuse(400, '자신의 글은 신고하거나 차단할 수 없습니다.');
+    db.reports.push({ mberNo, board: article.board, bbsNo: article.bbsNo, reportCd: codeId });
+    return true;
+  },
+  'POST /v1/bbs/block-mber': ({ input, member: { mberNo } }) => {
+    const author = get(db.members, 'mberNo', input.need('trgetMberNo'), '존재하지 않는 회원입니다.');
+    if (author.mberNo === mberNo) refuse(400, '자신의 글은 신고하거나 차단할 수 없습니다.');
+    const isKnown = db.blocks.some((block) => block.mberNo === mberNo && block.trgetMberNo === author.mberNo);
+    if (!isKnown) db.blocks.push({ mberNo, trgetMberNo: author.mberNo });
+    return true;
+  },
+};
