@@ -69,12 +69,13 @@ test('a closed reminder comes back with every answer, also the same one, and goe
   expect(await calls('banner-list')).toBe(banners);
 });
 
-test('a check that fails counts as no registered class', async () => {
+test('an answer that stays out counts as no registered class until it comes', async () => {
   await open();
-  await control('next', { path: '/v1/my/my-regist-class-at', status: 500, times: 0 });
+  await control('next', { path: '/v1/my/my-regist-class-at', delayMs: 2000 });
   await signIn('settled');
   expect(screen.queryByText('수업 등록하기')).toBeNull();
-  expect(await screen.findByText('수업 등록하기')).toBeTruthy();
+  await screen.findByText('수업 등록하기');
+  await waitFor(() => expect(screen.queryByText('수업 등록하기')).toBeNull());
 });
 
 test('the question for interests is asked once at a time, and only on the home tab', async () => {
