@@ -3,7 +3,6 @@ import { randomBytes } from 'node:crypto';
 import type { Input, Upload } from '../input';
 
 import { filesOrigin, type FileRow, type Flag } from './files';
-import { remove } from './helpers';
 import { db, nextNo } from './tables';
 
 /** Stores uploaded files; the records go into the list of whatever they belong to. */
@@ -26,10 +25,6 @@ export function remainingFiles(list: FileRow[], input: Input) {
   const dropped = input.texts('delFileNoList');
   return list.filter((file) => !dropped.includes(String(file.fileNo)));
 }
-
-/** Takes the named files out of a record's own list; other numbers change nothing. */
-export const dropFiles = (list: FileRow[], fileNos: string[]) =>
-  remove(list, (file) => fileNos.includes(String(file.fileNo)));
 
 /** One more step of a mission. */
 export function stepMission(mberNo: number, misnId: string) {

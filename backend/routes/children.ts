@@ -1,4 +1,4 @@
-import { dropFiles, keepFiles, setConsent, stepMission } from '../data/changes';
+import { keepFiles, remainingFiles, setConsent, stepMission } from '../data/changes';
 import { childRecord, childrenOfMember, ownChild } from '../data/computed/people';
 import { day, format, get, readDay, remove } from '../data/helpers';
 import type { MemberRow } from '../data/members';
@@ -58,8 +58,7 @@ export const children: Routes = {
     const child = ownChild(member, input.need('chldrnNo'));
     const form = readChild(input);
     Object.assign(child, form.child);
-    dropFiles(child.imageList, input.texts('delFileNoList'));
-    if (form.photos.length) child.imageList = keepFiles(form.photos);
+    child.imageList = form.photos.length ? keepFiles(form.photos) : remainingFiles(child.imageList, input);
     keepAnswers(member, child.chldrnNo, form);
     return true;
   },

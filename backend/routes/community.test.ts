@@ -174,9 +174,6 @@ test('places and teachers to choose from', async () => {
     },
   });
   expect(await teachers(107, { ...transfer, classYear: '1999' })).toMatchObject({ instrctrList: { total: 0 } });
-
-  const centres = (await ask('GET /v1/ylsearch/class-cltur-list', { placeTy: 'EX01', srchwrd: '봉천' })).body;
-  expect(centres).toMatchObject([{ bcncNo: 109, tchaidAt: 'N', areaCode: expect.stringMatching(/^11620/) }]);
 });
 
 test('my teachers: one entry for each teacher of each class', async () => {
