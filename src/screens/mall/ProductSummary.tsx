@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   description: { marginTop: 6, fontSize: 14, lineHeight: 21, color: colors.gray8 },
   price: { marginTop: 16 },
   delivery: { marginTop: 24, padding: 16, rowGap: 8, borderRadius: 6, backgroundColor: colors.grayF },
-  fee: { flexDirection: 'row', columnGap: 16 },
+  fee: { flexDirection: 'row', alignItems: 'center', columnGap: 16 },
   quiet: { fontSize: 14, lineHeight: 20, color: '#666' },
 });

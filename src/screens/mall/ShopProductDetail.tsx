@@ -11,6 +11,7 @@ import ScrollTopButton from '@/components/ScrollTopButton';
 import { useRoute } from '@/navigation/navigation';
 import { logViewItem } from '@/platform/analytics';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { LoginFinished } from '@/screens/accounts/events';
 
 import { firstInView } from './firstInView';
 import { ProductSummary } from './ProductSummary';
@@ -48,7 +49,7 @@ export default function ShopProductDetail() {
     void refetch().finally(() => setRefreshing(false));
   };
   // The heart and what may be bought are the new member's.
-  useEventEmitter('LoginFinished', () => void refetch());
+  useEventEmitter(LoginFinished, () => void refetch());
   useProductHeader({
     prductId,
     product,
