@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
@@ -47,7 +47,11 @@ export function VideoPage({ uri, current, options }: VideoPageProps) {
         {...options}
       />
       {state === 'loading' && <ActivityIndicator color="#fff" />}
-      {(waits || state === 'ended') && <Image source={Images.Ic_feather_play_circle} style={styles.play} />}
+      {(waits || state === 'ended') && (
+        <View style={styles.ground}>
+          <Image source={Images.Ic_feather_play_circle} tintColor="#fff" style={styles.play} />
+        </View>
+      )}
       {state === 'failed' && <Text style={styles.message}>영상을 불러올 수 없습니다.</Text>}
     </Pressable>
   );
@@ -56,6 +60,7 @@ export function VideoPage({ uri, current, options }: VideoPageProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   video: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  ground: { borderRadius: 32, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   play: { width: 64, height: 64 },
   message: { fontSize: 14, lineHeight: 20, color: '#888' },
 });
