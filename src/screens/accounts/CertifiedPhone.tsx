@@ -106,7 +106,8 @@ export default function CertifiedPhone({
     setAnswer(sent);
     setValidity({ seconds });
     onPressReceiveCertifiedNumber(sent);
-    Toast.show('인증번호가 발송되었습니다.');
+    // Short: it lies over the field that waits for the code.
+    Toast.show({ message: '인증번호가 발송되었습니다.', hideMilliSecond: 2000 });
     if (!forced) setPhoneMessage({ message: '인증번호가 발송되었습니다.' });
   };
 

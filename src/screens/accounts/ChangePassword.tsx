@@ -17,7 +17,16 @@ import { useSignOut } from './useSignOut';
 export default function ChangePassword() {
   const { mberId } = useAppSelector(getUserInfo);
   const [identity, setIdentity] = useState<Identity>();
-  return identity ? <NewPassword {...identity} /> : <Identify ownId={mberId} onIdentified={setIdentity} />;
+  if (identity) return <NewPassword {...identity} />;
+  return (
+    <Identify
+      heading="기본 정보"
+      label="ID(이메일)"
+      placeholder="ID(이메일) 입력"
+      ownId={mberId}
+      onIdentified={setIdentity}
+    />
+  );
 }
 
 function NewPassword(identity: Identity) {

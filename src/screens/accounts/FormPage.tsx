@@ -12,13 +12,14 @@ export type FormPageHandle = { scrollTo: (field: Placed) => void };
 
 type FormPageProps = {
   ref?: Ref<FormPageHandle>;
-  title: string;
+  /** None where the header has one. */
+  title?: string;
   children: ReactNode;
   /** Buttons over the window's full width that stay at its bottom. */
   footer?: ReactNode;
 };
 
-/** A titled form that scrolls and stays above the keyboard. */
+/** A form that scrolls and stays above the keyboard. */
 export function FormPage({ ref, title, children, footer }: FormPageProps) {
   const scroller = useRef<ScrollViewHandle>(null);
   const column = useRef<View>(null);
@@ -27,8 +28,8 @@ export function FormPage({ ref, title, children, footer }: FormPageProps) {
     () => ({
       scrollTo: (field) => {
         if (!column.current) return;
-        // Leaves room for the label.
-        field?.measureLayout(column.current, (_x, y) => scroller.current?.scrollTo({ y: y - 60, animated: true }));
+        // Leaves room for the label and a glimpse of what comes before.
+        field?.measureLayout(column.current, (_x, y) => scroller.current?.scrollTo({ y: y - 100, animated: true }));
       },
     }),
     [],
@@ -37,9 +38,11 @@ export function FormPage({ ref, title, children, footer }: FormPageProps) {
     <KeyboardSpace style={styles.page}>
       <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={AppTheme.containerArea2}>
         <View ref={column} collapsable={false} style={styles.column}>
-          <Text role="heading" style={AppTheme.tit}>
-            {title}
-          </Text>
+          {title && (
+            <Text role="heading" style={AppTheme.tit}>
+              {title}
+            </Text>
+          )}
           {children}
         </View>
       </ScrollView>

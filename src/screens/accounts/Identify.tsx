@@ -16,13 +16,28 @@ import { missingCode, usePhoneCertification } from './usePhoneCertification';
 export type Identity = { mberId: string; moblphonNo: string; resStamp: string };
 
 type IdentifyProps = {
-  /** The only id that is accepted. */
-  ownId: string;
+  title?: string;
+  /** Above the fields, where the header has the title. */
+  heading?: string;
+  /** Of the id. */
+  label: string;
+  placeholder: string;
+  essential?: boolean;
+  /** The only id that is accepted, for a member who is signed in. */
+  ownId?: string;
   onIdentified: (identity: Identity) => void;
 };
 
 /** Asks for the id and certifies the phone, before a new password. */
-export function Identify({ ownId, onIdentified }: IdentifyProps) {
+export function Identify({
+  title,
+  heading,
+  label,
+  placeholder,
+  essential = false,
+  ownId,
+  onIdentified,
+}: IdentifyProps) {
   const phone = usePhoneCertification();
   const [id, setId] = useState('');
   /** Whom the code was sent for: it says nothing about another member. */
@@ -36,7 +51,7 @@ export function Identify({ ownId, onIdentified }: IdentifyProps) {
   };
   const identify = useGuardedPress(async () => {
     if (!id) return refuseId('아이디를 입력해주세요.');
-    if (id !== ownId) return refuseId('현재 로그인한 계정과 다른 아이디입니다.');
+    if (ownId !== undefined && id !== ownId) return refuseId('현재 로그인한 계정과 다른 아이디입니다.');
     const fault = phone.fault() ?? (certifiedId === id ? undefined : missingCode);
     if (fault) return phone.refusePhone(fault);
     try {
@@ -49,6 +64,7 @@ export function Identify({ ownId, onIdentified }: IdentifyProps) {
 
   return (
     <FormPage
+      title={title}
       footer={
         <Button
           label="비밀번호 재설정"
@@ -58,13 +74,16 @@ export function Identify({ ownId, onIdentified }: IdentifyProps) {
         />
       }
     >
-      <Text role="heading" style={[AppTheme.h1, AppTheme.mB20]}>
-        기본 정보
-      </Text>
+      {heading && (
+        <Text role="heading" style={[AppTheme.h1, AppTheme.mB20]}>
+          {heading}
+        </Text>
+      )}
       <CustomTextInput
         ref={idField}
-        label="ID(이메일)"
-        inputPlaceholder="ID(이메일) 입력"
+        label={label}
+        labelEssential={essential}
+        inputPlaceholder={placeholder}
         keyboardType="email-address"
         autoComplete="username"
         onChange={(text) => {
@@ -75,8 +94,9 @@ export function Identify({ ownId, onIdentified }: IdentifyProps) {
       />
       <CertifiedPhone
         certifiedType={CertifiedType.password}
+        wrapStyle={AppTheme.mT10}
         id={id}
-        essential={false}
+        essential={essential}
         onPressReceiveCertifiedNumber={() => setCertifiedId(id)}
         {...phone.block}
       />

@@ -5,7 +5,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { messageOf } from '@/api/message';
 import { emit } from '@/base/eventBus';
 import Button, { ButtonType } from '@/components/Button';
-import Spinner from '@/components/overlays/Spinner';
+import { whileBusy } from '@/components/overlays/whileBusy';
 import { Text } from '@/components/Text';
 import type { TextInputHandle } from '@/components/TextInput';
 import AppTheme from '@/components/theme';
@@ -48,23 +48,18 @@ export default function Login() {
   const signIn = useGuardedPress(async () => {
     if (!id) return showMessage('아이디를 입력해주세요.');
     if (!password) return showMessage('비밀번호를 입력해주세요.');
-    Spinner.show();
-    try {
-      const outcome = await dispatch(login({ mberId: id, mberPassword: password, autoLogin: true }));
-      if (login.fulfilled.match(outcome)) {
-        emit(LoginFinished, true);
-        void askForNotifications();
-        return leave();
-      }
-      const failure = outcome.payload as { code?: number } | undefined;
-      return showMessage(
-        wrongCredentials.includes(failure?.code ?? 0)
-          ? '존재하지 않는 계정이거나,\n비밀번호가 일치 하지 않습니다.'
-          : messageOf(failure, '서비스를 처리할 수 없습니다\n관리자에게 문의해주세요.'),
-      );
-    } finally {
-      Spinner.hide();
+    const outcome = await whileBusy(dispatch(login({ mberId: id, mberPassword: password, autoLogin: true })));
+    if (login.fulfilled.match(outcome)) {
+      emit(LoginFinished, true);
+      void askForNotifications();
+      return leave();
     }
+    const failure = outcome.payload as { code?: number } | undefined;
+    return showMessage(
+      wrongCredentials.includes(failure?.code ?? 0)
+        ? '존재하지 않는 계정이거나,\n비밀번호가 일치 하지 않습니다.'
+        : messageOf(failure, '서비스를 처리할 수 없습니다\n관리자에게 문의해주세요.'),
+    );
   });
 
   return (

@@ -9,6 +9,8 @@ import { showTrouble, type FieldMessage } from './message';
 
 const none = {};
 
+export const missingCode = '휴대폰 인증 또는 인증번호를 입력해주세요.';
+
 /** What a form keeps of its phone certification, and how it confirms the typed code. */
 export function usePhoneCertification() {
   const [moblphonNo, setMoblphonNo] = useState('');
@@ -51,13 +53,13 @@ export function usePhoneCertification() {
       const confirmed = await certifiedNumberCheck({ authKey: authKey ?? '', authNo: authNo ?? '' });
       if (!confirmed || Object.keys(confirmed).length === 0) throw new Error('인증번호를 확인하지 못했습니다.');
     },
-    /** Shows why a form wasn't accepted: a wrong code below its field, all else at the bottom of the screen. */
+    /** Shows why a form wasn't accepted; true when that stands below the code field, which may be out of view. */
     showFailure: (failure: unknown) => {
       const message = serverMessageOf(failure);
-      if (errorBodyOf(failure)?.code === 612 && message) setCodeMessage({ isError: true, message });
+      const isWrongCode = errorBodyOf(failure)?.code === 612 && message !== undefined;
+      if (isWrongCode) setCodeMessage({ isError: true, message });
       else showTrouble(failure);
+      return isWrongCode;
     },
   };
 }
-
-export const missingCode = '휴대폰 인증 또는 인증번호를 입력해주세요.';

@@ -1,0 +1,232 @@
+import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
+
+import type { Page } from 'playwright-core';
+
+import { walk } from './walk';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder, { exact: true });
+const say = (page: Page, text: string) => page.getByText(text).first().waitFor();
+
+/** The next such call doesn't reach the server. */
+const loseCall = (page: Page, path: string) => page.route(`**${path}`, (call) => call.abort(), { times: 1 });
+
+/** Buttons that ask the server ignore a second press within a second. */
+const pressAgain = async (page: Page, name: string) => {
+  await page.waitForTimeout(1100);
+  await press(page, name);
+};
+const dismiss = async (page: Page, message: string) => {
+  await say(page, message);
+  await press(page, '확인');
+  await page.getByText(message).waitFor({ state: 'detached' });
+};
+
+async function openSignIn(page: Page, address: string) {
+  await page.addInitScript(() =>
+    localStorage.setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() })),
+  );
+  await page.goto(`${address}/Login`);
+  await field(page, '아이디(이메일)').waitFor();
+}
+
+async function certify(page: Page, phone: string, code: string) {
+  await field(page, '-없이 숫자만 입력').fill(phone);
+  await press(page, '인증번호 받기');
+  await field(page, '인증번호 입력').fill(code);
+}
+
+/** Presses a button that opens a provider's window, and chooses there. */
+async function chooseAccount(page: Page, button: string, account: string) {
+  const [form] = await Promise.all([page.waitForEvent('popup'), press(page, button)]);
+  await form.getByRole('button', { name: account, exact: true }).click();
+}
+
+/** The texts in all fields, from top to bottom. */
+const typed = (page: Page) =>
+  page.locator('input:visible').evaluateAll((fields) => fields.map((input) => (input as HTMLInputElement).value));
+
+walk(
+  'sign-in: refusals leave what was typed, then the parent is back where she was',
+  async ({ page, address, calls }) => {
+    await openSignIn(page, address);
+    await press(page, '로그인');
+    await dismiss(page, '아이디를 입력해주세요.');
+
+    for (const [id, password, message] of [
+      ['parent@yelu.test', 'Wrong2580!', '비밀번호가 일치 하지 않습니다.'],
+      ['dormant@yelu.test', 'Yelu2580!', '사용자 계정이 휴면계정입니다.'],
+    ] as const) {
+      await field(page, '아이디(이메일)').fill(id);
+      await field(page, '비밀번호').fill(password);
+      await pressAgain(page, '로그인');
+      await dismiss(page, message);
+      same(await typed(page), [id, password]);
+    }
+
+    await field(page, '아이디(이메일)').fill('parent@yelu.test');
+    await loseCall(page, '/v1/auth/login');
+    await pressAgain(page, '로그인');
+    await dismiss(page, '서비스를 처리할 수 없습니다');
+
+    await page.waitForTimeout(1100);
+    await field(page, '비밀번호').press('Enter');
+    await page.waitForURL('**/Home');
+    equal((await calls('/v1/sys/set-device')).length, 1);
+    await page.reload();
+    await page.getByRole('tab', { name: 'MY옐루' }).click();
+    await page.waitForURL('**/MyYelu');
+  },
+);
+
+walk('joining with an id, certified phone and terms; then the first sign-in leads to the children', async (steps) => {
+  const { page, address, control } = steps;
+  await openSignIn(page, address);
+  await press(page, '회원가입');
+  await press(page, '옐루옐루 회원가입');
+  await press(page, '다음');
+  await say(page, '아이디를 입력해 주세요.');
+  equal(await field(page, '이메일 입력').evaluate((input) => input === document.activeElement), true);
+
+  const checkId = page.getByRole('button', { name: '중복 확인' }).first();
+  await field(page, '이메일 입력').fill('parent@yelu.test');
+  await checkId.click();
+  await say(page, '이미 사용 중인');
+  await field(page, '이메일 입력').fill('mina@yelu.test');
+  await page.waitForTimeout(1100);
+  await checkId.click();
+  await say(page, '사용 가능한 아이디 입니다.');
+  await field(page, '비밀번호 입력').fill('Mina2580!');
+  await field(page, '비밀번호 재입력').fill('Mina2580!');
+  await field(page, '닉네임 입력').fill('미나맘');
+  await press(page, '중복 확인');
+  await say(page, '사용 가능한 닉네임 입니다.');
+
+  // Two accounts have this number already, which leaves room for more.
+  await field(page, '-없이 숫자만 입력').fill('01022220002');
+  await press(page, '인증번호 받기');
+  await press(page, '계속해서 가입하기');
+  await field(page, '인증번호 입력').fill('111111');
+  await field(page, 'YYYYMMDD').fill('19900102');
+  await pressAgain(page, '다음');
+  await say(page, '한 개 이상의 관심사를 선택해주세요.');
+  await page.getByRole('checkbox', { name: '음악' }).click();
+  await pressAgain(page, '다음');
+  await dismiss(page, '약관에 동의해주세요');
+  await press(page, '모든 약관 동의');
+
+  const before = await typed(page);
+  await pressAgain(page, '다음');
+  await say(page, '인증번호가 일치하지 않습니다.');
+  same(await typed(page), before);
+  await field(page, '인증번호 입력').fill('123456');
+  await control('next', { path: '/v1/mber/join', status: 500 });
+  await pressAgain(page, '다음');
+  await dismiss(page, '서비스를 처리할 수 없습니다.');
+  await pressAgain(page, '다음');
+  await say(page, '회원가입 완료!');
+
+  await press(page, '자녀 등록');
+  await field(page, '아이디(이메일)').fill('mina@yelu.test');
+  await field(page, '비밀번호').fill('Mina2580!');
+  await press(page, '로그인');
+  await page.waitForURL('**/ChildrenManagement');
+  await page.goBack();
+  await page.waitForURL('**/Home');
+});
+
+walk("joining with another service's account", async ({ page, address, calls }) => {
+  await openSignIn(page, address);
+  await chooseAccount(page, '네이버 로그인', 'naver-refused');
+  await dismiss(page, '이미 다른 방법으로 가입된 회원입니다.');
+  await chooseAccount(page, '카카오 로그인', '취소');
+  await page.waitForTimeout(1100);
+  await chooseAccount(page, '카카오 로그인', 'kakao-broken');
+  await dismiss(page, '관리자에게 문의해주세요.');
+
+  await press(page, '회원가입');
+  await chooseAccount(page, '카카오로 시작하기', 'kakao-member');
+  await dismiss(page, '이미 가입되어 있는 회원입니다.');
+  await chooseAccount(page, '네이버로 시작하기', 'naver-new');
+  await say(page, '약관동의');
+  await page.getByRole('checkbox', { name: '서비스 이용약관 (필수)' }).click();
+  await press(page, '다음');
+  await dismiss(page, '필수약관에 동의해주세요');
+  await page.getByRole('checkbox', { name: '개인정보 수집 및 이용 (필수)' }).click();
+  await press(page, '다음');
+
+  await certify(page, '01099990000', '123456');
+  await field(page, '닉네임 입력').fill('새싹맘');
+  await press(page, '중복 확인');
+  await say(page, '이미 사용중인 닉네임 입니다.');
+  await field(page, '닉네임 입력').fill('나무맘');
+  await pressAgain(page, '중복 확인');
+  await say(page, '사용 가능한 닉네임 입니다.');
+  await field(page, 'YYYYMMDD').fill('19911231');
+  await page.getByRole('checkbox', { name: '언어' }).click();
+
+  const before = await typed(page);
+  await loseCall(page, '/v1/mber/join-modify');
+  await press(page, '완료');
+  await dismiss(page, '알 수 없는 오류가 발생했습니다.');
+  same(await typed(page), before);
+  await pressAgain(page, '완료');
+  await say(page, '회원가입 완료!');
+  await press(page, '메인으로');
+  await page.waitForURL('**/Home');
+
+  // Joining signs nobody in, but from now on the account does.
+  await page.getByRole('tab', { name: 'MY옐루' }).click();
+  await dismiss(page, '로그인을 해주세요.');
+  await chooseAccount(page, '네이버 로그인', 'naver-new');
+  await page.waitForURL('**/Home');
+  equal((await calls('/v1/sys/set-device')).length, 1);
+});
+
+walk('finding the id, then a new password for it', async ({ page, address }) => {
+  await openSignIn(page, address);
+  await field(page, '아이디(이메일)').fill('two@');
+  await press(page, '아이디 찾기');
+  await press(page, '아이디 찾기');
+  await say(page, '휴대폰 번호를 입력해 주세요.');
+  await certify(page, '01022220002', '111111');
+  await pressAgain(page, '아이디 찾기');
+  await say(page, '인증번호가 일치하지 않습니다.');
+  await field(page, '인증번호 입력').fill('123456');
+  await pressAgain(page, '아이디 찾기');
+  const [help] = await Promise.all([
+    page.waitForEvent('popup'),
+    page
+      .getByRole('radio')
+      .last()
+      .click()
+      .then(() => press(page, '비밀번호 찾기')),
+  ]);
+  await say(help, '카카오 비밀번호 찾기');
+  await help.close();
+  await page.getByRole('radio', { name: 'two@yelu.test' }).click();
+  await press(page, '비밀번호 찾기');
+
+  await field(page, '입력하세요').fill('parent@yelu.test');
+  await field(page, '-없이 숫자만 입력').fill('01022220002');
+  await press(page, '인증번호 받기');
+  await say(page, '동일한 휴대폰 번호로 가입된 계정이 없습니다.');
+  await field(page, '입력하세요').fill('two@yelu.test');
+  await pressAgain(page, '인증번호 받기');
+  await field(page, '인증번호 입력').fill('123456');
+  await press(page, '비밀번호 재설정');
+
+  for (const password of ['Yelu2580!', 'Yelu2581!']) {
+    await field(page, '비밀번호 입력').fill(password);
+    await field(page, '비밀번호 재입력').fill(password);
+    await pressAgain(page, '완료');
+    if (password === 'Yelu2580!') await dismiss(page, '현재 사용하고 있는 비밀번호입니다.');
+  }
+  await say(page, '완료되었습니다.');
+  await press(page, '로그인');
+  same(await typed(page), ['two@', '']);
+  await field(page, '아이디(이메일)').fill('two@yelu.test');
+  await field(page, '비밀번호').fill('Yelu2581!');
+  await press(page, '로그인');
+  await page.waitForURL('**/Home');
+});

@@ -1,0 +1,42 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import Button, { ButtonType } from '@/components/Button';
+import { Images } from '@/components/images';
+import { Text } from '@/components/Text';
+import AppTheme from '@/components/theme';
+import { useNavigation } from '@/navigation/navigation';
+
+/** Confirms a new password and leads back to the sign-in. */
+export default function FindComplete() {
+  const navigation = useNavigation();
+  return (
+    <View style={styles.page}>
+      <View style={styles.middle}>
+        <View style={styles.circle}>
+          <Image source={Images.ic_check_on_10} style={Images.size.ic_check_on_10} />
+        </View>
+        <Text role="heading" style={[AppTheme.tit, styles.title]}>
+          비밀번호 재설정이{'\n'}완료되었습니다.
+        </Text>
+      </View>
+      <Image source={Images.img_character} style={[Images.size.img_character, styles.character]} />
+      <Button label="로그인" type={ButtonType.activatedBlue} onPress={() => navigation.popToTop()} isBottom />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: '#fff' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  circle: {
+    width: 80,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 24,
+    borderRadius: 40,
+    backgroundColor: 'rgba(76, 117, 255, 0.15)',
+  },
+  title: { textAlign: 'center', lineHeight: 34 },
+  character: { alignSelf: 'flex-end', marginRight: -20, marginBottom: -20 },
+});

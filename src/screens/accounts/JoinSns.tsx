@@ -1,0 +1,43 @@
+import { requestSnsJoin } from '@/api/auth';
+import Button from '@/components/Button';
+import { useGuardedPress } from '@/components/useGuardedPress';
+import { useRoute } from '@/navigation/navigation';
+
+import { CertifiedType } from './CertifiedPhone';
+import { FormPage } from './FormPage';
+import { NicknameField, OtherFields, PhoneField } from './JoinFields';
+import { termsAnswers } from './Terms';
+import { useJoinForm } from './useJoinForm';
+
+/** Completes the membership of somebody who comes with another service's account. */
+export default function JoinSns() {
+  const { termsList = [], joinType = '', mberNo = 0 } = useRoute<'JoinSns'>().params ?? {};
+  const form = useJoinForm();
+  const { page } = form;
+
+  const submit = useGuardedPress(() =>
+    form.submit([...form.checks.phone, ...form.checks.nickname, ...form.checks.rest], () =>
+      requestSnsJoin({
+        mberNcnm: form.nickname.value,
+        moblphonNo: form.phone.moblphonNo,
+        recomendrCode: form.recomendrCode,
+        snsMberTy: joinType,
+        mberNo,
+        brthdy: form.brthdy,
+        intrstSvoList: form.codes.map(({ codeId }) => ({
+          intrstCd: codeId,
+          intrsagreeAttAt: form.isPicked(codeId) ? 'Y' : 'N',
+        })),
+        stplatSvoList: termsAnswers(termsList),
+      }),
+    ),
+  );
+
+  return (
+    <FormPage ref={page} title="정보입력" footer={<Button label="완료" onPress={submit} isBottom />}>
+      <PhoneField form={form} certifiedType={CertifiedType.sns} />
+      <NicknameField form={form} />
+      <OtherFields form={form} />
+    </FormPage>
+  );
+}

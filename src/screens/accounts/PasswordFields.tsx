@@ -1,0 +1,63 @@
+import type { Ref } from 'react';
+
+import { rules, validation } from '@/base/validation';
+import type { TextInputHandle } from '@/components/TextInput';
+import AppTheme from '@/components/theme';
+
+import CustomTextInput from './Field';
+import { messageLine } from './message';
+
+type PasswordFieldsProps = {
+  /** Which the password must not repeat. */
+  id: string;
+  password: string;
+  again: string;
+  onChangePassword: (text: string) => void;
+  onChangeAgain: (text: string) => void;
+  passwordRef?: Ref<TextInputHandle>;
+  againRef?: Ref<TextInputHandle>;
+  essential?: boolean;
+};
+
+/** A new password, typed twice. */
+export function PasswordFields({
+  id,
+  password,
+  again,
+  onChangePassword,
+  onChangeAgain,
+  passwordRef,
+  againRef,
+  essential = true,
+}: PasswordFieldsProps) {
+  return (
+    <>
+      <CustomTextInput
+        ref={passwordRef}
+        label="비밀번호"
+        labelEssential={essential}
+        inputPlaceholder="비밀번호 입력"
+        secureTextEntry
+        autoComplete="new-password"
+        onChange={onChangePassword}
+        {...messageLine(validation(password, rules.password, id))}
+      />
+      <CustomTextInput
+        ref={againRef}
+        inputPlaceholder="비밀번호 재입력"
+        secureTextEntry
+        autoComplete="new-password"
+        onChange={onChangeAgain}
+        defaultBottomLabel="영문,숫자,특수문자 중 2가지 이상 의 문자조합 8-32자로 입력해주세요."
+        {...messageLine(validation(again, rules.checkPassword, password))}
+        wrapStyle={AppTheme.mT5}
+      />
+    </>
+  );
+}
+
+/** What is wrong with a new password, in the order of its two fields. */
+export const passwordFault = (id: string, password: string, again: string) =>
+  [validation(password, rules.password, id), validation(again, rules.checkPassword, password)].find(
+    (entry) => entry?.isError,
+  )?.message;

@@ -1,0 +1,107 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { getTermsList } from '@/api/auth';
+import type { TermsAnswer, TermsRecord } from '@/api/types';
+import { YesNo } from '@/base/utils';
+import Button, { ButtonType } from '@/components/Button';
+import { Images } from '@/components/images';
+import { Text } from '@/components/Text';
+import AppTheme from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useNavigation } from '@/navigation/navigation';
+
+export type CheckedTerms = TermsRecord & { checked?: boolean };
+
+type TermsProps = {
+  wrapStyle?: StyleProp<ViewStyle>;
+  /** Told the whole list after every press. */
+  onPressTerms: (terms: CheckedTerms[]) => void;
+};
+
+/** The terms of joining, to be agreed to one by one or all at once. */
+export default function Terms({ wrapStyle, onPressTerms }: TermsProps) {
+  const navigation = useNavigation();
+  const { data, refetch } = useQuery({ queryKey: ['JoinTerms'], queryFn: getTermsList, refetchOnWindowFocus: false });
+  const [agreed, setAgreed] = useState<number[]>([]);
+  const list = [...(data ?? [])].sort((one, other) => one.sortOrdr - other.sortOrdr);
+  const isAgreed = ({ agreeManageNo }: TermsRecord) => agreed.includes(agreeManageNo);
+  const allAgreed = list.every(isAgreed);
+
+  const agree = (numbers: number[]) => {
+    setAgreed(numbers);
+    onPressTerms(list.map((term) => ({ ...term, checked: numbers.includes(term.agreeManageNo) })));
+  };
+  const agreeToAll = () => {
+    if (list.length === 0) void refetch();
+    agree(list.map((term) => term.agreeManageNo));
+  };
+  const read = (term: TermsRecord) =>
+    navigation.navigate('AgreeTerms', { termsList: [term], title: term.agreeSj.replace(/[([|].*/, '') });
+
+  return (
+    <View style={wrapStyle}>
+      <Button
+        label="모든 약관 동의"
+        type={allAgreed ? ButtonType.activatedBlue : ButtonType.disable}
+        onPress={agreeToAll}
+        prevComponent={
+          <Image
+            source={allAgreed ? Images.ic_check_10 : Images.check_off}
+            style={[Images.size.check_off, styles.tick]}
+          />
+        }
+      />
+      {list.map((term) => {
+        const checked = isAgreed(term);
+        return (
+          <View key={term.agreeManageNo} style={styles.row}>
+            <Touchable
+              role="checkbox"
+              aria-checked={checked}
+              onPress={() =>
+                agree(checked ? agreed.filter((no) => no !== term.agreeManageNo) : [...agreed, term.agreeManageNo])
+              }
+              style={styles.term}
+            >
+              <View style={[AppTheme.checkBoxRound, checked ? AppTheme.bgMain : AppTheme.checkInactive]}>
+                {checked && <Image source={Images.ic_check_10} style={Images.size.ic_check_10} />}
+              </View>
+              <Text style={[AppTheme.h3, styles.title, !checked && AppTheme.textGrayA]}>
+                {`${term.agreeSj} ${YesNo(term.essntlAt) ? '(필수)' : '(선택)'}`}
+              </Text>
+            </Touchable>
+            {!!term.agreeDc && (
+              <Touchable aria-label={`${term.agreeSj} 보기`} hitSlop={5} onPress={() => read(term)} style={styles.read}>
+                <Image
+                  source={checked ? Images.ic_arrow_b_5 : Images.ic_arrow_b_5_disable}
+                  style={[Images.size.ic_arrow_b_5, styles.arrow]}
+                />
+              </Touchable>
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+/** What keeps somebody from joining; the terms are unknown until one was pressed. */
+export function termsFault(terms: CheckedTerms[]) {
+  if (terms.length === 0) return '약관에 동의해주세요';
+  return terms.some((term) => YesNo(term.essntlAt) && !term.checked) ? '필수약관에 동의해주세요' : undefined;
+}
+
+/** The answers as a join sends them. */
+export const termsAnswers = (terms: CheckedTerms[]): TermsAnswer[] =>
+  terms.map(({ agreeManageNo, checked }) => ({ agreeManageNo, agreeAt: checked ? 'Y' : 'N' }));
+
+const styles = StyleSheet.create({
+  tick: { marginRight: 10 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  term: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  title: { flexShrink: 1, lineHeight: 20 },
+  read: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center' },
+  arrow: { transform: [{ rotate: '-90deg' }] },
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { requestSnsJoin } from '@/api/auth';
+import Button from '@/components/Button';
+import { useNavigation, useRoute } from '@/navigation/navigation';
+
+import { FormPage } from './FormPage';
+import { showMessage } from './message';
+import Terms, { termsAnswers, termsFault, type CheckedTerms } from './Terms';
+
+/** The terms, agreed to before a social join, or recorded alone for whoever opens this screen for that. */
+export default function TermsUpdate() {
+  const navigation = useNavigation();
+  const { onlyTermsUpdate = false, joinType = '', mberNo = 0, onComplete } = useRoute<'TermsUpdate'>().params ?? {};
+  const [terms, setTerms] = useState<CheckedTerms[]>([]);
+
+  const goOn = async () => {
+    const fault = termsFault(terms);
+    if (fault) return showMessage(fault);
+    if (!onlyTermsUpdate) return navigation.navigate('JoinSns', { termsList: terms, joinType, mberNo });
+    try {
+      await requestSnsJoin({
+        mberNcnm: '',
+        moblphonNo: '',
+        recomendrCode: '',
+        snsMberTy: joinType,
+        mberNo,
+        stplatSvoList: termsAnswers(terms),
+      });
+    } catch {
+      return showMessage('약관정보 수정을 실패하였습니다. 관리자에게 문의하세요');
+    }
+    onComplete?.(true);
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <FormPage title="약관동의" footer={<Button label="다음" onPress={() => void goOn()} isBottom />}>
+      <Terms onPressTerms={setTerms} />
+    </FormPage>
+  );
+}
