@@ -7,14 +7,18 @@ type LayoutOptions = { focusOnWidth?: boolean; focusOnHeight?: boolean; width?: 
 
 /**
  * A component's own size, and the handler that measures it. With a flag, only a change of that dimension counts; with
- * both, only a change of both at once.
+ * both, only a change of both at once. A browser reports no size at all for a screen that another one covers: that
+ * isn't the component's size.
  */
 export function useLayout({ focusOnWidth = false, focusOnHeight = false, width, height }: LayoutOptions = {}) {
   const [size, setSize] = useState<Partial<LayoutRectangle>>({ width, height });
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setSize((stored) => {
+      const covered = !layout.width && !layout.height;
       const kept =
-        (focusOnWidth && layout.width === stored.width) || (focusOnHeight && layout.height === stored.height);
+        covered ||
+        (focusOnWidth && layout.width === stored.width) ||
+        (focusOnHeight && layout.height === stored.height);
       return kept ? stored : layout;
     });
   return [size, onLayout] as const;
