@@ -99,14 +99,14 @@ test('a guest is asked to sign in, and led there however the question closes', a
   press('tab', 'MY옐루');
   expect(shown()).toBe('Home');
   fireEvent.press(await screen.findByText('확인'));
-  await waitFor(() => expect(shown()).toBe('Login'));
+  await waitFor(() => expect(shown()).toBe('LoginPage'));
   back();
 
   press('button', '메뉴');
   choose('MY 옐루');
   await screen.findByText('로그인을 해주세요.');
   back();
-  await waitFor(() => expect(shown()).toBe('Login'));
+  await waitFor(() => expect(shown()).toBe('LoginPage'));
 });
 
 test('a member walks in', () => {
@@ -124,10 +124,10 @@ test('links open screens, those for members after a question only', async () => 
   linkTo('//MyShopOrderDetail/77');
   expect(navigationContainerRef.getCurrentRoute()).toMatchObject({ name: 'EventDetail', params: { eventNo: 5 } });
   fireEvent.press(await screen.findByText('확인'));
-  await waitFor(() => expect(shown()).toBe('Login'));
+  await waitFor(() => expect(shown()).toBe('LoginPage'));
 
   signIn();
-  expect(shown()).toBe('Login');
+  expect(shown()).toBe('LoginPage');
   linkTo('/MyShopOrderDetail/77');
   expect(shown()).toBe('MyShopOrderDetail');
   linkTo('/TubeYelu/songs');
