@@ -31,7 +31,7 @@ function usePage(source: FrameSource, onFailure: () => void) {
     fetch(uri, { headers: JSON.parse(headers) as Record<string, string>, signal: stop.signal, cache: 'no-store' })
       .then(async (answer) => {
         if (!answer.ok) throw new Error(`${answer.status}`);
-        setFetched(intoHead(await answer.text(), baseOf(uri)));
+        setFetched(intoHead(await answer.text(), baseOf(answer.url || uri)));
       })
       .catch(() => stop.signal.aborted || fail());
     return () => stop.abort();
