@@ -18,14 +18,20 @@ type ConsentRowProps = {
   reports?: boolean;
 };
 
-/** A consent that is given and withdrawn by a switch. */
+/** A consent that is given and withdrawn by a switch; there is none before anybody knows how it would stand. */
 export function ConsentRow({ consent, question, reports = false }: ConsentRowProps) {
+  if (!consent?.agreeManageNo) return <Row title={consent?.agreeSj ?? ''} />;
+  return (
+    <Row title={consent.agreeSj} leftItem={<ConsentSwitch consent={consent} question={question} reports={reports} />} />
+  );
+}
+
+function ConsentSwitch({ consent, question, reports }: ConsentRowProps & { consent: MarketingAgreement }) {
   const dispatch = useAppDispatch();
   /** The switch runs ahead of its answer; each failure brings a new one, which shows what is stored. */
   const [failures, setFailures] = useState(0);
 
   async function change(agrees: boolean) {
-    if (!consent?.agreeManageNo) return setFailures(failures + 1);
     const { agreeManageNo, agreeSj } = consent;
     const day = new Date().format('yyyy년 MM월 dd일');
     Spinner.show();
@@ -40,17 +46,12 @@ export function ConsentRow({ consent, question, reports = false }: ConsentRowPro
   }
 
   return (
-    <Row
-      title={consent?.agreeSj ?? ''}
-      leftItem={
-        <Switch
-          key={failures}
-          isOn={YesNo(consent?.agreeAt)}
-          onToggle={change}
-          isShowPopupWhenToggleOff={question !== undefined}
-          popupMessage={question}
-        />
-      }
+    <Switch
+      key={failures}
+      isOn={YesNo(consent.agreeAt)}
+      onToggle={change}
+      isShowPopupWhenToggleOff={question !== undefined}
+      popupMessage={question}
     />
   );
 }

@@ -19,7 +19,8 @@ import { useSignOut } from './useSignOut';
 /** Whether the store offers a later version than this one; false while nobody knows. */
 function useIsOutdated(version: string) {
   const { data } = useQuery({ queryKey: ['AppVersion'], queryFn: async () => (await getAppVersion())?.appVer ?? '' });
-  return !!data && version.versionToNumber() < data.versionToNumber();
+  const installed = version.versionToNumber();
+  return !!data && installed > 0 && installed < data.versionToNumber();
 }
 
 /** The member's consents to messages, and what there is to know about the application itself. */

@@ -28,7 +28,7 @@ export default function UserInfoManagement() {
       <Row title="기본정보" />
       <Hr />
       <View style={styles.rows}>
-        <SubRow title="ID(이메일)" leftItem={info.mberId} />
+        <SubRow title="ID(이메일)" leftItem={info.mberId} style={styles.plain} />
         <SubRow title="닉네임" leftItem={info.mberNcnm} onPress={() => navigation.navigate('ChangeNickName')} />
         {!snsType && (
           <SubRow title="비밀번호" leftItem="********" onPress={() => navigation.navigate('ChangePassword')} />
@@ -52,5 +52,7 @@ export default function UserInfoManagement() {
 
 const styles = StyleSheet.create({
   rows: { paddingVertical: 5 },
+  /** As high as the rows with a button. */
+  plain: { minHeight: 65 },
   links: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 24 },
 });

@@ -1,0 +1,173 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/api/queryClient';
+import type { RouteName } from '@/navigation/routes';
+import { navigationContainerRef } from '@/navigation/navigation';
+import * as openAddress from '@/platform/openAddress.web';
+import { setItem } from '@/platform/storage';
+import { store } from '@/store/store';
+import { login, logout } from '@/store/user';
+
+import { app } from '../../backend/app';
+import '../../backend/testing';
+
+import { App } from './App';
+
+// Nothing has a size here, and a list draws only what has.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const size = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: size(400, 3000),
+    measureFirstChildLayout: size(400, 3000),
+    measureItemLayout: size(400, 100),
+  };
+});
+
+const post = (path: string, values: object = {}) =>
+  app.request(path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(values),
+  });
+// The application's own answers arrive while these are awaited.
+const control = (name: string, values?: object) => act(async () => void (await post(`/control/${name}`, values)));
+const calls = (path: string) =>
+  act(async () => {
+    const log = (await (await app.request('/control/log')).json()) as { path: string; members: object }[];
+    return log.filter((call) => call.path.startsWith(path)).map((call) => call.members);
+  });
+
+const current = () => navigationContainerRef.getCurrentRoute()?.name;
+const open = (name: RouteName) => act(async () => navigationContainerRef.navigate(name as 'Home'));
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+}
+const signIn = (member = 'parent') =>
+  act(() => store.dispatch(login({ mberId: `${member}@yelu.test`, mberPassword: 'Yelu2580!', autoLogin: false })));
+
+async function start() {
+  render(<App />);
+  await waitFor(() => expect(current()).toBe('Home'));
+  await waitFor(() => expect(store.getState().user.finishAutoLogin).toBe(true));
+}
+
+beforeEach(async () => {
+  await control('reset');
+  await setItem('@isConfirmPermission', 'true');
+  await setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
+});
+afterEach(async () => {
+  await act(() => store.dispatch(logout()));
+  queryClient.clear();
+});
+
+test('a member of a sign-in provider has no password to change, also after a restart', async () => {
+  const answer = await post('/api/v1/auth/kakao/response-token', { kakaoToken: 'kakao-member' });
+  await setItem('auth', JSON.stringify(((await answer.json()) as { body: object }).body));
+  await start();
+  await open('UserInfoManagement');
+  expect(await screen.findByText('010-2222-0002')).toBeTruthy();
+  expect(screen.queryByText('비밀번호')).toBeNull();
+});
+
+test('a consent that the server did not take goes back to what is stored', async () => {
+  await start();
+  await signIn();
+  await open('SettingApp');
+  const consent = (name: string, checked: boolean) => screen.findByRole('switch', { name, checked });
+
+  const orders = await consent('주문 알림', true);
+  await control('next', { path: '/v1/on/mber/push-setup', status: 500 });
+  fireEvent.press(orders);
+  expect(screen.getByRole('switch', { name: '주문 알림', checked: false })).toBeTruthy();
+  await consent('주문 알림', true);
+  expect(screen.queryByText(/주문 알림을 철회하였습니다/)).toBeNull();
+
+  fireEvent.press(await consent('마케팅 정보 수신 동의', true));
+  await press('취소');
+  await consent('마케팅 정보 수신 동의', true);
+  expect((await calls('/v1/on/mber/push-setup')).filter((members) => 'stplatSvoList' in members)).toEqual([]);
+
+  fireEvent.press(await consent('주문 알림', true));
+  expect(await screen.findByText(/^\d{4}년 \d\d월 \d\d일 주문 알림을 철회하였습니다\.$/)).toBeTruthy();
+  await waitFor(() => expect(store.getState().user.alarm.advertising?.[1]?.agreeAt).toBe('N'));
+});
+
+test('a notification leads into the application, out of it, or nowhere', async () => {
+  const outside = jest.spyOn(openAddress, 'openAddress').mockResolvedValue(true);
+  await start();
+  await signIn();
+  await open('Alarm');
+  const links = await screen.findAllByRole('link', { name: /소식을 전해/ });
+  expect(links.length).toBeGreaterThan(2);
+  fireEvent.press(screen.getByText('공지사항이 등록되었습니다')); // its link has no origin
+  expect(current()).toBe('Alarm');
+  fireEvent.press(screen.getByText('놀이 소식지를 받아 보세요'));
+  expect(outside).toHaveBeenCalledTimes(1);
+  expect(current()).toBe('Alarm');
+  fireEvent.press(screen.getByText('새 공지사항을 확인해 보세요'));
+  expect(current()).toBe('NoticeDetail');
+});
+
+test('a guest finds an empty inbox and is asked to sign in', async () => {
+  await start();
+  await open('Alarm');
+  expect(await screen.findByText('알림이 없습니다.')).toBeTruthy();
+  expect(await screen.findByText('로그인을 해주세요.')).toBeTruthy();
+  expect(await calls('/v1/certify/ntficn-list')).toEqual([]);
+});
+
+test('a block is lifted, and the last one leaves the empty page', async () => {
+  await start();
+  await signIn();
+  await open('ManageBlockUser');
+  await control('next', { path: '/v1/bbs/unblock-mber', status: 500 });
+  await press('1007 차단 해제'); // who has no nickname
+  expect(await screen.findByText('차단 해제에 실패했습니다. 관리자에게 문의해주세요.')).toBeTruthy();
+  await press('1007 차단 해제');
+  await waitFor(() => expect(screen.queryByText('1007')).toBeNull());
+  await press('친구8 차단 해제');
+  expect(await screen.findByText('차단한 회원이 없습니다.')).toBeTruthy();
+});
+
+test('a refused referral code stays in its field, an accepted one joins the list', async () => {
+  await start();
+  await signIn();
+  await open('RecommendCodeSave');
+  const field = await screen.findByPlaceholderText('숫자만 입력해 주세요.');
+  await press('등록');
+  expect(screen.queryByText('등록하시겠습니까?')).toBeNull();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1050))); // until the button takes another press
+
+  fireEvent.changeText(field, '1001');
+  await press('등록');
+  await press('확인');
+  expect(await screen.findByText('본인의 추천 코드는 등록할 수 없습니다.')).toBeTruthy();
+  await press('확인');
+  expect(field.props.value).toBe('1001');
+
+  fireEvent.changeText(field, '1103');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
+  await press('등록');
+  await press('확인');
+  expect(await screen.findByText('친구3')).toBeTruthy();
+  expect(field.props.value).toBe('');
+});
+
+test('the grade guide names the grade and follows what the server says', async () => {
+  await start();
+  await control('next', { path: '/v1/on/mber/payment', body: { applcGradCode: 'AP02', totPayment: 1234567 } });
+  await signIn();
+  await open('MemberShipGuide');
+  expect(await screen.findByText('1,234,567')).toBeTruthy();
+  expect(await screen.findByText('일반')).toBeTruthy();
+
+  await press('닫기');
+  await control('next', { path: '/v1/on/mber/payment', status: 500 });
+  await open('MemberShipGuide');
+  expect(await screen.findByText('1,234,567')).toBeTruthy();
+  const groups = (await calls('/v1/common/comm/code')) as { groupCode: string }[];
+  expect(groups.filter(({ groupCode }) => groupCode === 'APPLC_GRAD_CODE')).toHaveLength(1);
+});
