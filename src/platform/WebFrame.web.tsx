@@ -17,7 +17,8 @@ function intoHead(html: string, text: string) {
   const at = place ? place.index + place[0].length : 0;
   return html.slice(0, at) + text + html.slice(at);
 }
-const baseOf = (address?: string) => (address ? `<base href="${new URL(address, globalThis.location?.href).href}">` : '');
+const baseOf = (address?: string) =>
+  address ? `<base href="${new URL(address, globalThis.location?.href).href}">` : '';
 
 /** What the frame shows. It can't send headers, so a page that needs them is fetched and given as text. */
 function usePage(source: FrameSource, onFailure: () => void) {
