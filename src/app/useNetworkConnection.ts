@@ -13,7 +13,7 @@ onlineManager.setEventListener((setOnline) =>
 /** Covers the application while the device is offline. */
 export function useNetworkConnection() {
   const [connected, setConnected] = useState<boolean | null>(null);
-  useEffect(() => watchConnectivity(setConnected), []);
+  useEffect(() => watchConnectivity((now) => now !== null && setConnected(now)), []);
   useEffect(() => {
     if (connected !== false) return;
     const popup = Popup.show({

@@ -48,6 +48,9 @@ function follow(address: string) {
   return false;
 }
 
+/** iOS adds a slash to an address without a path. */
+const isSame = (one: string, other: string) => one.replace(/\/$/, '') === other.replace(/\/$/, '');
+
 /** A web page inside a screen: an address, or a page given as HTML, which no link may replace. */
 export function WebFrame({
   source,
@@ -82,9 +85,9 @@ export function WebFrame({
       {...settings}
       onMessage={(event) => onMessage?.(event.nativeEvent.data)}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (url.startsWith('about:') || (own && url === own.baseUrl)) return true;
-        // Payment pages start card applications from inner frames.
-        if (!isTopFrame && (own || isWebAddress(url))) return true;
+        if (url.startsWith('about:') || (own?.baseUrl && isSame(url, own.baseUrl))) return true;
+        // Payment pages start card applications from inner frames. Android asks for whole pages and doesn't tell.
+        if (isTopFrame === false && (own || isWebAddress(url))) return true;
         return onLink(url) && !own;
       }}
       onNavigationStateChange={({ url }) => onAddress?.(url)}

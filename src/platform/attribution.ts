@@ -36,6 +36,7 @@ export const setUpAttribution = async () =>
 export function startAttribution(onLink: (link: AttributionLink) => void) {
   appsFlyer.setAppInviteOneLinkID(AttributionConfig.one_link_id);
   const unsubscribe = appsFlyer.onDeepLink(onLink);
+  appsFlyer.stop(false); // once stopped, it stays so through every start
   appsFlyer.startSdk();
   return () => {
     unsubscribe();
