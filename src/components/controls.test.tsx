@@ -130,6 +130,7 @@ test.each([
   [{ focusOnWidth: true, width: 300, height: 200 }, [300, 200], [320, 210], [320, 210]],
   [{ focusOnWidth: true, focusOnHeight: true, width: 300, height: 200 }, [320, 200], [300, 210], [300, 200]],
   [{ focusOnWidth: true, focusOnHeight: true, width: 300, height: 200 }, [320, 200], [320, 210], [320, 210]],
+  [{ focusOnWidth: true, focusOnHeight: true, width: 300, height: 200 }, [0, 0], [300, 0], [300, 200]],
 ])('a layout counts by what the component looks at: %j', (options, first, second, kept) => {
   const { result } = renderHook(() => useLayout(options));
   for (const [width, height] of [first, second])
