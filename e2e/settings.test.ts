@@ -1,0 +1,177 @@
+import { strictEqual as equal } from 'node:assert';
+
+import type { Page } from 'playwright-core';
+
+import { walk } from './walk';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder, { exact: true });
+const say = (page: Page, text: string) => page.getByText(text).last().waitFor();
+const dismiss = async (page: Page, message: string) => {
+  // A form may show the same text below its field.
+  const shown = await page.getByText(message).last().elementHandle();
+  await button(page, '확인').click();
+  await page.waitForFunction((text) => !text?.isConnected, shown);
+};
+/** Buttons that ask the server ignore a second press within a second. */
+const pressAgain = async (page: Page, name: string) => {
+  await page.waitForTimeout(1100);
+  await button(page, name).click();
+};
+
+const signIn = (address: string, mberPassword: string) =>
+  fetch(`${address}/api/v1/auth/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ mberId: 'parent@yelu.test', mberPassword }),
+  });
+
+const withoutEventPopup = (page: Page) =>
+  page.addInitScript(() => localStorage.setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() })));
+
+/** Opens a screen for the member whom an earlier start has left signed in. */
+async function open(page: Page, address: string, path: string) {
+  const { body } = (await (await signIn(address, 'Yelu2580!')).json()) as { body: object };
+  await withoutEventPopup(page);
+  await page.addInitScript((record) => {
+    if (!sessionStorage.getItem('begun')) localStorage.setItem('auth', record);
+    sessionStorage.setItem('begun', 'true');
+  }, JSON.stringify(body));
+  await page.goto(address + path);
+}
+
+/** On the home tab, with nothing of the member left. */
+async function isSignedOut(page: Page) {
+  await page.waitForURL('**/Home');
+  await button(page, '커뮤니티').waitFor();
+  equal(await page.evaluate(() => localStorage.getItem('auth')), null);
+}
+
+async function certify(page: Page, phone: string) {
+  await field(page, '-없이 숫자만 입력').fill(phone);
+  await button(page, '인증번호 받기').click();
+  await say(page, '다시 받기');
+}
+
+walk('a member changes everything that the profile holds', async ({ page, address }) => {
+  await open(page, address, '/UserInfoManagement');
+
+  await button(page, '닉네임 변경').click();
+  await field(page, '닉네임 입력').fill('새싹맘');
+  await button(page, '중복 확인').click();
+  await say(page, '이미 사용중인 닉네임입니다.');
+  equal(await button(page, '확인').isDisabled(), true);
+  await field(page, '닉네임 입력').fill('하준맘');
+  await pressAgain(page, '중복 확인');
+  await say(page, '사용 가능한 닉네임입니다.');
+  await button(page, '확인').click();
+  await say(page, '하준맘');
+
+  await button(page, '휴대폰 번호 변경').click();
+  await certify(page, '01012345678');
+  await field(page, '인증번호 입력').fill('123456');
+  await field(page, '-없이 숫자만 입력').fill('01099990000'); // the code was for the other number
+  equal(await button(page, '확인').isDisabled(), true);
+  await pressAgain(page, '다시 받기');
+  await page.waitForTimeout(500);
+  await field(page, '인증번호 입력').fill('111111');
+  await button(page, '확인').click();
+  await say(page, '인증번호가 일치하지 않습니다.');
+  await field(page, '인증번호 입력').fill('123456');
+  await pressAgain(page, '확인');
+  await say(page, '010-9999-0000');
+
+  await button(page, '생년월일 변경').click();
+  equal(await field(page, 'YYYYMMDD').inputValue(), '19900102');
+  await field(page, 'YYYYMMDD').fill('1991년1월');
+  equal(await button(page, '확인').isDisabled(), true);
+  await field(page, 'YYYYMMDD').fill('1991년01월');
+  await button(page, '확인').click();
+  await say(page, '잘못된 생년월일 입니다. 다시 입력해주세요.');
+  await field(page, 'YYYYMMDD').fill('19910203');
+  await page.route('**/new-brthdy', (call) => call.abort(), { times: 1 });
+  await pressAgain(page, '확인');
+  await page.getByRole('alert').last().waitFor();
+  await pressAgain(page, '확인');
+  await say(page, '19910203');
+});
+
+walk('a new password ends the session', async ({ page, address }) => {
+  await open(page, address, '/UserInfoManagement');
+  await button(page, '비밀번호 변경').click();
+  await field(page, 'ID(이메일) 입력').fill('two@yelu.test');
+  await button(page, '비밀번호 재설정').click();
+  await say(page, '현재 로그인한 계정과 다른 아이디입니다.');
+  await field(page, 'ID(이메일) 입력').fill('parent@yelu.test');
+  await certify(page, '01011110001');
+  await field(page, '인증번호 입력').fill('123456');
+  await pressAgain(page, '비밀번호 재설정');
+
+  const type = async (password: string, again = password) => {
+    await field(page, '비밀번호 입력').fill(password);
+    await field(page, '비밀번호 재입력').fill(again);
+    await pressAgain(page, '확인');
+  };
+  await type('Yelu1379!', 'Yelu1379?');
+  await dismiss(page, '비밀번호와 일치하지 않습니다.');
+  await type('Yelu2580!');
+  await dismiss(page, '현재 사용하고 있는 비밀번호입니다.');
+  equal(await field(page, '비밀번호 입력').inputValue(), 'Yelu2580!');
+  await type('Yelu1379!');
+  await isSignedOut(page);
+  equal((await signIn(address, 'Yelu2580!')).ok, false);
+  equal((await signIn(address, 'Yelu1379!')).ok, true);
+});
+
+walk('consents are kept, also over a restart, and signing out leads home', async ({ page, address, control }) => {
+  await open(page, address, '/SettingApp');
+  const consent = (name: string, checked: boolean) => page.getByRole('switch', { name, checked });
+  await consent('마케팅 정보 수신 동의', true).click();
+  await dismiss(page, '알람을 해제 하시겠습니까?');
+  await consent('마케팅 정보 수신 동의', false).waitFor();
+  await consent('커뮤니티 알림', false).click();
+  await say(page, '커뮤니티 알림을 동의하였습니다.');
+  await control('next', { path: '/v1/on/mber/push-setup', status: 500 });
+  await consent('수업 알림', true).click();
+  await consent('수업 알림', true).waitFor();
+
+  await page.reload();
+  await consent('마케팅 정보 수신 동의', false).waitFor();
+  await consent('커뮤니티 알림', true).waitFor();
+  await consent('수업 알림', true).waitFor();
+  await button(page, '로그아웃').click();
+  await isSignedOut(page);
+});
+
+walk('a parent signs in to read the notifications', async ({ page, address }) => {
+  await withoutEventPopup(page);
+  await page.goto(`${address}/Alarm`);
+  await say(page, '알림이 없습니다.');
+  await dismiss(page, '로그인을 해주세요.');
+  await field(page, '아이디(이메일)').fill('parent@yelu.test');
+  await field(page, '비밀번호').fill('Yelu2580!');
+  await button(page, '로그인').click();
+
+  await say(page, '이번 주 옐루 PICK이 도착했어요');
+  await page.getByLabel('읽지 않음').first().waitFor();
+  await button(page, '모두 읽음').click();
+  await page.getByLabel('읽지 않음').first().waitFor({ state: 'detached' });
+  await page.getByText('이번 주 옐루 PICK이 도착했어요').click();
+  await page.waitForURL('**/YeluPick');
+  await page.goBack();
+  await page.waitForURL('**/Alarm');
+});
+
+walk('a parent leaves the membership', async ({ page, address, control }) => {
+  await open(page, address, '/UserInfoManagement');
+  await button(page, '회원탈퇴').click();
+  equal(await button(page, '탈퇴하기').isDisabled(), true);
+  await page.getByRole('checkbox', { name: '내용을 확인했습니다.' }).click();
+  await control('next', { path: '/v1/mber/resign', status: 500 });
+  await button(page, '탈퇴하기').click();
+  await dismiss(page, '회원탈퇴에 실패하였습니다. 관리자에게 문의바랍니다.');
+  await pressAgain(page, '탈퇴하기');
+  await dismiss(page, '탈퇴처리 되었습니다.');
+  await isSignedOut(page);
+  equal((await signIn(address, 'Yelu2580!')).ok, false);
+});
