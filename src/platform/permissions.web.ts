@@ -3,14 +3,17 @@ import { getPosition } from './position.web';
 
 export * from './permissionNames';
 
-const kinds = { CAMERA: 'camera', LOCATION: 'geolocation', NOTIFICATION: 'notifications' };
+const kinds = { CAMERA: 'camera', LOCATION: 'geolocation' };
 const states: Record<string, PermissionResult> = {
   granted: RESULTS.GRANTED,
   prompt: RESULTS.DENIED,
   denied: RESULTS.BLOCKED,
 };
 
-/** The browser's name of a permission; none for photos, which its file chooser gives without one. */
+/**
+ * The browser's name of a permission; none for photos, which its file chooser gives without one, nor for notifications:
+ * no push service reaches this page, so there is nothing to ask for.
+ */
 const kindOf = (permission: Permission) =>
   Object.entries(kinds).find(([part]) => permission.includes(part))?.[1] as PermissionName | undefined;
 
@@ -32,7 +35,6 @@ const questions: Record<string, () => Promise<unknown>> = {
     stream.getTracks().forEach((track) => track.stop());
   },
   geolocation: () => getPosition({ maximumAge: Infinity, timeout: 10000 }),
-  notifications: () => Notification.requestPermission(),
 };
 
 /** Shows the browser's question when it may still be asked. */
