@@ -87,7 +87,15 @@ export default function CustomTextInput({
           ]}
         />
         {buttonPress && (
-          <SideButton label={buttonLabel} active={buttonActive} disabled={!buttonActive} onPress={buttonPress} />
+          <SideButton
+            label={buttonLabel}
+            active={buttonActive}
+            disabled={!buttonActive}
+            onPress={() => {
+              if (!visited) setFocus('left'); // what the button brings about is told below the field
+              buttonPress();
+            }}
+          />
         )}
       </View>
       <Text

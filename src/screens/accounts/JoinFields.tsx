@@ -4,22 +4,27 @@ import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
+import { askAboutSamePhone } from './askAboutSamePhone';
 import CertifiedPhone, { type CertifiedType } from './CertifiedPhone';
 import CustomTextInput from './Field';
 import { FieldLabel } from './FieldLabel';
 import { messageLine } from './message';
 import type { JoinForm } from './useJoinForm';
-import { useSamePhoneQuestion } from './useSamePhoneQuestion';
 
-type PhoneFieldProps = { form: JoinForm; certifiedType: keyof typeof CertifiedType; id?: string };
+type PhoneFieldProps = {
+  form: JoinForm;
+  certifiedType: keyof typeof CertifiedType;
+  id?: string;
+  /** The member has an account already. */
+  onSignIn: () => void;
+};
 
-export function PhoneField({ form, ...certification }: PhoneFieldProps) {
-  const askAboutSamePhone = useSamePhoneQuestion();
+export function PhoneField({ form, onSignIn, ...certification }: PhoneFieldProps) {
   return (
     <CertifiedPhone
       phoneRef={form.phoneField}
       wrapStyle={styles.phone}
-      onPressReceiveCertifiedNumber={askAboutSamePhone}
+      onPressReceiveCertifiedNumber={(answer) => askAboutSamePhone(answer, onSignIn)}
       {...form.phone.block}
       {...certification}
     />
@@ -33,6 +38,7 @@ export function NicknameField({ form: { nickname, nicknameField } }: { form: Joi
       label="닉네임"
       labelEssential
       inputPlaceholder="닉네임 입력"
+      defaultValue={nickname.value}
       maxLength={20}
       onChange={nickname.change}
       buttonLabel="중복 확인"
@@ -55,6 +61,7 @@ export function OtherFields({ form }: { form: JoinForm }) {
         label="보호자 생년 월일"
         labelEssential
         inputPlaceholder="YYYYMMDD"
+        defaultValue={form.brthdy}
         maxLength={8}
         keyboardType="number-pad"
         onChange={form.changeBirthDate}
@@ -89,6 +96,7 @@ export function OtherFields({ form }: { form: JoinForm }) {
       <CustomTextInput
         label="추천인 코드"
         inputPlaceholder="추천인 코드 입력"
+        defaultValue={form.recomendrCode}
         onChange={form.setRecomendrCode}
         defaultBottomLabel={
           '추천인 코드를 등록하고 추천인과 함께 혜택을 받아보세요.\n(진행중인 이벤트에 따라 혜택이 상이할 수 있습니다.)'

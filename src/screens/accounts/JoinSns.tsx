@@ -35,7 +35,7 @@ export default function JoinSns() {
 
   return (
     <FormPage ref={page} title="정보입력" footer={<Button label="완료" onPress={submit} isBottom />}>
-      <PhoneField form={form} certifiedType={CertifiedType.sns} />
+      <PhoneField form={form} certifiedType={CertifiedType.sns} onSignIn={form.signInInstead} />
       <NicknameField form={form} />
       <OtherFields form={form} />
     </FormPage>

@@ -5,6 +5,7 @@ import { useGuardedPress } from '@/components/useGuardedPress';
 import type { FieldMessage } from './message';
 
 type AvailabilityOptions = {
+  initial?: string;
   ask: (value: string) => Promise<{ duplicated: boolean }>;
   /** What keeps a value from being asked about. */
   fault?: (value: string) => string | undefined;
@@ -13,8 +14,8 @@ type AvailabilityOptions = {
 };
 
 /** A typed id or nickname that must be free. Every edit voids what the server has said. */
-export function useAvailability({ ask, fault, free, taken }: AvailabilityOptions) {
-  const [value, setValue] = useState('');
+export function useAvailability({ initial = '', ask, fault, free, taken }: AvailabilityOptions) {
+  const [value, setValue] = useState(initial);
   const [isFree, setIsFree] = useState(false);
   const [message, setMessage] = useState<FieldMessage>({});
   const typed = useRef(value);

@@ -1,4 +1,4 @@
-import { useRef, useState, type RefObject } from 'react';
+import { use, useEffect, useRef, useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { requestDuplicateCheckNickNameForJoin, type JoinResult } from '@/api/auth';
@@ -12,6 +12,7 @@ import { useAppDispatch } from '@/store/hooks';
 import useCommonCode from '@/store/useCommonCode';
 
 import type { FormPageHandle } from './FormPage';
+import { JoinDraftContext, type JoinDraft } from './joinDraft';
 import { useAvailability } from './useAvailability';
 import { missingCode, usePhoneCertification } from './usePhoneCertification';
 
@@ -35,19 +36,23 @@ export function useJoinForm() {
   const birthDateField = useRef<TextInputHandle>(null);
   const interestsField = useRef<View>(null);
 
+  const { draft, keep } = use(JoinDraftContext);
+  useEffect(() => keep({}), [keep]);
+
   const phone = usePhoneCertification();
   const nickname = useAvailability({
+    initial: draft.mberNcnm,
     ask: (mberNcnm) => requestDuplicateCheckNickNameForJoin({ mberNcnm }),
     fault: (text) => (validation(text, rules.nickName) ? '특수문자는 사용할 수 없습니다.' : undefined),
     free: '사용 가능한 닉네임 입니다.',
     taken: '이미 사용중인 닉네임 입니다.\u200b',
   });
-  const [brthdy, setBrthdy] = useState('');
+  const [brthdy, setBrthdy] = useState(draft.brthdy ?? '');
   const [birthDateFault, setBirthDateFault] = useState<string>();
   const codes = useCommonCode(CommonCodeGroups.MBER_INTRST, false, true) ?? [];
-  const [picked, setPicked] = useState<string[]>([]);
+  const [picked, setPicked] = useState(draft.interests ?? []);
   const [interestFault, setInterestFault] = useState<string>();
-  const [recomendrCode, setRecomendrCode] = useState('');
+  const [recomendrCode, setRecomendrCode] = useState(draft.recomendrCode ?? '');
 
   const checks = {
     phone: [
@@ -111,6 +116,12 @@ export function useJoinForm() {
     recomendrCode,
     setRecomendrCode,
     checks,
+    /** Closes the form; another one begins with what was typed into this one. */
+    signInInstead: (more?: Partial<JoinDraft>) => {
+      if (!navigation.isFocused()) return;
+      keep({ ...more, mberNcnm: nickname.value, brthdy, interests: picked, recomendrCode });
+      navigation.popToTop();
+    },
     /** Runs the checks in their order, then joins. */
     submit: async (ordered: Check[], join: () => Promise<JoinResult>) => {
       const failed = ordered.find((check) => check.fails);
