@@ -1,0 +1,2 @@
+/** A browser has no such bar; its component draws nothing. */
+export { StatusBar } from 'react-native';
