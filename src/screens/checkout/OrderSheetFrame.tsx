@@ -42,7 +42,7 @@ export function OrderSheetFrame({ ref, children, amount, busy = false, trouble, 
 
   return (
     <KeyboardSpace style={styles.sheet}>
-      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
         <View ref={column} collapsable={false} style={styles.column}>
           {children}
         </View>
