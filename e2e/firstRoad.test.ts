@@ -1,0 +1,118 @@
+import { strictEqual as equal, match } from 'node:assert';
+
+import type { Page } from 'playwright-core';
+
+import { button, dismiss, field, open, path, press, pressAgain, signIn, text } from './steps';
+import { walk } from './walk';
+
+const orderer = '주문하시는 분 이름을 입력해주세요';
+const pay = /결제하기$/;
+const cardPayment = (page: Page) => page.frameLocator('iframe[title="내용"]').last();
+
+/** From the mall's list to the product's page. */
+async function openProduct(page: Page, name: string) {
+  await text(page, name).click();
+  await page.waitForURL('**/ShopProductDetail/**');
+}
+
+async function chooseOption(page: Page, name: string) {
+  await text(page, '옵션을 선택하세요.').click();
+  await page.getByRole('option', { name }).click();
+  await button(page, '늘리기').waitFor();
+}
+
+/** Fills the order sheet as far as it is empty. */
+async function fillOrderSheet(page: Page) {
+  await field(page, orderer).fill('김옐루');
+  await text(page, '제주 별장').click();
+  await page.getByRole('radio', { name: /할머니댁/ }).click();
+  await press(page, '선택');
+  await page.getByText('서울 도봉구 방학로 1 101호').waitFor();
+  await text(page, '배송 시 요청사항을 선택해주세요.').click();
+  await page.getByRole('option', { name: '직접 입력' }).click();
+  await field(page, '내용을 직접 입력해주세요.').fill('초인종은 누르지 말아주세요');
+  await press(page, '주문자와 동일');
+}
+
+/** Everything that the parent has typed or chosen on the order sheet. */
+const orderSheet = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll<HTMLInputElement>('input, textarea')]
+      .filter((input) => input.checkVisibility())
+      .map((input) => input.value)
+      .join(', '),
+  );
+const filled = '김옐루, 01011110001, 초인종은 누르지 말아주세요, 김옐루, 01011110001';
+
+walk('a guest finds a product, signs in on the way and pays for it with a coupon', async (steps) => {
+  const { page, address, control, calls } = steps;
+  await control('patch', { table: 'products', key: '1001', values: { invntryQy: 2 } });
+  await open(page, address);
+  await press(page, '옐루몰');
+  await page.getByRole('tab', { name: '교구' }).click();
+  await openProduct(page, '촉감 놀이공 세트');
+
+  await press(page, '구매하기');
+  await press(page, '바로구매');
+  await text(page, '옵션을 선택해 주세요.').click();
+  await chooseOption(page, '선물포장');
+  await press(page, '늘리기');
+  await text(page, '22,000원').waitFor();
+  equal(await button(page, '늘리기').isDisabled(), true); // there are no more
+  await press(page, '바로구매');
+
+  await dismiss(page, '로그인을 해주세요.');
+  await signIn(page, 'Wrong2580!');
+  await dismiss(page, '비밀번호가 일치 하지 않습니다.');
+  await field(page, '비밀번호').fill('Yelu2580!');
+  await pressAgain(page, '로그인');
+  await page.waitForURL('**/ShopProductDetail/1001');
+
+  // Back where she was, with what she had chosen.
+  await page.getByRole('img', { name: '촉감 놀이공 세트 사진 1' }).waitFor();
+  await press(page, '구매하기');
+  await text(page, '22,000원').waitFor();
+  await button(page, '바로구매').dblclick();
+
+  await button(page, pay).click();
+  await dismiss(page, orderer);
+  await page.waitForFunction((asked) => (document.activeElement as HTMLInputElement).placeholder === asked, orderer);
+  await fillOrderSheet(page);
+  equal(await orderSheet(page), filled);
+
+  await text(page, '쿠폰적용').click();
+  await press(page, '쿠폰 선택');
+  await page.getByRole('option', { name: '3만원 이상 3천원 할인' }).click();
+  await press(page, '적용');
+  await dismiss(page, '주문 시 사용 가능한 쿠폰입니다.');
+  await press(page, '쿠폰 선택');
+  await page.getByRole('option', { name: '교구 10% 할인' }).click();
+  await press(page, '적용');
+  await press(page, '적용하기');
+  await text(page, '2,200원 할인').waitFor();
+  equal(await orderSheet(page), filled);
+
+  // 22,000 less the coupon, with 3,000 for the parcel.
+  equal(await button(page, pay).textContent(), '22,800원 결제하기');
+  await button(page, pay).dblclick();
+  await cardPayment(page).getByText('22,800원').waitFor();
+  await cardPayment(page).getByRole('button', { name: '결제 승인' }).dblclick();
+  await text(page, '주문번호 : P90001').waitFor();
+  equal((await calls('smartroPayReq')).length, 1);
+
+  // Back leads to the product, never to the paid order sheet; it is sold out now, in the list too.
+  await page.goBack();
+  await page.waitForURL('**/ShopProductDetail/1001');
+  equal(await button(page, '일시품절').isDisabled(), true);
+  await page.goBack();
+  await page.waitForURL('**/Shop');
+  const card = page.getByRole('button', { name: /촉감 놀이공 세트/ }).last();
+  await card.getByText('일시품절').waitFor();
+
+  // The only coupon for this product is spent.
+  await openProduct(page, '원목 블록 30조각');
+  await press(page, '구매하기');
+  await press(page, '바로구매');
+  await text(page, '쿠폰적용').click();
+  await text(page, '적용 가능한 쿠폰이 없습니다.').waitFor();
+});

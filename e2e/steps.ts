@@ -1,0 +1,48 @@
+import type { Page } from 'playwright-core';
+
+/** What parents do on every screen. Covered screens stay in the page, so the uppermost control counts. */
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+export const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder, { exact: true }).last();
+export const text = (page: Page, content: string | RegExp) => page.getByText(content, { exact: true }).last();
+export const path = (page: Page) => decodeURIComponent(new URL(page.url()).pathname);
+
+/** Reads a message in a popup and closes it with "확인". */
+export async function dismiss(page: Page, message: string) {
+  const shown = await page.getByText(message).last().elementHandle();
+  await press(page, '확인');
+  await page.waitForFunction((element) => !element?.isConnected, shown);
+}
+
+/** Buttons that ask the server ignore a second press within a second. */
+export async function pressAgain(page: Page, name: string | RegExp) {
+  await page.waitForTimeout(1050);
+  await press(page, name);
+}
+
+export async function signIn(page: Page, password = 'Yelu2580!', id = 'parent@yelu.test') {
+  await field(page, '아이디(이메일)').fill(id);
+  await field(page, '비밀번호').fill(password);
+  await press(page, '로그인');
+}
+
+/** Opens the application for a parent who has seen today's event; for a member, signed in since an earlier start. */
+export async function open(page: Page, address: string, { at = '/', member = '' } = {}) {
+  let record = '';
+  if (member) {
+    const answer = await fetch(`${address}/api/v1/auth/login`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ mberId: `${member}@yelu.test`, mberPassword: 'Yelu2580!' }),
+    });
+    record = JSON.stringify(((await answer.json()) as { body: object }).body);
+  }
+  await page.addInitScript((stored) => {
+    if (window !== window.top || sessionStorage.getItem('begun')) return;
+    sessionStorage.setItem('begun', 'true');
+    localStorage.setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
+    if (stored) localStorage.setItem('auth', stored);
+  }, record);
+  await page.goto(address + at);
+}
