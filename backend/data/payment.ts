@@ -29,7 +29,8 @@ export function unpaidFee(member: MemberRow, line: Pick<SheetLine, 'classNo' | '
   return fee.resveSttus ? refuse(400, '이미 결제된 교구비입니다.') : fee;
 }
 
-function checkProducts(sheet: OrderSheetRow, member: MemberRow) {
+/** Refuses products that can't be had any more. */
+export function checkProducts(sheet: OrderSheetRow, member: MemberRow) {
   if (!sheet.deliveries.length) refuse(400, '배송지를 입력해 주세요.');
   const lines = sheet.lines.map(({ prductId, optnId, orderQy }) => {
     const { product } = forSale(member, prductId, optnId);

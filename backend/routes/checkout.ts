@@ -9,7 +9,7 @@ import { classSheet, lineCoupons, parcels, productSheet } from '../data/computed
 import { daysAfter, get, readDay, same, weekday } from '../data/helpers';
 import type { OrderSheetRow, SheetLine } from '../data/mall';
 import type { MemberRow } from '../data/members';
-import { unpaidFee } from '../data/payment';
+import { checkProducts, unpaidFee } from '../data/payment';
 import { db, nextNo } from '../data/tables';
 import { refuse } from '../errors';
 import type { Input } from '../input';
@@ -194,7 +194,10 @@ export const checkout: Routes = {
       input.need('orderMbtlnum', '주문하시는 분의 연락처를 입력해 주세요.');
     }
     // Nobody reads the applicant of a class again.
-    if (sheet.kind === 'P') sheet.deliveries = readDeliveries(sheet, inputs);
+    if (sheet.kind === 'P') {
+      sheet.deliveries = readDeliveries(sheet, inputs);
+      checkProducts(sheet, member); // the payment page could only say that it failed
+    }
     return true;
   },
   'POST /v1/shop/couponList-save': ({ list, member }) => {
