@@ -1,12 +1,15 @@
 import { navigationContainerRef } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
 
 import Popup, { type PopupOptions } from './overlays/Popup';
 
 type CheckLoginOptions = { button?: PopupOptions['buttons']; onSelect?: (buttonIndex: number | null) => void };
 
 const openLogin = () => {
-  if (navigationContainerRef.isReady()) navigationContainerRef.navigate('Login');
+  // At the start the stored sign-in may have been accepted while the popup stood there.
+  if (store.getState().user.isLogin || !navigationContainerRef.isReady()) return;
+  navigationContainerRef.navigate('Login');
 };
 
 /** Guards what only members may do: the check answers at once and asks a guest to sign in. */
