@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View, type LayoutRectangle, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type LayoutRectangle, type StyleProp, type ViewStyle } from 'react-native';
 
 import '@/base/extensions';
 
 import { Text } from './Text';
 import AppTheme, { colors } from './theme';
+import { Touchable } from './Touchable';
 
 const WEEKDAYS = ['일', '월', '화', '수', '목', '금', '토'];
 
@@ -70,14 +71,13 @@ export default function Calendar({
             const chosen = selectedDate !== undefined && sameDay(selectedDate, day);
             const highlighted = displayOnlySelectedDateList.some((shown) => sameDay(shown, day));
             return (
-              <Pressable
+              <Touchable
                 key={day.getTime()}
-                role="button"
                 aria-label={`${day.getMonth() + 1}월 ${day.getDate()}일`}
                 aria-selected={chosen}
                 disabled={!enabled}
-                focusable={isShown !== false}
-                style={({ pressed }) => [styles.day, pressed && styles.pressed]}
+                tabIndex={enabled && isShown !== false ? 0 : -1}
+                style={styles.day}
                 onPress={() => onSelect?.(day)}
               >
                 {(chosen || highlighted) && <View style={[styles.circle, !chosen && styles.highlight]} />}
@@ -86,7 +86,7 @@ export default function Calendar({
                 >
                   {day.getDate()}
                 </Text>
-              </Pressable>
+              </Touchable>
             );
           })}
         </View>
@@ -100,7 +100,6 @@ const styles = StyleSheet.create({
   weekday: { width: '14.285714285714286%', height: 34, alignItems: 'center', justifyContent: 'center' },
   weekdayName: { fontSize: 14, color: colors.gray8 },
   day: { width: '14.285714285714286%', height: 52, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   circle: { position: 'absolute', width: 36, height: 36, borderRadius: 18, backgroundColor: colors.main },
   highlight: { opacity: 0.5 },
   number: { fontSize: 18, color: colors.black },

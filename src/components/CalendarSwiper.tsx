@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import '@/base/extensions';
@@ -10,6 +10,7 @@ import { Images } from './images';
 import { Pager } from './swiper/Pager';
 import { Text } from './Text';
 import { colors } from './theme';
+import { Touchable } from './Touchable';
 
 const MONTHS = 24;
 const START = 12;
@@ -90,7 +91,7 @@ export default function CalendarSwiper({
               selectedDate={chosen}
               possibleDates={possibleDates}
               displayOnlySelectedDateList={displayOnlySelectedDateList}
-              onSelect={setChosen}
+              onSelect={(day) => setChosen(new Date(day))} // a new one: the day chosen already is told again
             />
           )}
         />
@@ -111,14 +112,9 @@ function Title({ year, month, prev, next }: Header) {
 
 function Arrow({ name, onPress, turned = false }: { name: string; onPress: () => void; turned?: boolean }) {
   return (
-    <Pressable
-      role="button"
-      aria-label={name}
-      onPress={onPress}
-      style={({ pressed }) => [styles.arrow, turned && styles.before, pressed && styles.pressed]}
-    >
+    <Touchable aria-label={name} onPress={onPress} style={[styles.arrow, turned && styles.before]}>
       <Image source={Images.ic_arrow_b_5_a} style={[styles.arrowPicture, turned && styles.turned]} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -137,7 +133,6 @@ const styles = StyleSheet.create({
   before: { alignItems: 'flex-end' },
   arrowPicture: { width: 5, height: 10 },
   turned: { transform: [{ rotate: '180deg' }] },
-  pressed: { opacity: 0.5 },
   pages: { overflow: 'hidden' },
   month: { paddingTop: 20 },
 });

@@ -3,7 +3,8 @@ import { Pressable, StyleSheet, type Insets, type PressableProps, type StyleProp
 
 import { HitArea } from '@/platform/HitArea';
 
-type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
+type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress'> & {
+  onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   /** Widens the target of a control that is drawn smaller than a thumb; it must not clip what it holds. */
@@ -11,7 +12,7 @@ type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
 };
 
 /** What can be pressed: a button unless `role` says otherwise, dimmed while a finger is on it. */
-export function Touchable({ style, children, hitSlop, disabled, ...props }: TouchableProps) {
+export function Touchable({ style, children, hitSlop, disabled, onPress, ...props }: TouchableProps) {
   const slop = typeof hitSlop === 'number' ? { top: hitSlop, left: hitSlop, bottom: hitSlop, right: hitSlop } : hitSlop;
   return (
     <Pressable
@@ -19,6 +20,7 @@ export function Touchable({ style, children, hitSlop, disabled, ...props }: Touc
       aria-disabled={disabled ?? false}
       disabled={disabled}
       hitSlop={slop}
+      onPress={onPress && (() => onPress())} // the event would pass for an optional argument
       {...props}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >

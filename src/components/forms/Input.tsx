@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   box: { flex: 1, flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderColor: colors.grayD },
   disabled: { backgroundColor: colors.grayF },
-  field: { flex: 1, minWidth: 0, minHeight: 52, paddingHorizontal: 20, borderWidth: 0, outlineStyle: 'none' as never },
+  field: { flex: 1, minWidth: 0, minHeight: 52, paddingHorizontal: 20, borderWidth: 0 },
   lines: { maxHeight: 250, paddingVertical: 15 },
   note: { marginTop: 8, marginBottom: 10 },
 });

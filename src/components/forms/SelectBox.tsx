@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
 
 type SelectBoxProps = {
   /** The chosen label; without it the placeholder is shown. */
@@ -16,18 +17,10 @@ type SelectBoxProps = {
 /** The closed form of a select box. */
 export function SelectBox({ label, placeHolder, disabled, style, onPress }: SelectBoxProps) {
   return (
-    <Pressable
-      role="button"
-      aria-disabled={disabled}
+    <Touchable
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [
-        AppTheme.dropDownBox,
-        AppTheme.h54Box,
-        disabled && styles.disabled,
-        pressed && styles.pressed,
-        style,
-      ]}
+      style={[AppTheme.dropDownBox, AppTheme.h54Box, disabled && styles.disabled, style]}
     >
       <Text
         numberOfLines={1}
@@ -36,7 +29,7 @@ export function SelectBox({ label, placeHolder, disabled, style, onPress }: Sele
         {label ?? placeHolder}
       </Text>
       <Image source={Images.ic_arrow_b_5} style={[Images.size.ic_arrow_b_5, disabled && styles.faint]} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -44,5 +37,4 @@ const styles = StyleSheet.create({
   label: { flex: 1, marginRight: 8 },
   disabled: { backgroundColor: colors.grayF },
   faint: { opacity: 0.2 },
-  pressed: { opacity: 0.5 },
 });

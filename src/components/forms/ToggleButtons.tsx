@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
 
 type ToggleButtonsProps<Item> = {
   items: readonly Item[];
@@ -27,15 +28,15 @@ export default function ToggleButtons<Item>({
       {items.map((item, index) => {
         const chosen = item === selected;
         return (
-          <Pressable
+          <Touchable
             key={keyExtractor(item, index)}
             role="radio"
             aria-checked={chosen}
             onPress={() => onSelected?.(item, index)}
-            style={({ pressed }) => [styles.button, chosen && styles.chosen, pressed && styles.pressed]}
+            style={[styles.button, chosen && styles.chosen]}
           >
             <Text style={[styles.label, chosen && styles.chosenLabel]}>{labelExtractor(item, index)}</Text>
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -54,7 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   chosen: { borderWidth: 0, backgroundColor: colors.main },
-  pressed: { opacity: 0.5 },
-  label: { fontSize: 16, letterSpacing: -0.16, color: colors.gray8 },
+  label: { fontSize: 16, letterSpacing: -0.16, textAlign: 'center', color: colors.gray8 },
   chosenLabel: { color: colors.white },
 });

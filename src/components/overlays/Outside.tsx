@@ -6,7 +6,7 @@ export function Outside({ onPress }: { onPress: () => void }) {
     <Pressable
       testID="outside"
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       style={[StyleSheet.absoluteFill, styles.layer]}
       onPress={onPress}
     />

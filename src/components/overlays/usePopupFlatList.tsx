@@ -1,13 +1,15 @@
 import { useRef, useState, type RefObject } from 'react';
-import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 
 import type { ListProps, PopupButton } from './popupOptions';
 import type { SheetHandle } from './Sheet';
 
 /** From this row on, the list scrolls to the row selected at the start. */
 const FIRST_SCROLLED_ROW = 3;
+const LINE = 24;
 
 /** What makes a bottom sheet a choice list; an empty record without `listProps`. */
 export function usePopupFlatList(
@@ -55,25 +57,25 @@ export function usePopupFlatList(
           const chosen = index === selected;
           const disabled = item.disabled === true;
           return (
-            <Pressable
+            <Touchable
               role="option"
               aria-selected={chosen}
               disabled={disabled}
               onPress={() => press(index)}
               onLayout={index === 0 ? showSelected : undefined}
-              style={({ pressed }) => [
-                !renderItemContent && [styles.row, { height: itemHeight }],
-                pressed && styles.pressed,
-              ]}
+              style={!renderItemContent && [styles.row, { height: itemHeight }]}
             >
               {renderItemContent ? (
                 renderItemContent({ item, index, selected: chosen, disabled })
               ) : (
-                <Text style={[styles.name, chosen && styles.selected, disabled && styles.disabled, item.textStyle]}>
+                <Text
+                  numberOfLines={Math.max(1, Math.floor(itemHeight / LINE))}
+                  style={[styles.name, chosen && styles.selected, disabled && styles.disabled, item.textStyle]}
+                >
                   {item.name}
                 </Text>
               )}
-            </Pressable>
+            </Touchable>
           );
         }}
       />
@@ -92,8 +94,7 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0 },
   content: { justifyContent: 'center', minHeight: 200, paddingTop: 20, paddingBottom: 35 },
   row: { justifyContent: 'center', paddingHorizontal: 20 },
-  pressed: { opacity: 0.5 },
-  name: { fontSize: 16, lineHeight: 24, letterSpacing: -0.16, textAlign: 'center', color: '#aaa' },
+  name: { fontSize: 16, lineHeight: LINE, letterSpacing: -0.16, textAlign: 'center', color: '#aaa' },
   selected: { fontWeight: 'bold', color: '#111' },
   disabled: { color: '#ddd' },
 });
