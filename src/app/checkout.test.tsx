@@ -52,6 +52,15 @@ const grandmother = {
 const island = { adresNo: 3, adresNm: '제주 별장', adres1: '제주 제주시 첨단로 242', zipNo: '63309' };
 const choose = (address: object) => act(() => emit('AddressManagementSelectedEvent', address));
 
+const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+/** Until the pay button takes another press. */
+const pause = () => wait(1000);
+
+async function settled() {
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await wait(20); // the screens hear of it a moment later
+}
+
 async function signIn() {
   await control('reset');
   await setItem('@isConfirmPermission', 'true');
@@ -59,6 +68,7 @@ async function signIn() {
   render(<App />);
   await waitFor(() => expect(current()?.name).toBe('Home'));
   await act(() => store.dispatch(login({ mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!', autoLogin: false })));
+  await settled();
 }
 
 /** Orders [product, option, pieces] as the mall does. */
@@ -80,16 +90,13 @@ async function fill() {
   await screen.findByRole('button', { name: PAY, disabled: false });
 }
 
-/** Until the pay button takes another press. */
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-
 const paymentPage = async () => {
   await waitFor(() => expect(screen.UNSAFE_queryByType(WebFrame)).toBeTruthy());
   return screen.UNSAFE_getByType(WebFrame).props;
 };
 
 afterEach(async () => {
-  await act(() => store.dispatch(logout()));
+  await store.dispatch(logout());
   queryClient.clear();
 });
 
@@ -148,6 +155,7 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
   expect(routes[0]!.state!.routes.map((route) => route.name)).toEqual(['MainDrawer', 'ShopOrderFinish']);
   await press('메인으로');
   await waitFor(() => expect(current()?.name).toBe('Home'));
+  await settled();
 });
 
 test('a coupon stands on one line, needs its least order, and counts only when confirmed', async () => {
@@ -237,4 +245,21 @@ test('nothing is ordered below 1,000 won or after the parent has left', async ()
   act(() => navigationContainerRef.goBack());
   await pause();
   expect(current()?.name).toBe('Home');
+});
+
+test('the end of an order leads to its detail, once; a fee has none', async () => {
+  await signIn();
+  const finish = (params: object) => act(() => navigationContainerRef.navigate('ShopOrderFinish', params));
+  finish({ orderId: 'T3001', orderType: 'T' });
+  expect(await screen.findByText('주문번호 : T3001')).toBeTruthy();
+  expect(screen.queryByText('주문확인')).toBeNull();
+
+  finish({ reservationId: 'C777' });
+  expect(await screen.findByText('예약번호 : C777')).toBeTruthy();
+  const link = screen.getByRole('button', { name: '예약확인' });
+  fireEvent.press(link);
+  fireEvent.press(link);
+  expect(current()).toMatchObject({ name: 'MyClassOrderDetail', params: { orderId: 'C777' } });
+  act(() => navigationContainerRef.goBack());
+  expect(current()?.name).toBe('ShopOrderFinish');
 });
