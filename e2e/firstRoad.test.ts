@@ -1,13 +1,20 @@
-import { strictEqual as equal, match } from 'node:assert';
+import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { button, dismiss, field, open, path, press, pressAgain, signIn, text } from './steps';
+import { button, dismiss, field, open, press, pressAgain, signIn, text } from './steps';
 import { walk } from './walk';
 
 const orderer = '주문하시는 분 이름을 입력해주세요';
 const pay = /결제하기$/;
 const cardPayment = (page: Page) => page.frameLocator('iframe[title="내용"]').last();
+
+async function endPayment(page: Page, outcome: string, { twice = false } = {}) {
+  const choice = cardPayment(page).getByRole('button', { name: outcome });
+  await choice.waitFor();
+  await button(page, '닫기').click({ trial: true }); // once the screen has come to rest
+  await (twice ? choice.dblclick() : choice.click());
+}
 
 /** From the mall's list to the product's page. */
 async function openProduct(page: Page, name: string) {
@@ -96,7 +103,7 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
   equal(await button(page, pay).textContent(), '22,800원 결제하기');
   await button(page, pay).dblclick();
   await cardPayment(page).getByText('22,800원').waitFor();
-  await cardPayment(page).getByRole('button', { name: '결제 승인' }).dblclick();
+  await endPayment(page, '결제 승인', { twice: true });
   await text(page, '주문번호 : P90001').waitFor();
   equal((await calls('smartroPayReq')).length, 1);
 
@@ -115,4 +122,71 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
   await press(page, '바로구매');
   await text(page, '쿠폰적용').click();
   await text(page, '적용 가능한 쿠폰이 없습니다.').waitFor();
+});
+
+walk('a backend that fails once at each step costs a member nothing that was typed', async (steps) => {
+  const { page, address, control, calls } = steps;
+  const failOnce = (path: string, how: object = { status: 500 }) => control('next', { path, ...how });
+  const stock = (invntryQy: number) => control('patch', { table: 'products', key: '1009', values: { invntryQy } });
+  const lists = ['/v1/etc/banner-list', '/v1/shop/permitCategory-list', '/v1/shop/permitProduct-list'];
+  for (const path of [...lists, '/v1/shop/permitProduct-one']) await failOnce(path);
+  await open(page, address, { member: 'parent' });
+  await press(page, '옐루몰');
+  await openProduct(page, '나무 목마');
+
+  // Into the cart, which has eight entries.
+  await press(page, '구매하기');
+  await failOnce('/v1/certify/basket-save');
+  await press(page, '장바구니');
+  await text(page, '서비스를 처리할 수 없습니다. 관리자에게 문의해주세요.').click();
+  await pressAgain(page, '장바구니');
+  await text(page, '장바구니에 담았습니다.').waitFor();
+  await press(page, '계속 쇼핑하기');
+  equal((await calls('basket-save')).length, 2);
+  await page.goBack();
+  await button(page, '장바구니 9').waitFor();
+  await openProduct(page, '나무 목마');
+
+  for (const path of ['/v1/shop/orderSheet-info', '/v1/adres/list', '/v1/shop/permitDeliveryFee-list'])
+    await failOnce(path);
+  await press(page, '구매하기');
+  await press(page, '바로구매');
+  await fillOrderSheet(page);
+
+  const cannotPay = async (message: string) => {
+    await dismiss(page, message);
+    equal(await orderSheet(page), filled);
+  };
+  await failOnce('/v1/shop/deliveryAddress-save');
+  await press(page, pay);
+  await cannotPay('서비스를 처리할 수 없습니다.');
+  await failOnce('/v1/shop/couponList-save', { body: false });
+  await pressAgain(page, pay);
+  await cannotPay('주문정보 저장에 실패하였습니다.');
+  await stock(0);
+  await pressAgain(page, pay);
+  await cannotPay('재고가 부족합니다.');
+  await stock(1);
+
+  await failOnce('/page/smartroPayReq');
+  await pressAgain(page, pay);
+  await text(page, '결제 화면을 불러오지 못했습니다.').waitFor();
+  await press(page, '다시 시도');
+  await endPayment(page, '결제 오류');
+  await cannotPay('결제 연동 중 오류로 인한 즉시 취소 처리');
+  await pressAgain(page, pay);
+  await endPayment(page, '결제 중단');
+  await cannotPay('결제에 실패하였습니다.');
+  await pressAgain(page, pay);
+  await cardPayment(page).getByText('32,900원').waitFor();
+  await page.goBack();
+  await pressAgain(page, pay);
+  await endPayment(page, '결제 승인');
+  await text(page, /^주문번호 : P\d+$/).waitFor();
+
+  // The ordered product has left the cart.
+  await press(page, '메인으로');
+  await page.waitForURL('**/Home');
+  await press(page, '옐루몰');
+  await button(page, '장바구니 8').waitFor();
 });

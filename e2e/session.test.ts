@@ -1,0 +1,102 @@
+import { strictEqual as equal, doesNotMatch, match } from 'node:assert';
+
+import type { Page } from 'playwright-core';
+
+import { button, dismiss, open, path, press, signIn, text } from './steps';
+import { walk } from './walk';
+
+/** Of parent@yelu.test: id, nickname, name, phone, password. */
+const personal = /parent|옐루맘|김옐루|01011110001|Yelu2580/;
+
+/** Every address that the browser has shown. */
+function watchAddresses(page: Page) {
+  const seen = new Set<string>();
+  page.on('framenavigated', (frame) => frame === page.mainFrame() && seen.add(decodeURIComponent(frame.url())));
+  return seen;
+}
+
+const pickedHeart = (page: Page) => page.locator('[aria-label="찜"][aria-selected=true]');
+
+/** What the browser keeps. */
+const stored = (page: Page) =>
+  page.evaluate(async () => {
+    const databases = await indexedDB.databases();
+    return JSON.stringify([{ ...localStorage }, { ...sessionStorage }, document.cookie, history.state, databases]);
+  });
+
+walk('a guest signs in and is where she was; a reload keeps her signed in, a sign-out keeps nothing', async (steps) => {
+  const { page, address } = steps;
+  const addresses = watchAddresses(page);
+  await open(page, address, { at: '/ShopProductDetail/1001' });
+  await press(page, '찜');
+  await dismiss(page, '로그인을 해주세요.');
+  await page.waitForURL('**/Login');
+  await signIn(page);
+  await page.waitForURL('**/ShopProductDetail/1001');
+  await press(page, '찜');
+  await pickedHeart(page).waitFor();
+
+  await page.reload();
+  await pickedHeart(page).waitFor();
+  const { accessToken, refreshToken } = JSON.parse((await page.evaluate(() => localStorage.getItem('auth')))!) as {
+    accessToken: string;
+    refreshToken: string;
+  };
+
+  // Past the screens that show what is known about her.
+  await page.goBack();
+  for (const at of ['/UserInfoManagement', '/AddressManagement', '/SettingApp']) {
+    await page.goto(address + at);
+    await page.waitForFunction((name) => location.pathname === name, at);
+  }
+  match(await stored(page), personal);
+  await press(page, '로그아웃');
+  await page.waitForURL('**/Home');
+  await button(page, '커뮤니티').waitFor();
+  const left = await stored(page);
+  doesNotMatch(left, personal);
+  equal(left.includes(accessToken) || left.includes(refreshToken), false);
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'MY옐루' }).click();
+  await text(page, '로그인을 해주세요.').waitFor();
+  doesNotMatch([...addresses].join(), personal);
+});
+
+walk('many calls that meet an expired token: one renewal, and each is answered', async (steps) => {
+  const { page, address, control, calls } = steps;
+  await open(page, address, { member: 'parent' });
+  await button(page, '결제 바로가기').waitFor();
+  await press(page, '옐루몰');
+  await page.waitForURL('**/Shop');
+  await text(page, '촉감 놀이공 세트').waitFor();
+
+  const before = (await calls()).length;
+  const since = async (status: number) =>
+    (await calls()).slice(before).flatMap((call) => (call.status === status ? call.path : []));
+  await control('expire', { mberId: '1001', what: 'access' });
+  await page.goBack();
+  for (const call of ['ntficn-cnt', 'tchaid-nopay-at-get', 'my-regist-class-at', 'intrst-check'])
+    while (!(await since(200)).some((answered) => answered.endsWith(call))) await page.waitForTimeout(50);
+  equal((await since(401)).length, 4);
+  equal((await since(200)).filter((call) => call === '/v1/auth/refresh').length, 1);
+  equal(path(page), '/Home');
+});
+
+walk('a session that the server has ended leads to the home tab, without popups', async (steps) => {
+  const { page, address, control } = steps;
+  await open(page, address, { member: 'parent', at: '/ShopProductDetail/1002' });
+  await press(page, '구매하기');
+  await text(page, '총 결제 예정금액').waitFor();
+  await control('expire', { mberId: '1001', what: 'session' });
+  await press(page, '장바구니');
+  await page.waitForURL('**/Home');
+  await text(page, '총 결제 예정금액').waitFor({ state: 'detached' });
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  doesNotMatch(await stored(page), personal);
+  await page.getByRole('tab', { name: 'MY옐루' }).click();
+  await dismiss(page, '로그인을 해주세요.');
+  await signIn(page);
+  await page.waitForURL('**/Home');
+  await button(page, '결제 바로가기').waitFor();
+});
