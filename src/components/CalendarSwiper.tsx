@@ -112,7 +112,7 @@ function Title({ year, month, prev, next }: Header) {
 
 function Arrow({ name, onPress, turned = false }: { name: string; onPress: () => void; turned?: boolean }) {
   return (
-    <Touchable aria-label={name} onPress={onPress} style={[styles.arrow, turned && styles.before]}>
+    <Touchable aria-label={name} hitSlop={10} onPress={onPress} style={styles.arrow}>
       <Image source={Images.ic_arrow_b_5_a} style={[styles.arrowPicture, turned && styles.turned]} />
     </Touchable>
   );
@@ -128,9 +128,16 @@ const styles = StyleSheet.create({
     marginTop: 10,
     paddingHorizontal: 10,
   },
-  title: { minWidth: 136, fontSize: 24, lineHeight: 26, fontWeight: 'bold', textAlign: 'center', color: colors.black },
-  arrow: { alignItems: 'flex-start', justifyContent: 'center', width: 44, height: 44, paddingHorizontal: 10 },
-  before: { alignItems: 'flex-end' },
+  title: {
+    minWidth: 136,
+    fontSize: 24,
+    lineHeight: 26,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: colors.black,
+    pointerEvents: 'none', // the arrows' targets reach into it
+  },
+  arrow: { padding: 10 },
   arrowPicture: { width: 5, height: 10 },
   turned: { transform: [{ rotate: '180deg' }] },
   pages: { overflow: 'hidden' },
