@@ -49,8 +49,11 @@ const script = (viewPort: number, imageFullSizeRatio: number) => `(function () {
     picture.style.maxWidth = '100%'; // an indented block is narrower than the page
     if (picture.width < set) picture.style.height = 'auto';
   }
+  function loading(picture) { return !picture.complete; }
   function measure() {
-    if (!(document.body.getBoundingClientRect().width * ${viewPort} > 0)) return setTimeout(measure, 200);
+    // A picture that was lazy at first doesn't hold back the load event.
+    var late = Array.prototype.some.call(document.images, loading);
+    if (late || !(document.body.getBoundingClientRect().width * ${viewPort} > 0)) return setTimeout(measure, 100);
     pictures(shrink);
     post({ contentHeight: document.body.getBoundingClientRect().height * ${viewPort} });
   }
