@@ -17,6 +17,13 @@ type RadioProps = {
   'aria-label'?: string;
 };
 
+/** The round mark alone, for rows that are pressed as a whole. */
+export const RadioMark = ({ checked, disabled = false }: { checked: boolean; disabled?: boolean }) => (
+  <View style={[AppTheme.radio, checked && AppTheme.radioActive, disabled && AppTheme.bgGrayE]}>
+    <View style={[AppTheme.radioMark, checked ? AppTheme.bgMain : AppTheme.bgGrayD]} />
+  </View>
+);
+
 /** One of several choices; its owner sets `checked`. */
 export default function Radio({
   checked = false,
@@ -39,9 +46,7 @@ export default function Radio({
       onPress={() => onChecked?.()}
       style={[AppTheme.radioArea, style]}
     >
-      <View style={[AppTheme.radio, active && AppTheme.radioActive, disabled && AppTheme.bgGrayE]}>
-        <View style={[AppTheme.radioMark, active ? AppTheme.bgMain : AppTheme.bgGrayD]} />
-      </View>
+      <RadioMark checked={active} disabled={disabled} />
       {!!label && <Text style={[AppTheme.h3, styles.label, !active && AppTheme.textGrayA, labelStyle]}>{label}</Text>}
       {rightItem}
     </Touchable>

@@ -5,11 +5,10 @@ import type { ChoiceCode } from '@/api/types';
 import Input from '@/components/forms/Input';
 import { SelectBox } from '@/components/forms/SelectBox';
 import Popup from '@/components/overlays/Popup';
+import { RadioMark } from '@/components/Radio';
 import { Text } from '@/components/Text';
 import type { TextInputHandle } from '@/components/TextInput';
 import AppTheme, { colors } from '@/components/theme';
-
-import { RadioMark } from './RadioMark';
 
 /** The choice that stands for a text of one's own. */
 const OWN_TEXT = '직접 입력';
@@ -46,7 +45,7 @@ export function DeliveryMessage({ options, message, onChange }: DeliveryMessageP
         },
         renderItemContent: ({ item, selected }) => (
           <View style={styles.row}>
-            <RadioMark selected={selected} />
+            <RadioMark checked={selected} />
             <Text style={[styles.name, selected && AppTheme.bold]}>{item.name}</Text>
           </View>
         ),

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { CouponRecord } from '@/api/types';
 import { ButtonType } from '@/components/Button';
 import Popup from '@/components/overlays/Popup';
+import { RadioMark } from '@/components/Radio';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
-
-import { RadioMark } from './RadioMark';
 
 const CARD = 88;
 const GAP = 12;
@@ -49,7 +48,7 @@ type CouponCardProps = { name: string; coupon: CouponRecord | null; selected: bo
 
 const CouponCard = ({ name, coupon, selected }: CouponCardProps) => (
   <View style={[styles.card, selected && styles.selected]}>
-    <RadioMark selected={selected} />
+    <RadioMark checked={selected} />
     <View style={styles.texts}>
       <Text numberOfLines={2} style={AppTheme.h2}>
         {name}
