@@ -7,7 +7,7 @@ export const literal = (value: unknown) => JSON.stringify(value).replaceAll('<',
 const base = `
 *{box-sizing:border-box;margin:0}
 html{-webkit-text-size-adjust:100%;-webkit-tap-highlight-color:transparent}
-body{min-height:100dvh;background:#f6f7f9;color:#1d2129;font:15px/1.5 Pretendard,'Noto Sans KR','Apple SD Gothic Neo',system-ui,sans-serif;word-break:keep-all}
+body{min-height:100dvh;background:#f6f7f9;color:#1d2129;font:15px/1.5 Pretendard,'Noto Sans KR','Apple SD Gothic Neo',Roboto,Arial,sans-serif;word-break:keep-all}
 [hidden]{display:none!important}`;
 
 /** A whole page for a phone. The address it was opened with may name a buyer, so links don't carry it along. */

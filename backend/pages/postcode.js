@@ -28,7 +28,7 @@
   const frame = `
 <style>${style}</style>
 <header><div class="field">
-<input type="search" enterkeyhint="search" autocomplete="off" aria-label="주소 검색" placeholder="도로명과 건물번호를 입력하세요">
+<input type="search" enterkeyhint="search" autocomplete="off" aria-label="주소 검색" placeholder="도로명과 건물번호 입력">
 <button type="button" aria-label="검색"><svg width="22" height="22" viewBox="0 0 22 22" fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round"><circle cx="9.5" cy="9.5" r="6.5"/><path d="m14.5 14.5 5 5"/></svg></button>
 </div></header>
 <div class="tips">이렇게 검색해 보세요<div>${examples.map((text) => `<button type="button">${text}</button>`).join('')}</div></div>
