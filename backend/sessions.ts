@@ -1,20 +1,21 @@
 import { randomBytes } from 'node:crypto';
 
 import { find, now } from './data/helpers';
-import type { MemberRow } from './data/members';
+import type { MemberRow, SessionRow } from './data/members';
 import { db } from './data/tables';
 import { refuse } from './errors';
 
 const token = () => randomBytes(24).toString('base64url');
 
-/** The record that every sign-in and renewal answers with. */
-export function signIn(member: MemberRow) {
+/** The record that every sign-in and renewal answers with; a renewal also says which session this one `replaces`. */
+export function signIn(member: MemberRow, replaces?: SessionRow) {
   const session = {
     accessToken: token(),
     refreshToken: token(),
     mberNo: member.mberNo,
     responseDateTime: now('yyyy-MM-dd HH:mm:ss'),
     state: '' as const,
+    replaces,
   };
   db.sessions.push(session);
   return {
@@ -29,15 +30,23 @@ export function signIn(member: MemberRow) {
   };
 }
 
-/** A new pair for an old one. The old access token counts as expired, for calls that are still on their way. */
+/** Whoever uses a pair has got it: the one before is spent. */
+const received = ({ replaces }: SessionRow) => {
+  if (replaces) replaces.refreshToken = '';
+};
+
+/**
+ * A new pair for an old one. The old access token counts as expired, for calls that are still on their way. As long
+ * as nobody has used the new pair, the old one can be renewed again: the answer may have been lost.
+ */
 export function renew(accessToken: string, refreshToken: string) {
   const session = find(db.sessions, 'accessToken', accessToken);
   const member = session && find(db.members, 'mberNo', session.mberNo);
   const good = session && refreshToken && session.refreshToken === refreshToken;
   if (!good || !member || member.sttus || session.state === 'refresh' || session.state === 'session') refuse(408);
-  session.refreshToken = '';
+  received(session);
   session.state = 'access';
-  return signIn(member);
+  return signIn(member, session);
 }
 
 /** Whose call it is; nobody's without a token. */
@@ -46,6 +55,7 @@ export function memberOf(accessToken: string): MemberRow | undefined {
   const session = find(db.sessions, 'accessToken', accessToken);
   if (!session || session.state === 'session') return refuse(407);
   if (session.state) refuse(406);
+  received(session);
   return find(db.members, 'mberNo', session.mberNo) ?? refuse(407);
 }
 

@@ -40,6 +40,8 @@ export type SessionRow = {
   responseDateTime: string;
   /** "access" expired, "refresh" both expired, "session" revoked. */
   state: '' | 'access' | 'refresh' | 'session';
+  /** After a renewal: the session that it renewed. */
+  replaces?: SessionRow;
 };
 
 export type DeviceRow = { deviceId: string; mberNo: number; pushToken: string };

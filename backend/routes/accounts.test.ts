@@ -29,6 +29,7 @@ test('a renewed pair takes the place of the old one', async () => {
     ask('POST /v1/auth/refresh', { accesTkn: pair.accessToken, refreshTkn: pair.refreshToken }, first.accessToken);
   endSessions(1001, 'access');
   expect((await ask('GET /v1/on/mber/info', {}, first.accessToken)).code).toBe(406);
+  await renew(first); // its answer is lost
   const second = (await renew(first)).body as Record<string, string>;
   expect((await ask('GET /v1/on/mber/info', {}, second.accessToken)).body).toMatchObject({ mberNm: '김옐루' });
   expect((await renew(first)).code).toBe(408);
