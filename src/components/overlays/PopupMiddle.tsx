@@ -64,7 +64,7 @@ export function PopupMiddle({
         <View role="dialog" onAccessibilityEscape={dismiss} style={[styles.box, { width: window.width - 40 }, style]}>
           <ScrollView
             style={[styles.body, { maxHeight: greatest }]}
-            contentContainerStyle={{ minHeight: held }}
+            contentContainerStyle={{ minHeight: Math.min(held, greatest) }}
             alwaysBounceVertical={false}
             keyboardShouldPersistTaps="handled"
           >
