@@ -138,6 +138,23 @@ test('sending again restarts the count, at most every ten seconds, and keeps wha
   expect(reported.authKey).toBe(answers[1]!.authKey);
 });
 
+test('when sending again fails, the typed code is void and what was said about it is gone', async () => {
+  show();
+  typePhone('01099990000');
+  press('인증번호 받기');
+  fireEvent.changeText(await codeField(), '111111');
+  screen.rerender(<Owner forced={{ isError: true, message: '인증번호가 일치하지 않습니다.' }} />);
+  wait(1);
+  await control('next', { path: '/v1/authno', status: 500 });
+  press('다시 받기');
+  await says(/서비스를 처리할 수 없습니다./);
+  expect(reported).toEqual({});
+  wait(1);
+  press('인증번호 받기');
+  await codeField();
+  expect(screen.queryByText('인증번호가 일치하지 않습니다.')).toBeNull();
+});
+
 test('a number refused for the day stays refused until it is edited', async () => {
   show();
   typePhone('01061000610');

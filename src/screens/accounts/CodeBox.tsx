@@ -8,6 +8,7 @@ import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 import CountdownTimer, { type CountdownHandle } from './CountdownTimer';
+import { FieldNote } from './FieldNote';
 import type { FieldMessage } from './message';
 
 type CodeBoxProps = {
@@ -45,11 +46,7 @@ export function CodeBox({ timer, seconds, forcedMessage, onChange, onSendAgain, 
         <CountdownTimer ref={timer} initialSeconds={seconds} onEnd={onEnd} textStyle={AppTheme.textRed} />
         <Text style={[AppTheme.font12, AppTheme.textRed]}> 남음</Text>
       </View>
-      {!!message && (
-        <Text aria-live="polite" style={[AppTheme.inputDec, isError && AppTheme.textRed]}>
-          {message}
-        </Text>
-      )}
+      <FieldNote message={message} isError={isError} />
       <View style={styles.question}>
         <Text style={[AppTheme.font12, AppTheme.textGray8]}>인증번호가 도착하지 않았나요?</Text>
         <Touchable hitSlop={12} onPress={onSendAgain}>

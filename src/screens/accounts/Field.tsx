@@ -58,7 +58,8 @@ export default function CustomTextInput({
   ...field
 }: CustomTextInputProps) {
   const [text, setText] = useState(defaultValue);
-  const [focus, setFocus] = useState<'never' | 'entered' | 'left'>('never');
+  // What stands here from the start was typed earlier: messages about it show at once.
+  const [focus, setFocus] = useState<'never' | 'entered' | 'left'>(defaultValue ? 'left' : 'never');
   const visited = focus !== 'never';
   return (
     <View style={wrapStyle}>

@@ -8,6 +8,7 @@ import { askAboutSamePhone } from './askAboutSamePhone';
 import CertifiedPhone, { type CertifiedType } from './CertifiedPhone';
 import CustomTextInput from './Field';
 import { FieldLabel } from './FieldLabel';
+import { FieldNote } from './FieldNote';
 import { messageLine } from './message';
 import type { JoinForm } from './useJoinForm';
 
@@ -87,11 +88,7 @@ export function OtherFields({ form }: { form: JoinForm }) {
             );
           })}
         </View>
-        {!!form.interestFault && (
-          <Text aria-live="polite" style={[AppTheme.inputDec, AppTheme.textRed]}>
-            {form.interestFault}
-          </Text>
-        )}
+        <FieldNote message={form.interestFault} isError />
       </View>
       <CustomTextInput
         label="추천인 코드"

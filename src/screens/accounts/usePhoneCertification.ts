@@ -31,7 +31,8 @@ export function usePhoneCertification() {
       },
       onChangeCertifiedNumber: (changed: Certification) => {
         setAnswer(changed);
-        clearPhoneMessage();
+        // A void answer comes with a message of the block's own.
+        if (changed.authKey) clearPhoneMessage();
       },
       injectionPhoneNumberLabel: phoneMessage,
       forcedInjectionLabel: codeMessage,

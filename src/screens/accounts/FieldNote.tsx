@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/Text';
+import AppTheme from '@/components/theme';
+
+import type { FieldMessage } from './message';
+
+/** The line below a field, for as long as there is something to say. */
+export const FieldNote = ({ message, isError }: FieldMessage) =>
+  !!message && (
+    <Text aria-live="polite" style={[AppTheme.inputDec, styles.note, isError && AppTheme.textRed]}>
+      {message}
+    </Text>
+  );
+
+const styles = StyleSheet.create({ note: { lineHeight: 18 } });
