@@ -143,6 +143,7 @@ walk('a backend that fails once at each step costs a member nothing that was typ
   await text(page, '장바구니에 담았습니다.').waitFor();
   await press(page, '계속 쇼핑하기');
   equal((await calls('basket-save')).length, 2);
+  await page.waitForFunction(() => !document.querySelector('[role=dialog]')); // until then they take the back key
   await page.goBack();
   await button(page, '장바구니 9').waitFor();
   await openProduct(page, '나무 목마');

@@ -44,7 +44,6 @@ walk('a guest signs in and is where she was; a reload keeps her signed in, a sig
   };
 
   // Past the screens that show what is known about her.
-  await page.goBack();
   for (const at of ['/UserInfoManagement', '/AddressManagement', '/SettingApp']) {
     await page.goto(address + at);
     await page.waitForFunction((name) => location.pathname === name, at);
@@ -75,6 +74,7 @@ walk('many calls that meet an expired token: one renewal, and each is answered',
   const since = async (status: number) =>
     (await calls()).slice(before).flatMap((call) => (call.status === status ? call.path : []));
   await control('expire', { mberId: '1001', what: 'access' });
+  await control('next', { path: '/v1/auth/refresh', delayMs: 1000 }); // so that all of them meet the old token
   await page.goBack();
   for (const call of ['ntficn-cnt', 'tchaid-nopay-at-get', 'my-regist-class-at', 'intrst-check'])
     while (!(await since(200)).some((answered) => answered.endsWith(call))) await page.waitForTimeout(50);
