@@ -37,8 +37,8 @@ type CertifiedPhoneProps = {
   onChangeNumber?: (phone: string) => void;
   /** Told the answer with the typed code, and an empty record when both are void. */
   onChangeCertifiedNumber?: (certification: Certification) => void;
-  /** Told the answer, or the refusal of a number that has too many accounts. */
-  onPressReceiveCertifiedNumber?: (answer: Certification) => void;
+  /** Told the answer, or the refusal of a number that has too many accounts. True when it shows a question about it. */
+  onPressReceiveCertifiedNumber?: (answer: Certification) => boolean | void;
   /** Shown below the phone field. Only a new record counts, also when it says the same. */
   injectionPhoneNumberLabel?: FieldMessage;
   /** Shown below the code field. Only a new record counts, also when it says the same. */
@@ -108,15 +108,15 @@ export default function CertifiedPhone({
   const receive = (sent: Certification, seconds: number, forced: boolean) => {
     setAnswer(sent);
     setValidity({ seconds });
-    onPressReceiveCertifiedNumber(sent);
-    // Short: it lies over the field that waits for the code.
-    Toast.show({ message: '인증번호가 발송되었습니다.', hideMilliSecond: 2000 });
+    const isAsking = onPressReceiveCertifiedNumber(sent);
+    // Short, as it lies over the field that waits for the code; over a question it would hide the text.
+    if (!isAsking) Toast.show({ message: '인증번호가 발송되었습니다.', hideMilliSecond: 2000 });
     if (!forced) setPhoneMessage({ message: '인증번호가 발송되었습니다.' });
   };
 
   const fail = (failure: unknown) => {
     const body = errorBodyOf(failure);
-    if (body?.code === 614) return onPressReceiveCertifiedNumber(body);
+    if (body?.code === 614) return void onPressReceiveCertifiedNumber(body);
     close(body?.code === 610 ? body : none);
     refuse(
       body?.code === 601

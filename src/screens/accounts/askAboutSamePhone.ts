@@ -3,9 +3,12 @@ import Popup, { PopupPosition } from '@/components/overlays/Popup';
 
 import type { Certification } from './certification';
 
-/** A phone number may have five accounts: asks before another one is made, and leads back when there is no room. */
+/**
+ * A phone number may have five accounts: asks before another one is made, and leads back when there is no room. False
+ * when there is nothing to ask.
+ */
 export function askAboutSamePhone({ beforeMberCnt, message }: Certification, signInInstead: () => void) {
-  if (beforeMberCnt === 0) return;
+  if (beforeMberCnt === 0) return false;
   const hasRoom = beforeMberCnt !== undefined && beforeMberCnt < 5;
   Popup.show({
     position: PopupPosition.Bottom,
@@ -23,4 +26,5 @@ export function askAboutSamePhone({ beforeMberCnt, message }: Certification, sig
       if (index === 0) signInInstead();
     },
   });
+  return true;
 }
