@@ -2,6 +2,7 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
+import { becomes } from './steps';
 import { walk } from './walk';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
@@ -39,7 +40,10 @@ async function certify(page: Page, phone: string, code: string) {
 /** Presses a button that opens a provider's window, and chooses there. */
 async function chooseAccount(page: Page, button: string, account: string) {
   const [form] = await Promise.all([page.waitForEvent('popup'), press(page, button)]);
-  await form.getByRole('button', { name: account, exact: true }).click();
+  const choice = form.getByRole('button', { name: account, exact: true });
+  await choice.waitFor();
+  // The window may be gone before the press is over.
+  await Promise.all([form.waitForEvent('close'), choice.click().catch(() => {})]);
 }
 
 /** The texts in all fields, from top to bottom. */
@@ -72,7 +76,7 @@ walk(
     await page.waitForTimeout(1100);
     await field(page, '비밀번호').press('Enter');
     await page.waitForURL('**/Home');
-    equal((await calls('/v1/sys/set-device')).length, 1);
+    await becomes(async () => (await calls('/v1/sys/set-device')).length, 1);
     await page.reload();
     await page.getByRole('tab', { name: 'MY옐루' }).click();
     await page.waitForURL('**/MyYelu');
@@ -187,7 +191,7 @@ walk("joining with another service's account", async ({ page, address, calls }) 
   await dismiss(page, '로그인을 해주세요.');
   await chooseAccount(page, '네이버 로그인', 'naver-new');
   await page.waitForURL('**/Home');
-  equal((await calls('/v1/sys/set-device')).length, 1);
+  await becomes(async () => (await calls('/v1/sys/set-device')).length, 1);
 });
 
 walk('finding the id, then a new password for it', async ({ page, address }) => {

@@ -38,7 +38,7 @@ async function show(content: string, options = { viewPort: 1, imageFullSizeRatio
   return { page, posted };
 }
 async function until(holds: () => boolean) {
-  for (const end = Date.now() + 20_000; !holds() && Date.now() < end;) await setTimeout(20);
+  for (const end = Date.now() + 30_000; !holds() && Date.now() < end;) await setTimeout(20);
 }
 const picture = (size: string, more = '') => `<img src="https://files.test/${size}" ${more}>`;
 

@@ -2,6 +2,7 @@ import { strictEqual as equal, deepStrictEqual as same } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
+import { becomes } from './steps';
 import { walk } from './walk';
 
 const icon = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -87,7 +88,7 @@ walk('a banner counts a tap, then opens; one that fails stays a picture', async 
   await first.dblclick();
   await askedToSignIn(page); // it leads to the cart
   await page.waitForURL('**/Home');
-  equal((await calls('banner-accmlt-save')).length, 1);
+  await becomes(async () => (await calls('banner-accmlt-save')).length, 1);
 
   await control('next', { path: '/v1/etc/banner-accmlt-save', status: 500 });
   await bottom.click();
@@ -131,8 +132,8 @@ walk('the reminder follows what a member still has to do', async ({ page, addres
   }
   await page.goBack();
   await page.waitForURL('**/Home');
-  await page.waitForTimeout(500);
-  equal((await pay.count()) + (await register.count()), 0);
+  await pay.waitFor({ state: 'detached' });
+  equal(await register.count(), 0);
 });
 
 for (const [member, button, title] of [
@@ -152,7 +153,7 @@ walk('a member without interests is asked until they are saved', async ({ page, 
   const done = icon(page, '완료');
   const press = async () => {
     await done.click();
-    await page.waitForTimeout(1000); // until the button takes another press
+    await page.waitForTimeout(1050); // until the button takes another press
   };
   await open(page, address, 'new');
   await dialog.getByText('박새움').waitFor();

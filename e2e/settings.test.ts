@@ -72,7 +72,7 @@ walk('a member changes everything that the profile holds', async ({ page, addres
   await field(page, '인증번호 입력').fill('123456');
   await field(page, '-없이 숫자만 입력').fill('01099990000'); // the code was for the other number
   equal(await button(page, '확인').isDisabled(), true);
-  await pressAgain(page, '다시 받기');
+  await Promise.all([page.waitForResponse(/send-authno/), pressAgain(page, '다시 받기')]);
   await page.waitForTimeout(500);
   await field(page, '인증번호 입력').fill('111111');
   await button(page, '확인').click();

@@ -1,3 +1,7 @@
+import { deepStrictEqual as same } from 'node:assert';
+import { setTimeout } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
+
 import type { Page } from 'playwright-core';
 
 /** What parents do on every screen. Covered screens stay in the page, so the uppermost control counts. */
@@ -7,6 +11,16 @@ export const press = (page: Page, name: string | RegExp) => button(page, name).c
 export const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder, { exact: true }).last();
 export const text = (page: Page, content: string | RegExp) => page.getByText(content, { exact: true }).last();
 export const path = (page: Page) => decodeURIComponent(new URL(page.url()).pathname);
+
+/** Reads until it finds what is expected, or gives up as late as the page's own waits do. */
+export async function becomes<T>(read: () => T | Promise<T>, expected: T) {
+  const end = Date.now() + 30_000;
+  for (;;) {
+    const found = await read();
+    if (isDeepStrictEqual(found, expected) || Date.now() > end) return same(found, expected);
+    await setTimeout(50);
+  }
+}
 
 /** Reads a message in a popup and closes it with "확인". */
 export async function dismiss(page: Page, message: string) {

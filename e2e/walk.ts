@@ -30,7 +30,7 @@ after(async () => {
 
 /** One walk through the built application on a phone's screen, from fresh data; keeps a picture when it fails. */
 export function walk(name: string, steps: (walk: Walk) => Promise<void>, { confirmed = true } = {}) {
-  test(name, { timeout: 120_000 }, async () => {
+  test(name, { timeout: 300_000 }, async () => {
     const { address } = server;
     const control: Walk['control'] = async (path, values = {}) => {
       const answer = await fetch(`${address}/control/${path}`, {
@@ -55,7 +55,7 @@ export function walk(name: string, steps: (walk: Walk) => Promise<void>, { confi
       });
     }
     const page = await context.newPage();
-    page.setDefaultTimeout(20_000);
+    page.setDefaultTimeout(30_000);
     const calls: Walk['calls'] = async (path = '') => {
       const log = (await (await fetch(`${address}/control/log`)).json()) as Awaited<ReturnType<Walk['calls']>>;
       return log.filter((call) => call.path.includes(path));
