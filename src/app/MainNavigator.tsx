@@ -71,7 +71,13 @@ export default function MainNavigator() {
       <Stack.Screen name="ClassRegister" component={NotReady} options={{ title: '수업등록' }} />
 
       <Stack.Screen name="Shop" component={Shop} options={bare} />
-      <Stack.Screen name="ShopProductDetail" component={ShopProductDetail} options={{ title: '' }} />
+      <Stack.Screen
+        name="ShopProductDetail"
+        component={ShopProductDetail}
+        options={{ title: '' }}
+        // A link to another product leaves the open page, and what is chosen there, as it is.
+        getId={({ params }) => String(params.prductId)}
+      />
       <Stack.Screen name="ShopProductSearch" component={NotReady} options={bare} />
       <Stack.Screen name="ShopCart" component={NotReady} options={bare} />
 

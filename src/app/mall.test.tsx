@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 
 import { queryClient } from '@/api/queryClient';
 import { Header } from '@/components/header/Header';
+import Popup from '@/components/overlays/Popup';
 import { navigationContainerRef } from '@/navigation/navigation';
 import { setItem } from '@/platform/storage';
 import { store } from '@/store/store';
@@ -177,6 +178,36 @@ test('a guest chooses, signs in and finds the choice again; a refused cart keeps
       { prductId: 1001, orderQy: 1, optionList: [{ optnId: 10011 }] },
     ],
   });
+});
+
+test('each product has a page of its own; sold pieces are no longer chosen', async () => {
+  const open = async (prductId: number | string, name: string) => {
+    act(() => navigationContainerRef.navigate('ShopProductDetail', { prductId }));
+    await screen.findByRole('heading', { name });
+  };
+  const openSheet = async () => {
+    fireEvent.press((await screen.findAllByRole('button', { name: '구매하기' })).at(-1)!);
+    await screen.findByRole('button', { name: '바로구매' });
+  };
+  await open(1001, '촉감 놀이공 세트');
+  await openSheet();
+  await press('옵션을 선택하세요.');
+  fireEvent.press(await screen.findByRole('option', { name: '선물포장' }));
+  await press('늘리기');
+  await screen.findAllByText('22,000원');
+  act(() => Popup.hideAll());
+
+  await open('1009', '나무 목마');
+  await openSheet();
+  expect(screen.queryByText('선물포장')).toBeNull();
+  act(() => Popup.hideAll());
+
+  await control('patch', { table: 'products', key: '1001', values: { invntryQy: 1 } });
+  act(() => navigationContainerRef.goBack());
+  await act(() => queryClient.invalidateQueries({ queryKey: ['ShopProduct'] }));
+  await pause();
+  await openSheet();
+  await screen.findAllByText('11,000원');
 });
 
 test('a product that can not be loaded says so, and a pull tries again', async () => {

@@ -61,7 +61,13 @@ const styles = StyleSheet.create({
   row: { marginHorizontal: 20, marginBottom: 10, padding: 14, borderRadius: 6, backgroundColor: colors.grayF },
   name: { fontSize: 14, lineHeight: 20, color: colors.black },
   beside: { paddingRight: 30 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 10 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 10,
+    marginTop: 10,
+  },
   stepper: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -72,7 +78,14 @@ const styles = StyleSheet.create({
   step: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
   faint: { opacity: 0.25 },
   count: { minWidth: 32, fontSize: 14, textAlign: 'center', color: colors.black },
-  prices: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
+  prices: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    columnGap: 6,
+  },
   list: { fontSize: 12, textDecorationLine: 'line-through', color: colors.gray8 },
   price: { fontSize: 16, fontWeight: 'bold', color: colors.black },
   remove: {

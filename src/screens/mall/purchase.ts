@@ -1,5 +1,5 @@
 import type { ProductOption, ProductRecord } from '@/api/shop';
-import { ApplcGradeCode, ProductStatusCode } from '@/base/constants';
+import { ApplcGradeCode, ProductOptionStatusCode, ProductStatusCode } from '@/base/constants';
 
 /** Whether a product can be bought here, or over its outside shop; otherwise the page points to the grades. */
 export function canBuy(product: ProductRecord | undefined | null) {
@@ -26,8 +26,23 @@ export function boundsOf(product: ProductRecord, chosen: ChosenOption[] = []) {
   return { least, most, stockLeft, quantityLeft: most - count, room: Math.min(stockLeft, most - count) };
 }
 
-/** What the purchase begins with: a single option is chosen already when there is enough of it. */
-export function firstChoice(product: ProductRecord): ChosenOption[] {
+/** What is left of an earlier choice: since then pieces may have been sold, perhaps to this very member. */
+function stillOffered(product: ProductRecord, earlier: ChosenOption[]) {
+  const kept: ChosenOption[] = [];
+  for (const { optnId, count } of earlier) {
+    const option = product.optionList?.find((one) => one.optnId === optnId);
+    const { least, room } = boundsOf(product, kept);
+    const possible = Math.min(count, room);
+    if (option?.sleSttsCode === ProductOptionStatusCode.Normal && possible >= least)
+      kept.push({ ...option, count: possible });
+  }
+  return kept;
+}
+
+/** What the purchase begins with: the earlier choice, else a single option when there is enough of it. */
+export function firstChoice(product: ProductRecord, earlier: ChosenOption[] = []): ChosenOption[] {
+  const kept = stillOffered(product, earlier);
+  if (kept.length) return kept;
   const { least, room } = boundsOf(product);
   const [only, ...others] = product.optionList ?? [];
   return only && !others.length && room >= least ? [{ ...only, count: least }] : [];
