@@ -145,6 +145,9 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
 
   await pause();
   await press(PAY);
+  const { onHttpError } = await paymentPage();
+  act(() => onHttpError()); // phones go on to show the server's bare answer
+  await press('다시 시도');
   const page = await paymentPage();
   act(() => page.onMessage('no %JSON'));
   expect(current()?.name).toBe('ShopPayment');

@@ -35,7 +35,7 @@ export default function ShopOrderSheet() {
     const optnId = optionList?.first()?.optnId;
     return optnId ? [{ prductId, orderQy, optnId }] : [];
   });
-  const { data, error, isFetching, refetch } = useQuery({
+  const { data, error, isPending, isFetching, refetch } = useQuery({
     ...openedOnce,
     queryKey: ['ShopOrderSheet', key, items],
     queryFn: () => getShopOrderInfo(items),
@@ -43,7 +43,7 @@ export default function ShopOrderSheet() {
   });
 
   if (data?.tmprProductList?.length) return <LoadedSheet key={data.tmprNo} sheet={data} />;
-  if (isFetching || selectedItems.length === 0) {
+  if (isPending || isFetching) {
     return (
       <View style={styles.loading}>
         <ActivityIndicator aria-label="주문서 불러오는 중" color={colors.main} />
@@ -68,7 +68,7 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
   const reachable = Boolean(adres1 && zipNo);
   const {
     data: fees,
-    isFetching,
+    isError,
     refetch,
   } = useQuery({
     ...openedOnce,
@@ -81,7 +81,6 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
       }),
     enabled: reachable,
   });
-  const feeFailed = reachable && !fees && !isFetching;
   const totals = productTotals(lines, coupons, fees);
 
   const pay = useOrderPayment({
@@ -127,7 +126,7 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
       amount={totals.totalPrice}
       busy={reachable && !fees}
       trouble={
-        feeFailed
+        isError
           ? {
               message: '배송비를 불러오지 못했습니다.',
               label: '배송비 다시 불러오기',

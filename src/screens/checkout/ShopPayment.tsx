@@ -92,6 +92,8 @@ export default function ShopPayment() {
         onAddress={watchAddress}
         onMessage={hear}
         onShown={() => setState((now) => (now === 'loading' ? 'shown' : now))}
+        // Later pages are those of the card company.
+        onHttpError={() => setState((now) => (now === 'loading' ? 'failed' : now))}
         onFailure={() => setState((now) => (now === 'loading' ? 'failed' : 'lost'))}
       />
     </View>

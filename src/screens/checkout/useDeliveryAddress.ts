@@ -19,7 +19,7 @@ const renewed = (address: AddressRecord, list: AddressRecord[]) =>
 
 /** Where the order goes: chosen from the saved addresses once they have been loaded, then by the parent. */
 export function useDeliveryAddress() {
-  const { data, isFetchedAfterMount, isFetching, refetch } = useQuery({
+  const { data, isFetchedAfterMount, isError, refetch } = useQuery({
     queryKey: ['UserAddress'],
     queryFn: getUserAddressList,
     refetchOnMount: 'always',
@@ -32,6 +32,6 @@ export function useDeliveryAddress() {
     setSeen(data);
     setAddress(address ? renewed(address, data) : firstChoice(data));
   }
-  const state = data && isFetchedAfterMount ? 'ready' : isFetching ? 'loading' : 'failed';
+  const state = data && isFetchedAfterMount ? 'ready' : isError ? 'failed' : 'loading';
   return { address, setAddress, state, reload: () => void refetch() } as const;
 }

@@ -5,7 +5,13 @@ import { useAppDispatch } from '@/store/hooks';
 import { requestSetCartCount } from '@/store/shop';
 
 /** What shows stock or the cart. */
-const changed: unknown[] = ['ShopProduct', 'ShopProductList', 'ShopCartProductList', 'ShopCartClassList'];
+const changed: unknown[] = [
+  'ShopProduct',
+  'ShopProductList',
+  'ShopProductListSearch',
+  'ShopCartProductList',
+  'ShopCartClassList',
+];
 
 /** A paid order takes from stock and cart: screens below show it when the parent comes back to them. */
 export function useOrderEffects() {
