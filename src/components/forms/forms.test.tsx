@@ -8,7 +8,12 @@ import DropDownSelect, { MiddlePopupDropDownSelect } from './DropDownSelect';
 import Input from './Input';
 
 const press = (name: string) => fireEvent.press(screen.getByText(name));
-const outside = () => fireEvent.press(screen.getByTestId('outside'));
+/** Once the popup has been read: an earlier tap belongs to the one that opened it. */
+const outside = () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  fireEvent.press(screen.getByTestId('outside'));
+  clock.mockRestore();
+};
 const closed = () => waitFor(() => expect(screen.queryByTestId('outside')).toBeNull());
 const regions = [{ name: '서울' }, { name: '부산' }];
 

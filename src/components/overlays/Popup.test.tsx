@@ -20,7 +20,13 @@ async function show(options: PopupOptions) {
   });
   return outcome;
 }
-const outside = () => fireEvent.press(screen.getAllByTestId('outside').at(-1)!);
+const tapOutside = () => fireEvent.press(screen.getAllByTestId('outside').at(-1)!);
+/** Once the popup has been read. */
+const outside = () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  tapOutside();
+  clock.mockRestore();
+};
 
 describe('with a host', () => {
   beforeEach(() => void render(<PopupPortal />));
@@ -38,6 +44,7 @@ describe('with a host', () => {
     ] as const) {
       const outcome = await show({ ...position, message, buttons });
       expect(screen.getByText(message)).toBeTruthy();
+      tapOutside(); // the second tap of a double tap
       press();
       await waitFor(() => expect(outcome.value).toBe(value));
       expect(screen.queryByText(message)).toBeNull();
