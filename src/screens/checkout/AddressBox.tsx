@@ -1,9 +1,9 @@
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import Disclosure from '@/components/Disclosure';
-import { Images } from '@/components/images';
+import { RepresentativeBadge } from '@/components/RepresentativeBadge';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
@@ -55,12 +55,7 @@ function ChosenAddress({
       {(!!adresNm || representative) && (
         <View style={styles.title}>
           {!!adresNm && <Text style={AppTheme.h2}>{adresNm}</Text>}
-          {representative && (
-            <View style={styles.tag}>
-              <Image source={Images.ic_star_20} style={styles.star} />
-              <Text style={styles.tagText}>대표</Text>
-            </View>
-          )}
+          {representative && <RepresentativeBadge />}
         </View>
       )}
       <Text style={styles.text}>
@@ -92,17 +87,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 6 },
   title: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
-  tag: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 2,
-    height: 22,
-    paddingHorizontal: 7,
-    borderRadius: 11,
-    backgroundColor: 'rgba(76,117,255,.15)',
-  },
-  star: { width: 12, height: 12 },
-  tagText: { fontSize: 12, color: colors.main },
   text: { fontSize: 16, lineHeight: 24, color: colors.black },
   missing: { fontSize: 13, lineHeight: 18, color: colors.Red },
 });
