@@ -125,6 +125,14 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   fireEvent.press(await screen.findByRole('button', { name: '찜', selected: true }));
   act(() => navigationContainerRef.goBack());
   await waitFor(() => expect(heart(name)).not.toBeSelected());
+  await pause();
+
+  await control('next', { path: '/v1/certify/pick-save', status: 500, delayMs: 300 });
+  fireEvent.press(screen.getByText(name));
+  fireEvent.press(await screen.findByRole('button', { name: '찜', selected: false }));
+  act(() => navigationContainerRef.goBack());
+  expect(heart(name)).toBeSelected();
+  await waitFor(() => expect(heart(name)).not.toBeSelected()); // refused after the page has gone
 });
 
 test('a guest chooses, signs in and finds the choice again; a refused cart keeps it, an accepted one counts', async () => {

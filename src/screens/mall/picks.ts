@@ -3,6 +3,7 @@ import type { InfiniteData } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
 import type { ProductCardRecord } from '@/api/shop';
 import type { Id, PagedList } from '@/api/types';
+import { emit } from '@/base/eventBus';
 
 /** The page of a product tells every card of it whether it is picked. */
 export const ShopProductDetailPickChangeEvent = 'ShopProductDetailPickChangeEvent';
@@ -31,4 +32,10 @@ export function keepPick({ prductId, isPick }: ProductPick) {
         }
       : data,
   );
+}
+
+/** Brings the cards of a product in step with its page. */
+export function tellPick(pick: ProductPick) {
+  keepPick(pick);
+  emit(ShopProductDetailPickChangeEvent, pick);
 }
