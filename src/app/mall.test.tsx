@@ -39,7 +39,7 @@ const press = async (name: string | RegExp) => fireEvent.press(await screen.find
 const signIn = () =>
   act(() => store.dispatch(login({ mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!', autoLogin: false })));
 /** Until a guarded button takes another press. */
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
+const pause = (milliseconds = 1050) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
 
 beforeEach(async () => {
   await control('reset');
@@ -140,13 +140,17 @@ test('a guest chooses, signs in and finds the choice again; a refused cart keeps
   const openSheet = async () => {
     await press('구매하기');
     await screen.findByRole('button', { name: '바로구매' });
+    await pause(300); // until the sheet has come up
   };
   const choose = async (option: string) => {
     await press('옵션을 선택하세요.');
     fireEvent.press(await screen.findByRole('option', { name: option }));
     await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
   };
-  await openSheet();
+  await press('구매하기');
+  await press('바로구매'); // the second half of a double tap
+  await pause(600);
+  expect(screen.queryByText('옵션을 선택해 주세요.')).toBeNull();
   await press('장바구니');
   await screen.findByText('옵션을 선택해 주세요.');
   await choose('선물포장');

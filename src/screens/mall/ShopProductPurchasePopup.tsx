@@ -24,6 +24,9 @@ import { requestSetCartCount } from '@/store/shop';
 import { ChosenOptionRow } from './ChosenOptionRow';
 import { changeCount, choose, firstChoice, priceOf, totalOf, type ChosenOption } from './purchase';
 
+/** How long the sheet takes to come up. */
+const RISING = 250;
+
 type ShopProductPurchasePopupProps = {
   /** The sheet that this is shown in. */
   popupRef: RefObject<SheetHandle | null>;
@@ -49,6 +52,7 @@ export function ShopProductPurchasePopup({
   const { bottom } = useSafeAreaInsets();
   const [chosen, setChosen] = useState(() => firstChoice(product, selectedOptions));
   const [adding, setAdding] = useState(false);
+  const [shownAt] = useState(Date.now);
   const report = useEffectEvent(onChageOptions);
   useEffect(() => report(chosen), [chosen]);
 
@@ -76,6 +80,8 @@ export function ShopProductPurchasePopup({
 
   /** Something is chosen, and by a member; a guest finds the choice again after signing in. */
   const mayBuy = () => {
+    // The buttons rise to where the button that opened this was: a double tap on that one buys nothing.
+    if (Date.now() - shownAt < RISING) return false;
     if (!chosen.length) {
       Toast.show('옵션을 선택해 주세요.');
       return false;
