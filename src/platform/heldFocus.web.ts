@@ -1,0 +1,38 @@
+import { useEffect, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+const controls = 'a[href], button, input, textarea, select, iframe, [tabindex]';
+
+/** Takes the focus into a layer and keeps the Tab key there; the returned function gives it back. */
+function hold(layer: HTMLElement) {
+  const before = document.activeElement as HTMLElement | null;
+  const isInside = () => layer.contains(document.activeElement);
+  layer.tabIndex = -1;
+  layer.style.outline = 'none';
+  if (!isInside()) layer.focus({ preventScroll: true });
+
+  const keepInside = (event: KeyboardEvent) => {
+    if (event.key !== 'Tab') return;
+    event.preventDefault();
+    const stops = [...layer.querySelectorAll<HTMLElement>(controls)].filter(
+      (control) => control.tabIndex >= 0 && !control.matches(':disabled') && control.getClientRects().length > 0,
+    );
+    if (event.shiftKey) stops.reverse();
+    const next = stops.indexOf(document.activeElement as HTMLElement) + 1;
+    (stops[next] ?? stops[0] ?? layer).focus();
+  };
+  document.addEventListener('keydown', keepInside);
+  return () => {
+    document.removeEventListener('keydown', keepInside);
+    if (isInside() || document.activeElement === document.body) before?.focus({ preventScroll: true });
+  };
+}
+
+/** Keeps the keyboard's focus in the uppermost of the `layers` elements that the host draws over the application. */
+export function useHeldFocus(host: RefObject<View | null>, layers: number) {
+  useEffect(() => {
+    const element = host.current as unknown as HTMLElement | null;
+    const uppermost = layers > 0 && element?.lastElementChild;
+    return uppermost ? hold(uppermost as HTMLElement) : undefined;
+  }, [host, layers]);
+}
