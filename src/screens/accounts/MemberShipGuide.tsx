@@ -60,12 +60,12 @@ function OwnGrade() {
         {!!gradBeginDt && !!gradEndDt && (
           <View style={styles.figure}>
             <Text style={[AppTheme.h3, AppTheme.textGray8]}>Premium 혜택 기간</Text>
-            <Text style={AppTheme.h3}>{`${gradBeginDt} ~ ${gradEndDt}`}</Text>
+            <Text style={[AppTheme.h3, styles.value]}>{`${gradBeginDt} ~ ${gradEndDt}`}</Text>
           </View>
         )}
         <View style={styles.figure}>
           <Text style={[AppTheme.h3, AppTheme.textGray8]}>당월 누적 결제금액</Text>
-          <Text style={AppTheme.h3}>
+          <Text style={[AppTheme.h3, styles.value]}>
             <Text style={AppTheme.h1}>{(totPayment ?? 0).commaFormat()}</Text> 원
           </Text>
         </View>
@@ -105,7 +105,9 @@ const styles = StyleSheet.create({
   block: { paddingVertical: 30, paddingHorizontal: 20 },
   sentence: { lineHeight: 28, textAlign: 'center' },
   box: { gap: 12, marginTop: 24, padding: 20, borderRadius: 10, backgroundColor: colors.grayF },
-  figure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  /** On a narrow phone the value has a line of its own. */
+  figure: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  value: { marginLeft: 'auto' },
   note: { marginBottom: 4, lineHeight: 22 },
   rule: { marginVertical: 24 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
