@@ -7,7 +7,7 @@ import { walk } from './walk';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder, { exact: true });
-const say = (page: Page, text: string) => page.getByText(text).first().waitFor();
+const say = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
 
 /** The next such call doesn't reach the server. */
 const loseCall = (page: Page, path: string) => page.route(`**${path}`, (call) => call.abort(), { times: 1 });
@@ -55,7 +55,10 @@ walk(
   async ({ page, address, calls }) => {
     await openSignIn(page, address);
     await press(page, '로그인');
-    await dismiss(page, '아이디를 입력해주세요.');
+    await say(page, '아이디를 입력해주세요.');
+    await page.keyboard.press('Tab'); // reaches the popup's button, not the covered screen
+    await page.keyboard.press('Enter');
+    await page.getByText('아이디를 입력해주세요.').waitFor({ state: 'detached' });
 
     for (const [id, password, message] of [
       ['parent@yelu.test', 'Wrong2580!', '비밀번호가 일치 하지 않습니다.'],

@@ -18,7 +18,7 @@ async function open(page: Page, address: string) {
 walk('a typed address opens its screen over the home tab; back leads there, then out', async ({ page, address }) => {
   await page.goto('about:blank');
   await open(page, `${address}/NoticeDetail/7?noticeNo=9&phone=01012345678`);
-  await page.getByText('공지사항').first().waitFor();
+  await page.getByRole('heading', { name: '공지사항' }).waitFor();
   await page.waitForFunction(() => !location.search);
   equal(path(page), '/NoticeDetail/7');
 
