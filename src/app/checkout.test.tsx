@@ -211,6 +211,7 @@ test('each failed request says so and offers another try; the fee is that of the
   await signIn();
   await refuse('/v1/shop/orderSheet-info', '재고가 부족합니다.');
   await refuse('/v1/adres/list');
+  queryClient.setQueryData(['UserAddress'], [grandmother]); // from an earlier screen: it may have moved since
   await refuse('/v1/shop/permitDeliveryFee-list');
   openSheet([1021, 1, 1]);
   await screen.findByText('재고가 부족합니다.');

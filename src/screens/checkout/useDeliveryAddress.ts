@@ -5,8 +5,6 @@ import { getUserAddressList } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 
-import { unlessRefused } from './openedOnce';
-
 const usable = (list: AddressRecord[]) => list.filter((address) => address.zipNo);
 
 /** The representative address, else the first one that a parcel can go to. */
@@ -19,19 +17,19 @@ const renewed = (address: AddressRecord, list: AddressRecord[]) =>
 
 /** Where the order goes: chosen from the saved addresses once they have been loaded, then by the parent. */
 export function useDeliveryAddress() {
-  const { data, isFetchedAfterMount, isError, refetch } = useQuery({
+  const { data, isFetchedAfterMount, isFetching, isError, refetch } = useQuery({
     queryKey: ['UserAddress'],
     queryFn: getUserAddressList,
     refetchOnMount: 'always',
-    retry: unlessRefused,
   });
+  // One from an earlier screen may be out of date: it doesn't choose.
+  const list = isFetchedAfterMount && !isError ? data : undefined;
   const [address, setAddress] = useState<AddressRecord>();
   const [seen, setSeen] = useState<AddressRecord[]>();
-  // A list from an earlier screen may be out of date: it doesn't choose.
-  if (data && data !== seen && isFetchedAfterMount) {
-    setSeen(data);
-    setAddress(address ? renewed(address, data) : firstChoice(data));
+  if (list && list !== seen) {
+    setSeen(list);
+    setAddress(address ? renewed(address, list) : firstChoice(list));
   }
-  const state = data && isFetchedAfterMount ? 'ready' : isError ? 'failed' : 'loading';
+  const state = list ? 'ready' : isError && !isFetching ? 'failed' : 'loading';
   return { address, setAddress, state, reload: () => void refetch() } as const;
 }
