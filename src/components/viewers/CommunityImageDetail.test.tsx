@@ -12,7 +12,7 @@ import type { RouteParams } from '@/navigation/routes';
 import * as gallery from '@/platform/gallery';
 import * as permissions from '@/platform/permissions';
 import { store } from '@/store/store';
-import { login } from '@/store/user';
+import { login, logout } from '@/store/user';
 
 import '../../../backend/testing';
 
@@ -86,6 +86,9 @@ test.each([
 describe('a member saves', () => {
   beforeAll(async () => {
     await store.dispatch(login({ mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!', autoLogin: false }));
+  });
+  afterAll(async () => {
+    await store.dispatch(logout());
   });
 
   test.each<[string, PermissionResult, boolean, string | RegExp, number]>([
