@@ -175,3 +175,33 @@ walk('a parent leaves the membership', async ({ page, address, control }) => {
   await isSignedOut(page);
   equal((await signIn(address, 'Yelu2580!')).ok, false);
 });
+
+walk('links in rich content lead to the blocked members and the referral codes', async ({ page, address, control }) => {
+  const link = (route: string) => `<p><a href="https://example.invalid/navigation/${route}">${route}</a></p>`;
+  const prductDetailTxt = link('ManageBlockUser') + link('RecommendCodeSave');
+  await control('patch', { table: 'products', key: '1001', values: { prductDetailTxt } });
+  await open(page, address, '/ShopProductDetail/1001');
+  const follow = (route: string) => page.frameLocator('iframe').first().getByText(route).dispatchEvent('click');
+
+  await follow('ManageBlockUser');
+  await page.route('**/unblock-mber', (call) => call.abort(), { times: 1 });
+  await button(page, '친구8 차단 해제').click();
+  await say(page, '차단 해제에 실패했습니다.');
+  await button(page, '친구8 차단 해제').click();
+  await button(page, '친구8 차단 해제').waitFor({ state: 'detached' });
+  await button(page, '뒤로').click();
+
+  await follow('RecommendCodeSave');
+  for (const [code, outcome] of [
+    ['1001', '본인의 추천 코드는 등록할 수 없습니다.'],
+    ['1103', '추천 코드가 등록되었습니다.'],
+  ] as const) {
+    await field(page, '숫자만 입력해 주세요.').fill(code);
+    await pressAgain(page, '등록');
+    await dismiss(page, '등록하시겠습니까?');
+    await say(page, outcome);
+    if (code === '1001') await dismiss(page, outcome);
+  }
+  await say(page, '친구3');
+  equal(await field(page, '숫자만 입력해 주세요.').inputValue(), '');
+});
