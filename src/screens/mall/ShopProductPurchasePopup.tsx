@@ -27,6 +27,9 @@ import { changeCount, choose, firstChoice, priceOf, totalOf, type ChosenOption }
 /** How long the sheet takes to come up. */
 const RISING = 250;
 
+/** Lies over the very controls that it is about, so it goes soon. */
+const hint = (message: string) => Toast.show({ message, hideMilliSecond: 2000 });
+
 type ShopProductPurchasePopupProps = {
   /** The sheet that this is shown in. */
   popupRef: RefObject<SheetHandle | null>;
@@ -63,7 +66,7 @@ export function ShopProductPurchasePopup({
   // Reads the latest choice: two rows can be pressed before their list has gone.
   const add = useGuardedPress((option: (typeof options)[number]) => {
     const choice = choose(product, chosen, option);
-    if (choice.refusal) Toast.show(choice.refusal);
+    if (choice.refusal) hint(choice.refusal);
     setChosen(choice.options);
   }, 0);
   const openOptions = () =>
@@ -83,7 +86,7 @@ export function ShopProductPurchasePopup({
     // The buttons rise to where the button that opened this was: a double tap on that one buys nothing.
     if (Date.now() - shownAt < RISING) return false;
     if (!chosen.length) {
-      Toast.show('옵션을 선택해 주세요.');
+      hint('옵션을 선택해 주세요.');
       return false;
     }
     if (checkLoginPopup()) return true;
