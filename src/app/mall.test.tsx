@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
-import { emit } from '@/base/eventBus';
 import { Header } from '@/components/header/Header';
 import Popup from '@/components/overlays/Popup';
 import { navigationContainerRef } from '@/navigation/navigation';
@@ -105,7 +104,6 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   expect(await calls('/v1/certify/pick-save')).toEqual([]);
   act(() => navigationContainerRef.navigate('Shop'));
   await signIn();
-  act(() => emit('LoginFinished', true));
   await waitFor(() => expect(heart('블록 정리함')).toBeSelected()); // since an earlier visit
 
   fireEvent.press(heart(name));

@@ -25,6 +25,7 @@ import { ShopProductDetailRecommendProductCard } from './ShopProductDetailRecomm
 import { ShopProductDetailReviewCard } from './ShopProductDetailReviewCard';
 import { useProductHeader } from './useProductHeader';
 import { useProductReviews } from './useProductReviews';
+import { useReloadAfterSignIn } from './useReloadAfterSignIn';
 
 /** A product of the mall. */
 export default function ShopProductDetail() {
@@ -48,8 +49,8 @@ export default function ShopProductDetail() {
     void reviews.refetch();
     void refetch().finally(() => setRefreshing(false));
   };
-  // The heart and what may be bought are the new member's.
-  useEventEmitter(LoginFinished, () => void refetch());
+  useReloadAfterSignIn(refetch);
+  useEventEmitter(LoginFinished, () => void refetch({ cancelRefetch: false })); // joins the load of that sign-in
   useProductHeader({
     prductId,
     product,

@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { getShopProductList, type ShopCategoryRecord } from '@/api/shop';
 import { ProductSortItem, ProductSortList } from '@/base/constants';
-import { useEventEmitter } from '@/base/eventBus';
 import { Images } from '@/components/images';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
@@ -11,11 +10,11 @@ import Popup from '@/components/overlays/Popup';
 import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
-import { LoginFinished } from '@/screens/accounts/events';
 
 import { useShopCategory2 } from './categories';
 import { CATEGORY2_HEIGHT, ShopCategory2List } from './ShopCategory2List';
 import { ShopProductListItem } from './ShopProductListItem';
+import { useReloadAfterSignIn } from './useReloadAfterSignIn';
 
 const PAGE_SIZE = 20;
 
@@ -31,7 +30,7 @@ export function ShopProductList({ category1, ...over }: ShopProductListProps) {
     pageOf: (page) => page,
     keyOf: (product) => product.prductId,
   });
-  useEventEmitter(LoginFinished, () => void products.refetch()); // the hearts are the new member's
+  useReloadAfterSignIn(products.refetch);
 
   const chooseSort = () =>
     Popup.show({
