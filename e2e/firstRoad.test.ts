@@ -191,3 +191,35 @@ walk('a backend that fails once at each step costs a member nothing that was typ
   await press(page, '옐루몰');
   await button(page, '장바구니 8').waitFor();
 });
+
+walk('a new member registers her first address on the way, while her sign-in expires', async (steps) => {
+  const { page, address, control, calls } = steps;
+  await open(page, address, { member: 'empty', at: '/ShopProductDetail/1009' });
+  await press(page, '구매하기');
+  await press(page, '바로구매');
+  await field(page, orderer).fill('박새싹');
+  await press(page, pay);
+  await dismiss(page, '받는 주소를 선택해주세요');
+
+  await text(page, /^등록된 주소가 없습니다/).click();
+  await press(page, '주소 추가');
+  await press(page, '주소검색');
+  const postcodes = page.frameLocator('iframe >> visible=true');
+  await postcodes.getByPlaceholder('도로명과 건물번호 입력').fill('신림로 10');
+  await page.keyboard.press('Enter');
+  await postcodes.getByText('서울 관악구 신림로 10', { exact: true }).click();
+  await field(page, '상세주소를 입력해주세요 (선택)').fill('201호');
+  await control('expire', { mberId: '1002', what: 'access' });
+  await press(page, '등록');
+  await page.getByRole('radio', { name: /신림로 10/ }).click();
+  await press(page, '선택');
+
+  await page.getByText('[08700] 서울 관악구 신림로 10 201호').waitFor();
+  await press(page, '주문자와 동일');
+  equal(await orderSheet(page), '박새싹, 01011110002, 박새싹, 01011110002');
+  await control('expire', { mberId: '1002', what: 'access' });
+  await press(page, pay);
+  await endPayment(page, '결제 승인');
+  await text(page, /^주문번호 : P\d+$/).waitFor();
+  equal((await calls('/v1/auth/refresh')).length, 3); // the first at the start
+});
