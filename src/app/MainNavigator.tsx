@@ -76,7 +76,7 @@ export default function MainNavigator() {
         component={ShopProductDetail}
         options={{ title: '' }}
         // A link to another product leaves the open page, and what is chosen there, as it is.
-        getId={({ params }) => String(params.prductId)}
+        getId={({ params }) => String(params?.prductId)}
       />
       <Stack.Screen name="ShopProductSearch" component={NotReady} options={bare} />
       <Stack.Screen name="ShopCart" component={NotReady} options={bare} />
