@@ -5,8 +5,8 @@ import { appendFile } from '@/platform/formFile';
 
 import ApiClient from './client';
 
-/** What a call resolves with lies in the envelope's `body`; a few answers come without one. */
-const bodyOf = <Body>({ data }: AxiosResponse<{ body: Body } | null>) => data?.body as Body;
+/** What a call resolves with lies in the envelope's `body`; a few answers come without one, or with null for it. */
+const bodyOf = <Body>({ data }: AxiosResponse<{ body: Body } | null>) => (data?.body ?? undefined) as Body;
 
 /** Members without a value are left out of the query; a list travels as `key[]=a&key[]=b`. */
 export const get = async <Body>(path: string, query?: object) =>
