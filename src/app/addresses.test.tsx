@@ -31,7 +31,7 @@ const confirm = async (message: string) => {
   await waitFor(() => expect(screen.queryByText(message)).toBeNull());
 };
 /** Until a guarded button takes another press. */
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
 const DETAIL = '상세주소를 입력해주세요 (선택)';
 const NAME = '주소명을 입력해주세요 (선택)';
 
@@ -80,8 +80,9 @@ test('the first address: found by its postcode, kept through failed calls, then 
     [{ drop: true }, '주소 저장에 실패했습니다. 관리자에게 문의해주세요'],
   ] as const) {
     await control('next', { path: '/v1/adres/save', ...failure });
-    await press('등록');
-    await press('등록');
+    const save = await screen.findByRole('button', { name: '등록' });
+    fireEvent.press(save);
+    fireEvent.press(save);
     await confirm(message);
     await pause();
   }
@@ -102,7 +103,7 @@ test('the first address: found by its postcode, kept through failed calls, then 
     longitude: 126.9255,
     reprsntAt: 'Y',
   });
-}, 30_000);
+});
 
 test('an address is chosen for the screen that asked; a changed one stays chosen', async () => {
   const chosen = jest.fn();
@@ -124,7 +125,7 @@ test('an address is chosen for the screen that asked; a changed one stays chosen
     expect.objectContaining({ adresNo: 1, zipNo: '08724', selected: true, deleteSelected: false }),
   );
   expect(navigationContainerRef.getCurrentRoute()?.name).not.toBe('AddressManagement');
-}, 30_000);
+});
 
 test('any address but the representative one can be deleted', async () => {
   await open('parent@yelu.test');
@@ -145,7 +146,7 @@ test('any address but the representative one can be deleted', async () => {
     {}, // the prepared answer reads nothing
     expect.objectContaining({ adresNo: 3, deleteSelected: true }),
   ]);
-}, 30_000);
+});
 
 test('a list that cannot be loaded says so, and a new address does not take the mark of another', async () => {
   await open('empty@yelu.test');
@@ -159,4 +160,4 @@ test('a list that cannot be loaded says so, and a new address does not take the 
   await press('주소 추가');
   await representative(false);
   queryClient.setDefaultOptions({});
-}, 30_000);
+});

@@ -26,6 +26,11 @@ const calls = async (path: string) => {
 
 const current = () => navigationContainerRef.getCurrentRoute();
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const pressTwice = async (name: RegExp) => {
+  const button = await screen.findByRole('button', { name });
+  fireEvent.press(button);
+  fireEvent.press(button);
+};
 const confirm = async (message: string) => {
   expect(await screen.findByText(message)).toBeTruthy();
   await press('확인');
@@ -54,7 +59,7 @@ const choose = (address: object) => act(() => emit('AddressManagementSelectedEve
 
 const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 /** Until the pay button takes another press. */
-const pause = () => wait(1000);
+const pause = () => wait(1050);
 
 async function settled() {
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
@@ -118,8 +123,7 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
   expect([NAME, RECIPIENT, RECIPIENT_PHONE].map(typed)).toEqual(['김부모', '김부모', '01011110001']);
 
   await pause();
-  await press(PAY);
-  await press(PAY);
+  await pressTwice(PAY);
   const { source, onAddress } = await paymentPage();
   const query = [...new URL(source.uri).searchParams];
   expect(query.map(([name]) => name).join()).toBe(

@@ -148,8 +148,10 @@ test('a guest chooses, signs in and finds the choice again; a refused cart keeps
     fireEvent.press(await screen.findByRole('option', { name: option }));
     await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
   };
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   await press('구매하기');
   await press('바로구매'); // the second half of a double tap
+  clock.mockRestore();
   await pause(600);
   expect(screen.queryByText('옵션을 선택해 주세요.')).toBeNull();
   await press('장바구니');

@@ -42,9 +42,11 @@ describe('with a host', () => {
       [() => act(() => void askBackHandlers()), null],
       [() => act(() => Popup.hideAll()), null],
     ] as const) {
+      const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
       const outcome = await show({ ...position, message, buttons });
       expect(screen.getByText(message)).toBeTruthy();
       tapOutside(); // the second tap of a double tap
+      clock.mockRestore();
       press();
       await waitFor(() => expect(outcome.value).toBe(value));
       expect(screen.queryByText(message)).toBeNull();
