@@ -1,15 +1,12 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
-import { swallowClick } from '@/components/swallowClick';
+import { usePages } from './usePages';
 
 /** Pages drawn on either side of the current one. */
 const WINDOW = 2;
-/** Part of a second that a released drag is taken to go on. */
-const FLING = 0.2;
 
 type PagerProps = {
   /** The page to show: the owner holds it and takes what `onIndex` reports. */
@@ -23,35 +20,15 @@ type PagerProps = {
 /** Pages side by side whose current one is the owner's: it follows both the finger and the owner's changes. */
 export function Pager({ index, onIndex, count, width, renderPage }: PagerProps) {
   const position = useSharedValue(index); // in pages
-  const start = useSharedValue(index);
-  useEffect(() => {
-    position.set(withTiming(index, { duration: 250 }));
-  }, [index, position]);
-
-  const settle = (step: number) => {
-    const target = Math.min(Math.max(index + step, 0), count - 1);
-    if (target === index) position.set(withTiming(index, { duration: 200 }));
-    else onIndex(target);
-  };
-  const pan = Gesture.Pan()
-    .activeOffsetX([-10, 10])
-    .onStart(() => {
-      start.set(position.get());
-    })
-    .onUpdate((event) => {
-      position.set(Math.min(Math.max(start.get() - event.translationX / width, -0.2), count - 0.8));
-    })
-    .onEnd((event) => {
-      const moved = -(event.translationX + event.velocityX * FLING) / width;
-      scheduleOnRN(swallowClick);
-      scheduleOnRN(settle, Math.round(Math.min(Math.max(moved, -1), 1)));
-    });
+  const { swipe, turnTo } = usePages({ position, width, last: count - 1, onTurn: onIndex });
+  const follow = useEffectEvent(turnTo);
+  useEffect(() => follow(index), [index]);
 
   const strip = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * width }] }));
   const first = Math.max(0, index - WINDOW);
   const pages = Array.from({ length: Math.min(count, index + WINDOW + 1) - first }, (_, i) => first + i);
   return (
-    <GestureDetector gesture={pan} touchAction="pan-y">
+    <GestureDetector gesture={swipe} touchAction="pan-y">
       <View style={styles.window}>
         <Animated.View style={strip}>
           {pages.map((page) => (

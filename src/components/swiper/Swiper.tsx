@@ -1,28 +1,22 @@
-import type { ReactElement, Ref } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { Carousel, type CarouselProps, type CarouselRef } from 'react-native-reanimated-carousel';
 
 import { useLayout } from '@/components/useLayout';
 
-import { horizontalPan } from './horizontalPan';
+import { Carousel, type CarouselHandle, type CarouselProps } from './Carousel';
 import PaginationItem, { DEFAULT_DOT_PADDING, DEFAULT_DOT_SIZE } from './PaginationItem';
 import SidePaginiationDot from './SidePaginiationDot';
 
 export const SwiperDotType = { dot: 'dot', side: 'side' } as const;
-export type { CarouselRef as SwiperHandle } from 'react-native-reanimated-carousel';
+export type SwiperHandle = CarouselHandle;
 
-type SwiperProps<Item> = Omit<
-  CarouselProps<Item>,
-  'data' | 'renderItem' | 'progress' | 'style' | 'layout' | 'itemAnimation'
-> & {
-  data: readonly Item[];
-  renderItem: (page: { item: Item; index: number }) => ReactElement;
+type SwiperProps<Item> = Omit<CarouselProps<Item>, 'width' | 'height' | 'progress' | 'snap' | 'ref'> & {
   width?: number;
   height?: number;
   style?: StyleProp<ViewStyle>;
   /** Receives the carousel's handle. */
-  mRef?: Ref<CarouselRef>;
+  mRef?: Ref<CarouselHandle>;
   dotType?: keyof typeof SwiperDotType;
   dotSize?: number;
   dotContainerStyle?: StyleProp<ViewStyle>;
@@ -38,7 +32,6 @@ type SwiperProps<Item> = Omit<
 /** A carousel of pages with a row of dots; other properties go to the carousel. */
 export default function Swiper<Item>({
   data,
-  renderItem,
   width = 0,
   height,
   style,
@@ -65,15 +58,13 @@ export default function Swiper<Item>({
       {size.height !== undefined && (
         <Carousel
           ref={mRef}
-          style={{ width: size.width, height: size.height }}
-          itemSize={size.width || undefined}
+          data={data}
+          width={size.width ?? 0}
+          height={size.height}
+          progress={progress}
           loop={loop}
           defaultIndex={defaultIndex}
-          data={data as Item[]}
-          snapMode={pagingEnabled ? 'page' : snapEnabled ? 'nearest' : 'none'}
-          renderItem={renderItem}
-          onConfigurePanGesture={horizontalPan}
-          progress={progress}
+          snap={pagingEnabled ? 'page' : snapEnabled ? 'nearest' : 'none'}
           {...carousel}
         />
       )}

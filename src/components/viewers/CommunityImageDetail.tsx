@@ -19,7 +19,6 @@ import useCommonCode from '@/store/useCommonCode';
 
 import { CloseCross, CROSS_MARGIN, shade } from './CloseCross';
 import { requestPhotoPermission, downloadImage } from './downloadImage';
-import { onePointer } from './onePointer';
 import { ZoomablePicture } from './ZoomablePicture';
 
 type Params = RouteParams['CommunityImageDetail'];
@@ -119,7 +118,7 @@ export default function CommunityImageDetail() {
           loop={images.length > 1}
           defaultIndex={start}
           onSnapToItem={setCurrent}
-          onConfigurePanGesture={onePointer}
+          maxPointers={1} // two fingers zoom
           dotStyle={styles.dot}
           dotActiveStyle={styles.activeDot}
           renderItem={({ item, index }) => (

@@ -6,7 +6,6 @@ import Swiper from '@/components/swiper/Swiper';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 
-import { onePointer } from './onePointer';
 import { ZoomablePicture } from './ZoomablePicture';
 
 const addressesOf = (list: Partial<RouteParams['ImageZoomViewer']>['imageList']) =>
@@ -31,7 +30,7 @@ export default function ImageZoomViewer() {
           showIndicator={false}
           defaultIndex={start}
           onSnapToItem={setCurrent}
-          onConfigurePanGesture={onePointer}
+          maxPointers={1} // two fingers zoom
           renderItem={({ item, index }) => (
             <ZoomablePicture uri={item} label={`사진 ${index + 1}`} current={index === current} />
           )}

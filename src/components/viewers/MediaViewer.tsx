@@ -8,7 +8,6 @@ import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 
 import { CloseCross } from './CloseCross';
-import { onePointer } from './onePointer';
 import { VideoPage } from './VideoPage';
 import { ZoomablePicture } from './ZoomablePicture';
 
@@ -34,7 +33,7 @@ export default function MediaViewer() {
           loop={false}
           defaultIndex={start}
           onSnapToItem={setCurrent}
-          onConfigurePanGesture={onePointer}
+          maxPointers={1} // two fingers zoom
           dotStyle={styles.dot}
           dotActiveStyle={styles.activeDot}
           renderItem={({ item, index }) =>

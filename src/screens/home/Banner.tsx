@@ -1,9 +1,9 @@
-import { lazy, Suspense, type ComponentType } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { setBannerStatistics, type BannerRecord } from '@/api/common';
 import { AppLinkType } from '@/base/constants';
+import { Carousel } from '@/components/swiper/Carousel';
 import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
 import { colors } from '@/components/theme';
 import { useAuthLinkTo } from '@/components/useAuthLinkTo';
@@ -11,15 +11,6 @@ import { useGuardedPress } from '@/components/useGuardedPress';
 import { convertDynamicLinkToLink } from '@/navigation/links';
 import { openAddress } from '@/platform/openAddress';
 import { Picture } from '@/platform/Picture';
-
-import type { BannerCarouselProps } from './BannerCarousel';
-
-/** The carousel's code comes after the first picture, which stays alone where that fails. */
-const BannerCarousel = lazy<ComponentType<BannerCarouselProps>>(() =>
-  import('./BannerCarousel').catch(() => ({
-    default: ({ data, renderItem }: BannerCarouselProps) => renderItem({ item: data[0]!, index: 0 }),
-  })),
-);
 
 const heights = { top: 275 / 390, middle: 116 / 390, bottom: 116 / 390 };
 const intervals = { top: 5000, middle: 3000 };
@@ -63,23 +54,22 @@ export function Banner({ bannerList = [], position, autoPlay = false }: BannerPr
 
   const [first] = bannerList;
   if (!first) return null;
-  const still = renderItem({ item: first, index: 0 });
-  if (position === 'bottom') return <View style={styles.ground}>{still}</View>;
+  if (position === 'bottom') return <View style={styles.ground}>{renderItem({ item: first, index: 0 })}</View>;
 
   const top = position === 'top';
+  const several = bannerList.length > 1;
   return (
     <View style={[size, !top && styles.ground]}>
-      <Suspense fallback={still}>
-        <BannerCarousel
-          data={bannerList}
-          keyExtractor={(_, index) => `home_banner_${position}_${index}`}
-          size={size}
-          progress={progress}
-          autoplay={autoPlay}
-          autoplayInterval={intervals[position]}
-          renderItem={renderItem}
-        />
-      </Suspense>
+      <Carousel
+        data={bannerList}
+        {...size}
+        progress={progress}
+        loop={several}
+        scrollEnabled={several}
+        autoPlay={several && autoPlay}
+        autoPlayInterval={intervals[position]}
+        renderItem={renderItem}
+      />
       <View style={[styles.dots, { bottom: top ? 30 : 23.5 }]}>
         {bannerList.map((banner, index) => (
           <DroperPaginationItem

@@ -1,0 +1,54 @@
+import { landing, placeOf, speedOf, track } from './turning';
+
+test.each([
+  ['a slow drag over less than half of the page', 0, 0.4, 0, 0],
+  ['a slow drag over more than half, with a finger that rests', 0, 0.6, 0, 1],
+  ['a short throw', 0, 0.05, 2, 1],
+  ['a throw back over the first page of a circle', 0, -0.05, -2, -1],
+  ['a drag that is thrown back', 2, 2.7, -2, 2],
+  ['a drag over a whole page that goes on', 0, 1.05, 2, 1],
+  ['a movement that was caught half way', 0.4, 0.6, 3, 1],
+])('%s', (_, start, position, speed, page) => {
+  expect(landing(start, position, speed)).toBe(page);
+});
+
+test('pages that turn freely are thrown over several', () => {
+  expect(landing(0, 0.5, 10, 'nearest')).toBe(4);
+  expect(landing(0, 0.5, 10, 'none')).toBe(3.5);
+});
+
+test('each page of a circle comes the shorter way, also after many rounds', () => {
+  const places = (position: number) => [0, 1, 2].map((page) => placeOf(page, position, 3, true));
+  expect(places(0)).toEqual([0, 1, -1]);
+  expect(places(-299)).toEqual([-1, 0, 1]);
+  expect([0, 1].map((page) => placeOf(page, 0.25, 2, true))).toEqual([-0.25, 0.75]);
+});
+
+describe('the speed of a finger', () => {
+  beforeEach(() => jest.useFakeTimers({ now: 0 }));
+  afterEach(() => jest.useRealTimers());
+
+  /** Movements of 20 points, so many milliseconds apart. */
+  const drag = (count: number, pause: number) => {
+    let finger = track(0);
+    for (let i = 1; i <= count; i += 1) {
+      jest.setSystemTime(i * pause);
+      finger = track(i * 20, finger);
+    }
+    return finger;
+  };
+
+  test.each([
+    ['reported at every frame', 10, 16, 1250],
+    ['reported once', 1, 40, 500],
+    ['reported seldom, on a busy phone', 5, 80, 250],
+  ])('%s', (_, count, pause, speed) => {
+    expect(speedOf(drag(count, pause), count * 20)).toBeCloseTo(speed);
+  });
+
+  test('that has come to rest', () => {
+    const finger = drag(10, 16);
+    jest.setSystemTime(500);
+    expect(speedOf(finger, 200)).toBe(0);
+  });
+});

@@ -1,0 +1,62 @@
+/** How the pages come to rest: one by one, on any page, or anywhere. */
+export type Snap = 'page' | 'nearest' | 'none';
+
+/** In pages per second: from here on a released finger throws the pages. */
+const FLICK = 0.3;
+/** Part of a second that a free drag is taken to go on. */
+const GLIDE = 0.3;
+
+const clamp = (value: number, least: number, most: number) => {
+  'worklet';
+  return Math.min(Math.max(value, least), most);
+};
+
+/**
+ * Where a drag from `start` to `position` comes to rest. One by one: thrown, on the next page in that direction, else
+ * on the one that is mostly seen. The speed counts in pages per second.
+ */
+export function landing(start: number, position: number, speed: number, snap: Snap = 'page') {
+  'worklet';
+  if (snap !== 'page') {
+    const end = position + speed * GLIDE;
+    return snap === 'nearest' ? Math.round(end) : end;
+  }
+  const thrown = speed > 0 ? Math.floor(position) + 1 : Math.ceil(position) - 1;
+  const page = Math.abs(speed) > FLICK ? thrown : Math.round(position);
+  return clamp(page, Math.ceil(start) - 1, Math.floor(start) + 1);
+}
+
+/** Beyond the first and the last page the finger pulls against a spring. */
+export function held(position: number, last: number) {
+  'worklet';
+  const within = clamp(position, 0, last);
+  return within + (position - within) * 0.3;
+}
+
+/** How many pages to the right of the window a page stands; in a circle of `count` pages it takes the shorter way. */
+export function placeOf(page: number, position: number, count: number, loop: boolean) {
+  'worklet';
+  const offset = page - position;
+  return loop ? offset - count * Math.round(offset / count) : offset;
+}
+
+type Moment = { x: number; time: number };
+/** The last movements of a finger. */
+export type Track = { from: Moment; last: Moment };
+
+/** Long enough to be measured on a slow phone, short enough for a finger that rests to count as resting. */
+const WINDOW = 100;
+
+export function track(x: number, before?: Track): Track {
+  'worklet';
+  const last = { x, time: Date.now() };
+  if (!before) return { from: last, last };
+  return { from: last.time - before.from.time > WINDOW ? before.last : before.from, last };
+}
+
+/** In points per second to the right, for a finger that leaves at `x`; 0 when it has come to rest before. */
+export function speedOf({ from, last }: Track, x: number) {
+  'worklet';
+  const now = Date.now();
+  return now - last.time > WINDOW ? 0 : ((x - from.x) / Math.max(now - from.time, 1)) * 1000;
+}
