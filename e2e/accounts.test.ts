@@ -2,32 +2,14 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes } from './steps';
+import { becomes, dismiss, field, open, press, pressAgain, say } from './steps';
 import { walk } from './walk';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder, { exact: true });
-const say = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
 
 /** The next such call doesn't reach the server. */
 const loseCall = (page: Page, path: string) => page.route(`**${path}`, (call) => call.abort(), { times: 1 });
 
-/** Buttons that ask the server ignore a second press within a second. */
-const pressAgain = async (page: Page, name: string) => {
-  await page.waitForTimeout(1100);
-  await press(page, name);
-};
-const dismiss = async (page: Page, message: string) => {
-  await say(page, message);
-  await press(page, '확인');
-  await page.getByText(message).waitFor({ state: 'detached' });
-};
-
 async function openSignIn(page: Page, address: string) {
-  await page.addInitScript(() =>
-    localStorage.setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() })),
-  );
-  await page.goto(`${address}/Login`);
+  await open(page, address, { at: '/Login' });
   await field(page, '아이디(이메일)').waitFor();
 }
 

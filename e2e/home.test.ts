@@ -2,28 +2,14 @@ import { strictEqual as equal, deepStrictEqual as same } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes } from './steps';
+import { becomes, open as openApplication } from './steps';
 import { walk } from './walk';
 
 const icon = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const home = (page: Page) => page.getByRole('tab', { name: '홈' });
 
-/** Opens the application, for a member with the sign-in that an earlier start has left. */
 async function open(page: Page, address: string, member?: string) {
-  let record = '';
-  if (member) {
-    const answer = await fetch(`${address}/api/v1/auth/login`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ mberId: `${member}@yelu.test`, mberPassword: 'Yelu2580!' }),
-    });
-    record = JSON.stringify(((await answer.json()) as { body: object }).body);
-  }
-  await page.addInitScript((stored) => {
-    localStorage.setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
-    if (stored && !localStorage.getItem('auth')) localStorage.setItem('auth', stored);
-  }, record);
-  await page.goto(address);
+  await openApplication(page, address, { member });
   await icon(page, '커뮤니티').waitFor();
 }
 

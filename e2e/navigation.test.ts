@@ -1,15 +1,7 @@
 import { strictEqual as equal } from 'node:assert';
 
-import type { Page } from 'playwright-core';
-
+import { open } from './steps';
 import { walk } from './walk';
-
-async function open(page: Page, address: string) {
-  await page.addInitScript(() =>
-    localStorage.setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() })),
-  );
-  await page.goto(address);
-}
 
 walk("menu, tabs and the browser's back button", async ({ page, address }) => {
   const menu = page.getByRole('button', { name: '메뉴', exact: true });
@@ -39,7 +31,7 @@ walk("menu, tabs and the browser's back button", async ({ page, address }) => {
 });
 
 walk('the header follows a mouse wheel and settles', async ({ page, address }) => {
-  await open(page, `${address}/Shop`);
+  await open(page, address, { at: '/Shop' });
   const title = page.getByRole('heading', { name: '옐루몰' });
   const top = async () => (await title.boundingBox())!.y;
   const comesToRest = async () => {

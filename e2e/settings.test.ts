@@ -2,43 +2,11 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
+import { askToSignIn, button, dismiss, field, pressAgain, say, signIn, open as openApplication } from './steps';
 import { walk } from './walk';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder, { exact: true });
-const say = (page: Page, text: string) => page.getByText(text).last().waitFor();
-const dismiss = async (page: Page, message: string) => {
-  // A form may show the same text below its field.
-  const shown = await page.getByText(message).last().elementHandle();
-  await button(page, '확인').click();
-  await page.waitForFunction((text) => !text?.isConnected, shown);
-};
-/** Buttons that ask the server ignore a second press within a second. */
-const pressAgain = async (page: Page, name: string) => {
-  await page.waitForTimeout(1100);
-  await button(page, name).click();
-};
-
-const signIn = (address: string, mberPassword: string) =>
-  fetch(`${address}/api/v1/auth/login`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ mberId: 'parent@yelu.test', mberPassword }),
-  });
-
-const withoutEventPopup = (page: Page) =>
-  page.addInitScript(() => localStorage.setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() })));
-
 /** Opens a screen for the member whom an earlier start has left signed in. */
-async function open(page: Page, address: string, path: string) {
-  const { body } = (await (await signIn(address, 'Yelu2580!')).json()) as { body: object };
-  await withoutEventPopup(page);
-  await page.addInitScript((record) => {
-    if (!sessionStorage.getItem('begun')) localStorage.setItem('auth', record);
-    sessionStorage.setItem('begun', 'true');
-  }, JSON.stringify(body));
-  await page.goto(address + path);
-}
+const open = (page: Page, address: string, at: string) => openApplication(page, address, { at, member: 'parent' });
 
 /** On the home tab, with nothing of the member left. */
 async function isSignedOut(page: Page) {
@@ -119,8 +87,8 @@ walk('a new password ends the session', async ({ page, address }) => {
   equal(await field(page, '비밀번호 입력').inputValue(), 'Yelu2580!');
   await type('Yelu1379!');
   await isSignedOut(page);
-  equal((await signIn(address, 'Yelu2580!')).ok, false);
-  equal((await signIn(address, 'Yelu1379!')).ok, true);
+  equal((await askToSignIn(address, 'parent', 'Yelu2580!')).ok, false);
+  equal((await askToSignIn(address, 'parent', 'Yelu1379!')).ok, true);
 });
 
 walk('consents are kept, also over a restart, and signing out leads home', async ({ page, address, control }) => {
@@ -144,13 +112,10 @@ walk('consents are kept, also over a restart, and signing out leads home', async
 });
 
 walk('a parent signs in to read the notifications', async ({ page, address }) => {
-  await withoutEventPopup(page);
-  await page.goto(`${address}/Alarm`);
+  await openApplication(page, address, { at: '/Alarm' });
   await say(page, '알림이 없습니다.');
   await dismiss(page, '로그인을 해주세요.');
-  await field(page, '아이디(이메일)').fill('parent@yelu.test');
-  await field(page, '비밀번호').fill('Yelu2580!');
-  await button(page, '로그인').click();
+  await signIn(page);
 
   await say(page, '이번 주 옐루 PICK이 도착했어요');
   await page.getByLabel('읽지 않음').first().waitFor();
@@ -173,7 +138,7 @@ walk('a parent leaves the membership', async ({ page, address, control }) => {
   await pressAgain(page, '탈퇴하기');
   await dismiss(page, '탈퇴처리 되었습니다.');
   await isSignedOut(page);
-  equal((await signIn(address, 'Yelu2580!')).ok, false);
+  equal((await askToSignIn(address, 'parent', 'Yelu2580!')).ok, false);
 });
 
 walk('links in rich content lead to the blocked members and the referral codes', async ({ page, address, control }) => {

@@ -10,6 +10,8 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 export const press = (page: Page, name: string | RegExp) => button(page, name).click();
 export const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder, { exact: true }).last();
 export const text = (page: Page, content: string | RegExp) => page.getByText(content, { exact: true }).last();
+/** Waits for a text anywhere on the shown screen, also as a part of a longer one. */
+export const say = (page: Page, content: string) => page.getByText(content).filter({ visible: true }).first().waitFor();
 export const path = (page: Page) => decodeURIComponent(new URL(page.url()).pathname);
 
 /** Reads until it finds what is expected, or gives up as late as the page's own waits do. */
@@ -41,15 +43,19 @@ export async function signIn(page: Page, password = 'Yelu2580!', id = 'parent@ye
   await press(page, '로그인');
 }
 
+/** Signs in past the application. */
+export const askToSignIn = (address: string, member: string, mberPassword = 'Yelu2580!') =>
+  fetch(`${address}/api/v1/auth/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ mberId: `${member}@yelu.test`, mberPassword }),
+  });
+
 /** Opens the application for a parent who has seen today's event; for a member, signed in since an earlier start. */
 export async function open(page: Page, address: string, { at = '/', member = '' } = {}) {
   let record = '';
   if (member) {
-    const answer = await fetch(`${address}/api/v1/auth/login`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ mberId: `${member}@yelu.test`, mberPassword: 'Yelu2580!' }),
-    });
+    const answer = await askToSignIn(address, member);
     record = JSON.stringify(((await answer.json()) as { body: object }).body);
   }
   await page.addInitScript((stored) => {
