@@ -62,6 +62,19 @@ walk('a guest signs in and is where she was; a reload keeps her signed in, a sig
   doesNotMatch([...addresses].join(), personal);
 });
 
+walk('a member in a hurry is no guest while her sign-in is being restored', async ({ page, address, control }) => {
+  await control('next', { path: '/v1/auth/refresh', delayMs: 1000 });
+  await open(page, address, { member: 'parent' });
+  await page.getByRole('tab', { name: 'MY옐루' }).click();
+  await page.waitForURL('**/MyYelu');
+  equal(await text(page, '로그인을 해주세요.').count(), 0);
+
+  await control('next', { path: '/v1/auth/refresh', delayMs: 1000, code: 408 });
+  await page.goto(address);
+  await press(page, '내수업');
+  await dismiss(page, '로그인을 해주세요.');
+});
+
 walk('many calls that meet an expired token: one renewal, and each is answered', async (steps) => {
   const { page, address, control, calls } = steps;
   await open(page, address, { member: 'parent' });

@@ -34,8 +34,8 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   const press = (key: string, name: string, shown: boolean) => {
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (shown || defaultPrevented) return;
-    if (name === 'MyYelu' && !checkLoginPopup()) return;
-    navigation.navigate(name);
+    const show = () => navigation.navigate(name);
+    if (name !== 'MyYelu' || checkLoginPopup({ onMember: show })) show();
   };
 
   return (

@@ -64,7 +64,8 @@ export function Drawer({ navigation }: DrawerContentComponentProps) {
   }, isOpen);
 
   const open = ({ requiredLogin, route }: MenuEntry) => {
-    if (!requiredLogin || checkLoginPopup()) navigation.navigate(route as 'Home');
+    const show = () => navigation.navigate(route as 'Home');
+    if (!requiredLogin || checkLoginPopup({ onMember: show })) show();
   };
 
   return (

@@ -6,6 +6,7 @@ import { useCheckLogin } from './useCheckLogin';
 export function useAuthLinkTo() {
   const { checkLoginPopup } = useCheckLogin();
   return (path: string) => {
-    if (!needsSignIn(path) || checkLoginPopup()) openPath(path);
+    const open = () => openPath(path);
+    if (!needsSignIn(path) || checkLoginPopup({ onMember: open })) open();
   };
 }

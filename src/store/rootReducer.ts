@@ -12,5 +12,6 @@ export type RootState = ReturnType<typeof slices>;
 /** Only the common codes outlive a sign-out, and that it is known who uses the application. */
 export default function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (action.type !== 'store/reset') return slices(state, action);
-  return slices({ common: state?.common, user: { ...initialState, finishAutoLogin: true } }, action);
+  const { isRestoring } = state?.user ?? initialState; // ends when that attempt does
+  return slices({ common: state?.common, user: { ...initialState, isRestoring, finishAutoLogin: true } }, action);
 }

@@ -34,6 +34,8 @@ type UserState = SignedIn & {
   isLogin: boolean;
   /** Whether the stored sign-in has been tried: from then on it is known who uses the application. */
   finishAutoLogin: boolean;
+  /** The stored sign-in is being tried at this moment. */
+  isRestoring: boolean;
   alarm: { marketing: MarketingAgreement | null; advertising: AlarmSetting[] | null };
   alarmCount: number;
 };
@@ -42,6 +44,7 @@ type WithUser = { user: UserState };
 export const initialState: UserState = {
   isLogin: false,
   finishAutoLogin: false,
+  isRestoring: false,
   auth: {
     accessToken: '',
     refreshToken: '',
@@ -225,13 +228,16 @@ const user = createSlice({
       .addCase(login.fulfilled, enterState)
       .addCase(snsLogin.fulfilled, enterState)
       .addCase(refreshLogin.fulfilled, enterState)
+      .addCase(autoLogin.pending, (state) => {
+        state.isRestoring = true;
+      })
       .addCase(autoLogin.fulfilled, (state, action) => {
         enterState(state, action);
-        state.finishAutoLogin = true;
+        Object.assign(state, { finishAutoLogin: true, isRestoring: false });
       })
       .addCase(autoLogin.rejected, (state, { meta }) => {
         if (!('signedInMeanwhile' in meta && meta.signedInMeanwhile)) leaveState(state);
-        state.finishAutoLogin = true;
+        Object.assign(state, { finishAutoLogin: true, isRestoring: false });
       })
       .addCase(logout.fulfilled, leaveState)
       .addCase(userInfo.fulfilled, (state, { payload: { info } }) => {

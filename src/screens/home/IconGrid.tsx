@@ -30,11 +30,14 @@ export function IconGrid({ play }: { play: boolean }) {
   ];
   const moving = useCommonCode(CommonCodeGroups.MAIN_LOTTIE, true);
 
-  const handlePressMainIcon = ({ route, params, requiredLogin, dynamicLink }: HomeIconEntry) => {
-    if (requiredLogin && !checkLoginPopup()) return;
+  const open = ({ route, params, dynamicLink }: HomeIconEntry) => {
     const place = dynamicLink && places.find((code) => code?.upperCodeId === dynamicLink.code);
     const linked = dynamicLink && { [dynamicLink.requiredParamKey]: place?.codeId };
     navigation.navigate(route as 'LocationDetail', (linked || params ? { ...linked, ...params } : undefined) as never);
+  };
+
+  const handlePressMainIcon = (icon: HomeIconEntry) => {
+    if (!icon.requiredLogin || checkLoginPopup({ onMember: () => open(icon) })) open(icon);
   };
 
   return (
