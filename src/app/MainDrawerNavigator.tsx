@@ -1,5 +1,6 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 
+import { Later } from '@/components/Later';
 import type { RouteParams } from '@/navigation/routes';
 
 import { Drawer } from './Drawer';
@@ -13,7 +14,11 @@ export function MainDrawerNavigator() {
     <DrawerNavigator.Navigator
       initialRouteName="MainTab"
       defaultStatus="closed"
-      drawerContent={(props) => <Drawer {...props} />}
+      drawerContent={(props) => (
+        <Later>
+          <Drawer {...props} />
+        </Later>
+      )}
       screenOptions={{
         headerShown: false,
         drawerPosition: 'right',

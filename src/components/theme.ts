@@ -34,7 +34,7 @@ const text = (fontSize: number): TextStyle => ({ fontSize, color: colors.black, 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 const shadow = (radius: number) => `0px 0px ${radius}px rgba(0, 0, 0, 0.16)`;
 
-const styles = StyleSheet.create({
+const styles = {
   textMain: { color: colors.main },
   textRed: { color: colors.Red },
   textBlack: { color: colors.black },
@@ -316,8 +316,25 @@ const styles = StyleSheet.create({
   hr: { height: 1, alignSelf: 'stretch', backgroundColor: colors.grayD },
   hr10: { height: 10, alignSelf: 'stretch', backgroundColor: colors.grayF },
   vhr: { width: 1, alignSelf: 'stretch', backgroundColor: colors.grayF },
-});
+} satisfies Record<string, ViewStyle | TextStyle>;
+
+/** Creates a style when it is first used: a browser writes rules for each one, and a screen needs few of them. */
+function createWhenUsed<Styles extends Record<string, ViewStyle | TextStyle>>(all: Styles) {
+  const created = {} as Styles;
+  for (const name in all) {
+    Object.defineProperty(created, name, {
+      configurable: true,
+      enumerable: true,
+      get: () => {
+        const { [name]: value } = StyleSheet.create({ [name]: all[name]! });
+        Object.defineProperty(created, name, { value });
+        return value;
+      },
+    });
+  }
+  return created;
+}
 
 /** Every shared style by name; in a list of them the later ones win. */
-const AppTheme = { ...styles, colors, font };
+const AppTheme = Object.assign(createWhenUsed(styles), { colors, font });
 export default AppTheme;
