@@ -80,9 +80,10 @@ export function Carousel<Item>({
     const timer = setInterval(() => turn(), autoPlayInterval);
     return () => clearInterval(timer);
   }, [autoPlay, autoPlayInterval, rest]);
-  useEffect(() => {
-    if (!loop && progress.get() > last) progress.set(last); // its page was taken away
-  }, [loop, last, progress]);
+  const stay = useEffectEvent(() => {
+    if (!loop && progress.get() > last) turnTo(last);
+  });
+  useEffect(() => stay(), [last]); // pages may be taken away
 
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">

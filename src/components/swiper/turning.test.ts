@@ -1,20 +1,21 @@
 import { landing, placeOf, speedOf, track } from './turning';
 
 test.each([
-  ['a slow drag over less than half of the page', 0, 0.4, 0, 0],
-  ['a slow drag over more than half, with a finger that rests', 0, 0.6, 0, 1],
-  ['a short throw', 0, 0.05, 2, 1],
-  ['a throw back over the first page of a circle', 0, -0.05, -2, -1],
-  ['a drag that is thrown back', 2, 2.7, -2, 2],
-  ['a drag over a whole page that goes on', 0, 1.05, 2, 1],
-  ['a movement that was caught half way', 0.4, 0.6, 3, 1],
-])('%s', (_, start, position, speed, page) => {
-  expect(landing(start, position, speed)).toBe(page);
+  ['a slow drag over less than half of the page', { page: 0, start: 0, position: 0.4 }, 0, 0],
+  ['a slow drag over more than half, with a finger that rests', { page: 0, start: 0, position: 0.6 }, 0, 1],
+  ['a short throw', { page: 0, start: 0, position: 0.05 }, 2, 1],
+  ['a throw back over the first page of a circle', { page: 0, start: 0, position: -0.05 }, -2, -1],
+  ['a drag that is thrown back', { page: 2, start: 2, position: 2.7 }, -2, 2],
+  ['a throw over a whole page', { page: 0, start: 0, position: 1.05 }, 2, 1],
+  ['a second throw while the pages still move', { page: 1, start: 0.4, position: 0.9 }, 3, 2],
+])('%s', (_, drag, speed, page) => {
+  expect(landing(drag, speed)).toBe(page);
 });
 
 test('pages that turn freely are thrown over several', () => {
-  expect(landing(0, 0.5, 10, 'nearest')).toBe(4);
-  expect(landing(0, 0.5, 10, 'none')).toBe(3.5);
+  const drag = { page: 0, start: 0, position: 0.5 };
+  expect(landing(drag, 10, 'nearest')).toBe(4);
+  expect(landing(drag, 10, 'none')).toBe(3.5);
 });
 
 test('each page of a circle comes the shorter way, also after many rounds', () => {

@@ -11,19 +11,27 @@ const clamp = (value: number, least: number, most: number) => {
   return Math.min(Math.max(value, least), most);
 };
 
+/** A drag, in pages. */
+type Drag = {
+  /** Where the pages rested, or were going when the finger caught them. */
+  page: number;
+  start: number;
+  position: number;
+};
+
 /**
- * Where a drag from `start` to `position` comes to rest. One by one: thrown, on the next page in that direction, else
- * on the one that is mostly seen. The speed counts in pages per second.
+ * Where a drag comes to rest. One by one: thrown, on the next page in that direction, so that hasty throws all count;
+ * else on the one that is mostly seen. The speed counts in pages per second.
  */
-export function landing(start: number, position: number, speed: number, snap: Snap = 'page') {
+export function landing({ page, start, position }: Drag, speed: number, snap: Snap = 'page') {
   'worklet';
   if (snap !== 'page') {
     const end = position + speed * GLIDE;
     return snap === 'nearest' ? Math.round(end) : end;
   }
-  const thrown = speed > 0 ? Math.floor(position) + 1 : Math.ceil(position) - 1;
-  const page = Math.abs(speed) > FLICK ? thrown : Math.round(position);
-  return clamp(page, Math.ceil(start) - 1, Math.floor(start) + 1);
+  if (Math.abs(speed) < FLICK) return clamp(Math.round(position), page - 1, page + 1);
+  const returns = (position - start) * speed < 0;
+  return returns ? page : page + Math.sign(speed);
 }
 
 /** Beyond the first and the last page the finger pulls against a spring. */

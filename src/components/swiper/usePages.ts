@@ -35,11 +35,13 @@ export function usePages({
   onRest,
 }: Pages) {
   const start = useSharedValue(0);
+  const heading = useSharedValue<number | undefined>(undefined);
   const touched = useSharedValue(false);
   const finger = useSharedValue<Track | undefined>(undefined);
 
   const turnTo = (page: number) => {
     'worklet';
+    heading.set(page);
     position.set(
       withTiming(page, pace, (finished) => {
         if (finished && onRest) scheduleOnRN(onRest, page);
@@ -62,10 +64,11 @@ export function usePages({
       const next = start.get() - translationX / width;
       position.set(last === Infinity ? next : held(next, last));
     })
-    .onEnd(({ absoluteX }) => {
+    .onEnd(({ absoluteX }, success) => {
       // Measured here: a browser gives up on the speed of a finger whose movements reach it too seldom.
-      const speed = speedOf(finger.get() ?? track(absoluteX), absoluteX);
-      const page = landing(start.get(), position.get(), -speed / width, snap);
+      const speed = success ? speedOf(finger.get() ?? track(absoluteX), absoluteX) : 0;
+      const drag = { page: heading.get() ?? Math.round(start.get()), start: start.get(), position: position.get() };
+      const page = landing(drag, -speed / width, snap);
       const turned = last === Infinity ? page : Math.min(Math.max(page, 0), last);
       turnTo(turned);
       scheduleOnRN(swallowClick);
