@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -10,6 +10,7 @@ type ProductTabBarProps = { titles: string[]; index: number; onPress: (index: nu
 
 /** Leads to the cards below it; none is marked while the list shows what comes after them. */
 export function ProductTabBar({ titles, index, onPress }: ProductTabBarProps) {
+  const { width } = useWindowDimensions();
   return (
     <View role="tablist" style={[styles.bar, titles.length > 3 && styles.full]}>
       {titles.map((title, i) => (
@@ -20,7 +21,7 @@ export function ProductTabBar({ titles, index, onPress }: ProductTabBarProps) {
           style={[styles.tab, i === index && styles.marked]}
           onPress={() => onPress(i)}
         >
-          <Text style={[styles.title, i === index && styles.current]}>{title}</Text>
+          <Text style={[styles.title, width < 360 && styles.small, i === index && styles.current]}>{title}</Text>
         </Touchable>
       ))}
     </View>
@@ -46,5 +47,6 @@ const styles = StyleSheet.create({
   },
   marked: { borderColor: colors.black },
   title: { fontSize: 15, color: colors.gray8 },
+  small: { fontSize: 13 },
   current: { fontWeight: 'bold', color: colors.black },
 });
