@@ -95,11 +95,18 @@ export function birthday(input: Input) {
     : refuse(400, '생년월일을 바르게 입력해 주세요.');
 }
 
-/** The friend whose referral code was typed while joining. */
-function friend(input: Input) {
-  const code = input.text('recomendrCode').trim();
-  return code ? get(db.members, 'mberNo', code, '존재하지 않는 추천 코드입니다.') : undefined;
-}
+/** The live member whom a typed referral code names. */
+export const friendWith = (code: string) =>
+  get(
+    db.members.filter((member) => !member.sttus),
+    'mberNo',
+    code.trim(),
+    '존재하지 않는 추천 코드입니다.',
+  );
+
+/** The friend who is named while joining, if any. */
+const friend = (input: Input) =>
+  input.text('recomendrCode').trim() ? friendWith(input.text('recomendrCode')) : undefined;
 
 const consentsOf = (input: Input) =>
   input.records('stplatSvoList').map((term) => ({

@@ -6,7 +6,7 @@ import { refuse } from '../errors';
 import type { Input } from '../input';
 import { endSessions } from '../sessions';
 
-import { changePassword, needNickname } from './accounts';
+import { changePassword, friendWith, needNickname } from './accounts';
 import { certified, checkRoom, phoneNumber } from './certification';
 import type { Routes } from './route';
 
@@ -131,8 +131,7 @@ export const settings: Routes = {
         recomendMberNcnm: find(db.members, 'mberNo', recomendMberNo)?.mberNcnm ?? '',
       })),
   'POST /v1/mypage/myRecomend-save': ({ input, member }) => {
-    const friend = find(db.members, 'mberNo', input.need('recomendMberNo').trim());
-    if (!friend || friend.sttus) return refuse(400, '존재하지 않는 추천 코드입니다.');
+    const friend = friendWith(input.need('recomendMberNo'));
     if (friend === member) refuse(400, '본인의 추천 코드는 등록할 수 없습니다.');
     const own = referralsOf(member);
     if (find(own, 'recomendMberNo', friend.mberNo)) refuse(400, '이미 등록된 추천 코드입니다.');
