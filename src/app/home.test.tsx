@@ -65,7 +65,7 @@ test('a closed reminder comes back with every answer, also the same one, and goe
   await act(() => store.dispatch(logout()));
   expect(screen.queryByText('결제 바로가기')).toBeNull();
   expect(screen.getByText('봄 학기 수업 안내')).toBeTruthy();
-  expect(screen.getAllByRole('link', { name: '배너 1' })).toHaveLength(3);
+  await waitFor(() => expect(screen.getAllByRole('link', { name: /^배너/ })).toHaveLength(3)); // some turn by themselves
   expect(await calls('banner-list')).toBe(banners);
 });
 
