@@ -35,29 +35,33 @@ export default function ImageDetail() {
     'worklet';
     return (Math.max(0, scale.get() - 1) * side) / 1.8;
   };
-  const pinch = Gesture.Pinch()
-    .onUpdate((event) => {
-      scale.set(savedScale.get() * event.scale);
-      scheduleOnRN(setSwipes, scale.get() <= 1.01);
-    })
-    .onEnd(() => {
-      scale.set(Math.min(Math.max(scale.get(), 1), MOST));
-      savedScale.set(scale.get());
-      scheduleOnRN(setSwipes, scale.get() <= 1.01);
-    });
-  const pan = Gesture.Pan()
-    .enabled(!swipes)
-    .onUpdate((event) => {
-      if (scale.get() <= 1) return;
-      translateX.set(savedTranslateX.get() + event.translationX);
-      translateY.set(savedTranslateY.get() + event.translationY);
-    })
-    .onEnd(() => {
-      translateX.set(limit(translateX.get(), reach(window.width)));
-      savedTranslateX.set(translateX.get());
-      translateY.set(limit(translateY.get(), reach(window.height)));
-      savedTranslateY.set(translateY.get());
-    });
+  // Each page has its own: inside the pages they come before the swipe that turns them.
+  const pinchAndPan = () => {
+    const pinch = Gesture.Pinch()
+      .onUpdate((event) => {
+        scale.set(savedScale.get() * event.scale);
+        scheduleOnRN(setSwipes, scale.get() <= 1.01);
+      })
+      .onEnd(() => {
+        scale.set(Math.min(Math.max(scale.get(), 1), MOST));
+        savedScale.set(scale.get());
+        scheduleOnRN(setSwipes, scale.get() <= 1.01);
+      });
+    const pan = Gesture.Pan()
+      .enabled(!swipes)
+      .onUpdate((event) => {
+        if (scale.get() <= 1) return;
+        translateX.set(savedTranslateX.get() + event.translationX);
+        translateY.set(savedTranslateY.get() + event.translationY);
+      })
+      .onEnd(() => {
+        translateX.set(limit(translateX.get(), reach(window.width)));
+        savedTranslateX.set(translateX.get());
+        translateY.set(limit(translateY.get(), reach(window.height)));
+        savedTranslateY.set(translateY.get());
+      });
+    return Gesture.Simultaneous(pinch, pan);
+  };
   // The offsets outlast a pinch back to the whole picture, which must stand in the middle all the same.
   const layer = useAnimatedStyle(() => ({
     transform: [
@@ -71,26 +75,25 @@ export default function ImageDetail() {
   return (
     <View style={styles.screen} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
       {imageList.length > 0 && (
-        <GestureDetector gesture={Gesture.Simultaneous(pinch, pan)}>
-          <View>
-            <Swiper
-              data={imageList}
-              width={window.width}
-              height={pageHeight}
-              loop
-              dotContainerStyle={{ bottom: (pageHeight - height) / 2 + 30 }}
-              dotStyle={styles.dot}
-              dotActiveStyle={styles.activeDot}
-              renderItem={({ item, index }) => (
-                <View style={styles.page}>
-                  <Animated.View style={[StyleSheet.absoluteFill, layer]}>
-                    <ServerPicture uri={item.fileUrl} label={`사진 ${index + 1}`} />
-                  </Animated.View>
-                </View>
-              )}
-            />
-          </View>
-        </GestureDetector>
+        <Swiper
+          data={imageList}
+          width={window.width}
+          height={pageHeight}
+          loop
+          maxPointers={1}
+          dotContainerStyle={{ bottom: (pageHeight - height) / 2 + 30 }}
+          dotStyle={styles.dot}
+          dotActiveStyle={styles.activeDot}
+          renderItem={({ item, index }) => (
+            <GestureDetector gesture={pinchAndPan()}>
+              <View style={styles.page}>
+                <Animated.View style={[StyleSheet.absoluteFill, layer]}>
+                  <ServerPicture uri={item.fileUrl} label={`사진 ${index + 1}`} />
+                </Animated.View>
+              </View>
+            </GestureDetector>
+          )}
+        />
       )}
     </View>
   );
