@@ -220,7 +220,7 @@ walk('finding the id, then a new password for it', async ({ page, address }) => 
   }
   await say(page, '완료되었습니다.');
   await press(page, '로그인');
-  same(await typed(page), ['two@', '']);
+  await becomes(() => typed(page), ['two@', '']);
   await field(page, '아이디(이메일)').fill('two@yelu.test');
   await field(page, '비밀번호').fill('Yelu2581!');
   await press(page, '로그인');
