@@ -11,17 +11,21 @@ config.transformer.getTransformOptions = async (entries, options, getDependencie
   return { ...others, transform: { ...transform, inlineRequires: options.platform === 'web' && !options.dev } };
 };
 
-// The benchmark compares the application with an empty one that is built in the same way.
-if (process.env.EMPTY_APP) {
-  const index = path.join(__dirname, 'index.ts');
-  config.resolver.resolveRequest = (context, name, platform) => {
-    if (context.originModulePath !== index || !name.startsWith('./src/app/')) {
-      return context.resolveRequest(context, name, platform);
-    }
+const { resolveRequest } = config.resolver;
+config.resolver.resolveRequest = (context, name, platform) => {
+  const resolve = resolveRequest ?? context.resolveRequest;
+  const from = path.relative(__dirname, context.originModulePath);
+  // The browser form asks for all of react-native at once to find what phones do without.
+  if (platform === 'web' && name === '../InteractionManager' && from.includes('@react-navigation/stack')) {
+    return { type: 'empty' };
+  }
+  // The benchmark compares the application with an empty one that is built in the same way.
+  if (process.env.EMPTY_APP && from === 'index.ts' && name.startsWith('./src/app/')) {
     return name.endsWith('/App')
       ? { type: 'sourceFile', filePath: path.join(__dirname, 'bench/EmptyApp.tsx') }
       : { type: 'empty' };
-  };
-}
+  }
+  return resolve(context, name, platform);
+};
 
 module.exports = config;
