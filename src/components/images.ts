@@ -1,4 +1,6 @@
 // Written by the picture script from its table; do not edit.
+import { sharpPictures } from '@/platform/sharpPictures';
+
 const base = {
   circle: require('../assets/circle.png'),
   icon_naver: require('../assets/icon_naver.png'),
@@ -559,4 +561,37 @@ const size = {
   logo2025: { width: 312, height: 95, resizeMode: 'stretch' },
   img_map_new: { width: 1049, height: 889, resizeMode: 'stretch' },
 } as const;
-export const Images = { ...base, ...application, size };
+/** The finest file of the pictures that have no threefold one. */
+const largest = {
+  logo_grey_scale: 1,
+  program_thum_1_title: 1,
+  program_thum_2_title: 1,
+  program_thum_3_title: 1,
+  program_thum_4_title: 1,
+  sample01: 2,
+  img_five_characters: 2,
+  img_character: 2,
+  img_joinfin: 2,
+  yelu_air_cannon: 1,
+  yelu_air_hockey: 1,
+  yelu_ball: 1,
+  yelu_baseball: 1,
+  yelu_brush_set: 1,
+  yelu_dunk: 1,
+  yelu_friends_backpack: 1,
+  yelu_mic: 1,
+  yelu_muffler: 1,
+  yelu_safe: 1,
+  yelu_time_keeper: 1,
+  yelu_twist_farm: 1,
+  vote1bg: 1,
+  vote2bg: 1,
+  vote3bg: 1,
+  vote4bg: 1,
+  topbg2: 1,
+  splash_logo: 1,
+  splash_logo_2025: 1,
+  logo2025: 1,
+  img_map_new: 1,
+};
+export const Images = { ...sharpPictures({ ...base, ...application }, largest), size };

@@ -1,0 +1,3 @@
+/** Phones choose the file for their screen's resolution by themselves. */
+export const sharpPictures = <Pictures extends object>(pictures: Pictures, _largest: Record<string, number>) =>
+  pictures;
