@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { toQueryString } from '@/base/extensions';
+import { useAuthLinkTo } from '@/components/useAuthLinkTo';
 import { resolveAttributionLink, startAttribution, type AttributionLink } from '@/platform/attribution';
 import { getInitialLink } from '@/platform/links';
 import { useAppSelector } from '@/store/hooks';
-
-import { useAuthLinkTo } from '@/components/useAuthLinkTo';
 
 const DELAY = 150;
 
@@ -16,11 +16,7 @@ function parse(text: string): unknown {
   }
 }
 
-const queryOf = (record: object) =>
-  Object.entries(record)
-    .filter(([, value]) => value !== undefined && value !== null)
-    .map((pair) => pair.map((part) => encodeURIComponent(String(part))).join('='))
-    .join('&');
+const queryOf = (record: object) => toQueryString(record).slice(1);
 
 /** The in-app path that an attribution link stands for: the route, then its parameters as segments. */
 export function pathOfAttribution({ deep_link_value, deep_link_sub1 }: NonNullable<AttributionLink['data']>) {

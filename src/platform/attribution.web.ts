@@ -5,19 +5,13 @@ import { record } from './serviceLog';
 
 export type { AttributionLink, InviteLink } from './attribution';
 
-const listeners = new Set<(link: AttributionLink) => void>();
-
 export const setUpAttribution = async () => record('attribution', 'setUp');
 
-/** Starts the service and reports its links; the result stops both. */
-export function startAttribution(onLink: (link: AttributionLink) => void) {
+/** No service reports links here: those made below arrive as ordinary addresses. */
+export function startAttribution(_onLink: (link: AttributionLink) => void) {
   record('attribution', 'start');
-  listeners.add(onLink);
-  return () => void listeners.delete(onLink);
+  return () => undefined;
 }
-
-/** What the service does on a phone when a link arrives. */
-export const reportLink = (link: AttributionLink) => listeners.forEach((listener) => listener(link));
 
 /** Reads the invite links made here: they carry route and parameters in their query. */
 export async function resolveAttributionLink(url: string, onLink: (link: AttributionLink) => void) {

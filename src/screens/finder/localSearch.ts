@@ -1,4 +1,5 @@
 import type { AddressRecord } from '@/api/types';
+import { toQueryString } from '@/base/extensions';
 import { LocalSearchConfig } from '@/base/settings';
 import { getPosition } from '@/platform/position';
 
@@ -19,11 +20,8 @@ export type FoundAddress = Omit<AddressRecord, 'adres1'> & { adres1?: string };
 export type Spot = Partial<Pick<AddressRecord, 'latitude' | 'longitude' | 'la' | 'lo'>>;
 
 /** The path with the members of `params` as its query. */
-export const makeRequestURL = (path: string, params?: Record<string, string | number>) =>
-  Object.entries(params ?? {}).reduce(
-    (address, [name, value], i) => `${address}${i ? '&' : '?'}${name}=${encodeURIComponent(value)}`,
-    path,
-  );
+export const makeRequestURL = (path: string, params: Record<string, string | number> = {}) =>
+  Object.keys(params).length ? path + toQueryString(params) : path;
 
 /** Asks the local search itself, without the session of our own service. */
 export async function requestDaumAPI<Answer>(path: string): Promise<Answer> {
