@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { DrawerActions } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Images } from '@/components/images';
@@ -9,6 +9,7 @@ import { BOTTOM_TAB_HEIGHT, Tabs } from '@/components/tabs';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useCheckLogin } from '@/components/useCheckLogin';
+import { Drawing } from '@/platform/Drawing';
 
 type BarButtonProps = Omit<ComponentProps<typeof Touchable>, 'style'> & {
   image: keyof typeof Images.size;
@@ -19,7 +20,7 @@ function BarButton({ image, label, ...props }: BarButtonProps) {
   return (
     <Touchable style={styles.button} {...props}>
       <View style={styles.icon}>
-        <Image source={Images[image]} style={Images.size[image]} />
+        <Drawing source={Images[image]} style={Images.size[image]} />
       </View>
       <Text style={styles.label}>{label}</Text>
     </Touchable>

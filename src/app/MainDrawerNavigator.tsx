@@ -1,6 +1,6 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
 
-import { Later } from '@/components/Later';
+import { useIsLater } from '@/components/Later';
 import type { RouteParams } from '@/navigation/routes';
 
 import { Drawer } from './Drawer';
@@ -8,17 +8,15 @@ import { MainTabNavigator } from './MainTabNavigator';
 
 const DrawerNavigator = createDrawerNavigator<RouteParams>();
 
+const Menu = (props: DrawerContentComponentProps) => useIsLater() && <Drawer {...props} />;
+
 /** The tabs with the menu beside them. */
 export function MainDrawerNavigator() {
   return (
     <DrawerNavigator.Navigator
       initialRouteName="MainTab"
       defaultStatus="closed"
-      drawerContent={(props) => (
-        <Later>
-          <Drawer {...props} />
-        </Later>
-      )}
+      drawerContent={(props) => <Menu {...props} />}
       screenOptions={{
         headerShown: false,
         drawerPosition: 'right',

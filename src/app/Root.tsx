@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 
 import { getIntroPopup, type EventPopupInfo } from '@/api/common';
 import { hideSplash } from '@/platform/splash';
@@ -45,7 +45,7 @@ export default function Root() {
       if (!(await checkAppVersion())) return;
       setShowsMain(true);
       await dispatch(autoLogin()); // a failure leaves the parent a guest
-      setReady(true);
+      startTransition(() => setReady(true)); // what waits for it doesn't delay the first picture
     };
     void _initialize();
   }, [dispatch]);

@@ -9,7 +9,7 @@ import { hideSplash } from '@/platform/splash';
 
 const closedForGood = { disableDismissOutside: true, disableCloseButton: true };
 
-const systemNotice = new Error('system notice');
+class SystemNotice extends Error {}
 
 /** Completes when the record declares no system notice; otherwise shows it for good and fails. */
 export async function checkNShowSystemPopup(info?: EventPopupInfo | null) {
@@ -21,7 +21,7 @@ export async function checkNShowSystemPopup(info?: EventPopupInfo | null) {
     message: info.popupRm,
     ...closedForGood,
   });
-  throw systemNotice;
+  throw new SystemNotice(info.popupSj);
 }
 
 /** Says that the service can't be reached; its button ends the application. */
@@ -34,7 +34,7 @@ export async function showFailurePopup(failure: unknown) {
     buttons: [{ label: '확인', type: ButtonType.activatedBlack }],
     ...closedForGood,
     // A system notice stands in the middle and is there to be read.
-    style: failure === systemNotice && { position: 'absolute', bottom: 20 },
+    style: failure instanceof SystemNotice && { position: 'absolute', bottom: 20 },
     onSelected: exitApp,
   });
 }

@@ -1,4 +1,8 @@
 import { useDeferredValue, type ReactNode } from 'react';
 
-/** What nobody sees at first comes right after the first picture of a screen, so that this one doesn't wait for it. */
-export const Later = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;
+/** False in the first picture of a screen, true right after it. */
+export const useIsLater = () => useDeferredValue(true, false);
+
+/** What can come right after the first picture of a screen, so that this one doesn't wait for it. */
+export const Later = ({ children, instead }: { children: ReactNode; instead?: ReactNode }) =>
+  useIsLater() ? children : instead;

@@ -1,297 +1,6 @@
 // Written by the picture script from its table; do not edit.
-import { sharpPictures } from '@/platform/sharpPictures';
+import { sharpPicture as sharp } from '@/platform/sharpPicture';
 
-const base = {
-  circle: require('../assets/circle.png'),
-  icon_naver: require('../assets/icon_naver.png'),
-  icon_114: require('../assets/icon_114.png'),
-  icon_bangcall: require('../assets/icon_bangcall.png'),
-  icon_villa: require('../assets/icon_villa.png'),
-  icon_naver_md: require('../assets/icon_naver_md.png'),
-  icon_114_md: require('../assets/icon_114_md.png'),
-  icon_bangcall_md_blue: require('../assets/icon_bangcall_md_blue.png'),
-  icon_villa_md_orange: require('../assets/icon_villa_md_orange.png'),
-  icon_kb_md: require('../assets/icon_kb_md.png'),
-  icon_filter: require('../assets/icon_filter.png'),
-  icon_sort: require('../assets/icon_sort.png'),
-  icon_noti: require('../assets/icon_noti.png'),
-  progress_dot: require('../assets/progress_dot.png'),
-  link_naver: require('../assets/link_naver.png'),
-  link_114: require('../assets/link_114.png'),
-  link_calc: require('../assets/link_calc.png'),
-  link_call: require('../assets/link_call.png'),
-  link_iros: require('../assets/link_iros.png'),
-  link_gov: require('../assets/link_gov.png'),
-};
-const application = {
-  logo_grey_scale: require('../assets/logo_grey_scale.png'),
-  page_thumbnail_1: require('../assets/page_thumbnail_1.jpeg'),
-  page_thumbnail_2: require('../assets/page_thumbnail_2.jpeg'),
-  page_thumbnail_3: require('../assets/page_thumbnail_3.jpeg'),
-  program_thum_1_title: require('../assets/program_thum_1_title.png'),
-  program_thum_2_title: require('../assets/program_thum_2_title.png'),
-  program_thum_3_title: require('../assets/program_thum_3_title.png'),
-  program_thum_4_title: require('../assets/program_thum_4_title.png'),
-  programs_1: require('../assets/programs_1.png'),
-  programs_2: require('../assets/programs_2.png'),
-  programs_3: require('../assets/programs_3.png'),
-  programs_4: require('../assets/programs_4.png'),
-  sample_icon_check: require('../assets/sample_icon_check.png'),
-  check_off: require('../assets/check_off.png'),
-  GNB_TIT_X: require('../assets/GNB_TIT_X.png'),
-  ic_Apple_44: require('../assets/ic_Apple_44.png'),
-  ic_Apple: require('../assets/ic_Apple.png'),
-  ic_delete_12: require('../assets/ic_delete_12.png'),
-  Ic_feather_play_circle: require('../assets/Ic_feather_play_circle.png'),
-  ic_instagram: require('../assets/ic_instagram.png'),
-  ic_kakao: require('../assets/ic_kakao.png'),
-  ic_kakaotalk_44: require('../assets/ic_kakaotalk_44.png'),
-  ic_like_off: require('../assets/ic_like_off.png'),
-  ic_like: require('../assets/ic_like.png'),
-  ic_material_keyboard_arrow_down: require('../assets/ic_material_keyboard_arrow_down.png'),
-  ic_minus_10: require('../assets/ic_minus_10.png'),
-  ic_minus_28: require('../assets/ic_minus_28.png'),
-  ic_mypage_basic_24: require('../assets/ic_mypage_basic_24.png'),
-  ic_naver_44: require('../assets/ic_naver_44.png'),
-  ic_play: require('../assets/ic_play.png'),
-  ic_plus_28: require('../assets/ic_plus_28.png'),
-  ic_plus_9: require('../assets/ic_plus_9.png'),
-  ic_Search_23: require('../assets/ic_Search_23.png'),
-  ic_share_20: require('../assets/ic_share_20.png'),
-  ic_ShoppingBag: require('../assets/ic_ShoppingBag.png'),
-  ic_star_16: require('../assets/ic_star_16.png'),
-  ic_top: require('../assets/ic_top.png'),
-  ic_youtube: require('../assets/ic_youtube.png'),
-  icon_arrow_back: require('../assets/icon_arrow_back.png'),
-  img_noList: require('../assets/img_noList.png'),
-  ic_arrow_b_5_a: require('../assets/ic_arrow_b_5_a.png'),
-  ic_arrow_b_5_disable: require('../assets/ic_arrow_b_5_disable.png'),
-  ic_check_10: require('../assets/ic_check_10.png'),
-  ic_check_on_10: require('../assets/ic_check_on_10.png'),
-  ic_gnb_like: require('../assets/ic_gnb_like.png'),
-  ic_gnb_srh: require('../assets/ic_gnb_srh.png'),
-  ic_naver_n: require('../assets/ic_naver_n.png'),
-  sample_banner: require('../assets/sample_banner.png'),
-  ic_alarm: require('../assets/ic_alarm.png'),
-  ic_arrow_b_5: require('../assets/ic_arrow_b_5.png'),
-  ic_player_like: require('../assets/ic_player_like.png'),
-  ic_player_lock: require('../assets/ic_player_lock.png'),
-  ic_player_share_white: require('../assets/ic_player_share_white.png'),
-  ic_player_size_mini: require('../assets/ic_player_size_mini.png'),
-  ic_player_sound_only: require('../assets/ic_player_sound_only.png'),
-  ic_share_18: require('../assets/ic_share_18.png'),
-  ic_shopping_bag_b: require('../assets/ic_shopping_bag_b.png'),
-  ic_star_20: require('../assets/ic_star_20.png'),
-  ic_star_b_20: require('../assets/ic_star_b_20.png'),
-  ic_star_g_20: require('../assets/ic_star_g_20.png'),
-  ic_x_white: require('../assets/ic_x_white.png'),
-  sample01: require('../assets/sample01.png'),
-  ic_area_active: require('../assets/ic_area_active.png'),
-  ic_area: require('../assets/ic_area.png'),
-  ic_call_cs: require('../assets/ic_call_cs.png'),
-  ic_child_care: require('../assets/ic_child_care.png'),
-  ic_class_active: require('../assets/ic_class_active.png'),
-  ic_class: require('../assets/ic_class.png'),
-  ic_community_comment: require('../assets/ic_community_comment.png'),
-  ic_community_like: require('../assets/ic_community_like.png'),
-  ic_community_write: require('../assets/ic_community_write.png'),
-  ic_filter: require('../assets/ic_filter.png'),
-  ic_g_delete_12: require('../assets/ic_g_delete_12.png'),
-  ic_like_list: require('../assets/ic_like_list.png'),
-  ic_location: require('../assets/ic_location.png'),
-  ic_main_adventure: require('../assets/ic_main_adventure.png'),
-  ic_main_community: require('../assets/ic_main_community.png'),
-  ic_main_event: require('../assets/ic_main_event.png'),
-  ic_main_find_yelu: require('../assets/ic_main_find_yelu.png'),
-  ic_main_my_class: require('../assets/ic_main_my_class.png'),
-  ic_main_register_class: require('../assets/ic_main_register_class.png'),
-  ic_main_yelu_mall: require('../assets/ic_main_yelu_mall.png'),
-  ic_main_yelu_mission: require('../assets/ic_main_yelu_mission.png'),
-  ic_main_yelu_pick: require('../assets/ic_main_yelu_pick.png'),
-  ic_main_yelu_tube: require('../assets/ic_main_yelu_tube.png'),
-  ic_mall_on: require('../assets/ic_mall_on.png'),
-  ic_mall: require('../assets/ic_mall.png'),
-  ic_mandatory: require('../assets/ic_mandatory.png'),
-  ic_map_view: require('../assets/ic_map_view.png'),
-  ic_marker_white: require('../assets/ic_marker_white.png'),
-  ic_marker: require('../assets/ic_marker.png'),
-  ic_menu_on: require('../assets/ic_menu_on.png'),
-  ic_menu: require('../assets/ic_menu.png'),
-  ic_permission_call: require('../assets/ic_permission_call.png'),
-  ic_permission_camera: require('../assets/ic_permission_camera.png'),
-  ic_permission_location: require('../assets/ic_permission_location.png'),
-  ic_permission_phone: require('../assets/ic_permission_phone.png'),
-  ic_pin_active: require('../assets/ic_pin_active.png'),
-  ic_pin: require('../assets/ic_pin.png'),
-  ic_play_list: require('../assets/ic_play_list.png'),
-  ic_player_repeat_one: require('../assets/ic_player_repeat_one.png'),
-  ic_player_repeat: require('../assets/ic_player_repeat.png'),
-  ic_refresh: require('../assets/ic_refresh.png'),
-  ic_regist_class: require('../assets/ic_regist_class.png'),
-  ic_setting: require('../assets/ic_setting.png'),
-  ic_spot_active: require('../assets/ic_spot_active.png'),
-  ic_spot: require('../assets/ic_spot.png'),
-  ic_teacher_active: require('../assets/ic_teacher_active.png'),
-  ic_teacher: require('../assets/ic_teacher.png'),
-  ic_top_black: require('../assets/ic_top_black.png'),
-  ic_x_white_big: require('../assets/ic_x_white_big.png'),
-  icon_ionic_ios_camera: require('../assets/icon_ionic_ios_camera.png'),
-  img_mission_character_1: require('../assets/img_mission_character_1.png'),
-  img_mission_character_2: require('../assets/img_mission_character_2.png'),
-  img_mission_character_3: require('../assets/img_mission_character_3.png'),
-  img_mission_character_4: require('../assets/img_mission_character_4.png'),
-  img_no_mission: require('../assets/img_no_mission.png'),
-  sample02: require('../assets/sample02.png'),
-  sample03: require('../assets/sample03.png'),
-  sample04: require('../assets/sample04.png'),
-  ic_black_alarm: require('../assets/ic_black_alarm.png'),
-  ic_blue_teacher: require('../assets/ic_blue_teacher.png'),
-  ic_calendar: require('../assets/ic_calendar.png'),
-  ic_check_green_10: require('../assets/ic_check_green_10.png'),
-  ic_insta_white: require('../assets/ic_insta_white.png'),
-  ic_youtube_white: require('../assets/ic_youtube_white.png'),
-  img_class_character_1: require('../assets/img_class_character_1.png'),
-  img_class_character_2: require('../assets/img_class_character_2.png'),
-  img_class_character_3: require('../assets/img_class_character_3.png'),
-  img_five_characters: require('../assets/img_five_characters.png'),
-  sample05: require('../assets/sample05.png'),
-  ic_adore: require('../assets/ic_adore.png'),
-  ic_class_blue: require('../assets/ic_class_blue.png'),
-  ic_counseling: require('../assets/ic_counseling.png'),
-  ic_credit: require('../assets/ic_credit.png'),
-  ic_data: require('../assets/ic_data.png'),
-  ic_fun: require('../assets/ic_fun.png'),
-  ic_level: require('../assets/ic_level.png'),
-  ic_like_blue: require('../assets/ic_like_blue.png'),
-  ic_noti_blue: require('../assets/ic_noti_blue.png'),
-  ic_toggle_off: require('../assets/ic_toggle_off.png'),
-  ic_toggle_on: require('../assets/ic_toggle_on.png'),
-  icon_arrow_back_white: require('../assets/icon_arrow_back_white.png'),
-  ic_main_home_school: require('../assets/ic_main_home_school.png'),
-  ic_main_store: require('../assets/ic_main_store.png'),
-  ic_attach: require('../assets/ic_attach.png'),
-  ic_black_reset: require('../assets/ic_black_reset.png'),
-  ic_community: require('../assets/ic_community.png'),
-  ic_find_on: require('../assets/ic_find_on.png'),
-  ic_find: require('../assets/ic_find.png'),
-  ic_Home_on: require('../assets/ic_Home_on.png'),
-  ic_Home: require('../assets/ic_Home.png'),
-  ic_myYelu_on: require('../assets/ic_myYelu_on.png'),
-  ic_myYelu: require('../assets/ic_myYelu.png'),
-  ic_tube_on: require('../assets/ic_tube_on.png'),
-  ic_tube: require('../assets/ic_tube.png'),
-  img_lock: require('../assets/img_lock.png'),
-  img_yeluPick01: require('../assets/img_yeluPick01.png'),
-  img_yeluPick02: require('../assets/img_yeluPick02.png'),
-  img_yeluPick03: require('../assets/img_yeluPick03.png'),
-  img_yeluPick04: require('../assets/img_yeluPick04.png'),
-  sample06: require('../assets/sample06.png'),
-  ic_menu_01: require('../assets/ic_menu_01.png'),
-  ic_menu_02: require('../assets/ic_menu_02.png'),
-  ic_menu_03: require('../assets/ic_menu_03.png'),
-  ic_menu_04: require('../assets/ic_menu_04.png'),
-  ic_menu_05: require('../assets/ic_menu_05.png'),
-  ic_menu_06: require('../assets/ic_menu_06.png'),
-  ic_menu_07: require('../assets/ic_menu_07.png'),
-  ic_menu_08: require('../assets/ic_menu_08.png'),
-  ic_menu_09: require('../assets/ic_menu_09.png'),
-  ic_menu_10: require('../assets/ic_menu_10.png'),
-  ic_menu_11: require('../assets/ic_menu_11.png'),
-  ic_menu_12: require('../assets/ic_menu_12.png'),
-  ic_menu_logout_placeholder: require('../assets/ic_menu_logout_placeholder.png'),
-  ic_yelu_champ: require('../assets/ic_yelu_champ.png'),
-  ic_yelu_gym: require('../assets/ic_yelu_gym.png'),
-  ic_yelu_home: require('../assets/ic_yelu_home.png'),
-  ic_yelu_play: require('../assets/ic_yelu_play.png'),
-  ic_yelu_senior: require('../assets/ic_yelu_senior.png'),
-  img_map: require('../assets/img_map.png'),
-  img_withdrawal: require('../assets/img_withdrawal.png'),
-  mission_01_off: require('../assets/mission_01_off.png'),
-  mission_01_on: require('../assets/mission_01_on.png'),
-  mission_02_off: require('../assets/mission_02_off.png'),
-  mission_02_on: require('../assets/mission_02_on.png'),
-  mission_03_off: require('../assets/mission_03_off.png'),
-  mission_03_on: require('../assets/mission_03_on.png'),
-  mission_04_off: require('../assets/mission_04_off.png'),
-  mission_04_on: require('../assets/mission_04_on.png'),
-  mission_05_off: require('../assets/mission_05_off.png'),
-  mission_05_on: require('../assets/mission_05_on.png'),
-  mission_06_off: require('../assets/mission_06_off.png'),
-  mission_06_on: require('../assets/mission_06_on.png'),
-  mission_07_off: require('../assets/mission_07_off.png'),
-  mission_07_on: require('../assets/mission_07_on.png'),
-  mission_08_off: require('../assets/mission_08_off.png'),
-  mission_08_on: require('../assets/mission_08_on.png'),
-  mission_09_off: require('../assets/mission_09_off.png'),
-  mission_09_on: require('../assets/mission_09_on.png'),
-  mission_10_off: require('../assets/mission_10_off.png'),
-  mission_10_on: require('../assets/mission_10_on.png'),
-  mission_11_off: require('../assets/mission_11_off.png'),
-  mission_11_on: require('../assets/mission_11_on.png'),
-  mission_12_off: require('../assets/mission_12_off.png'),
-  mission_12_on: require('../assets/mission_12_on.png'),
-  mission_13_off: require('../assets/mission_13_off.png'),
-  mission_13_on: require('../assets/mission_13_on.png'),
-  mission_14_off: require('../assets/mission_14_off.png'),
-  mission_14_on: require('../assets/mission_14_on.png'),
-  mission_15_off: require('../assets/mission_15_off.png'),
-  mission_15_on: require('../assets/mission_15_on.png'),
-  mission_16_off: require('../assets/mission_16_off.png'),
-  mission_16_on: require('../assets/mission_16_on.png'),
-  mission_17_off: require('../assets/mission_17_off.png'),
-  mission_17_on: require('../assets/mission_17_on.png'),
-  mission_18_off: require('../assets/mission_18_off.png'),
-  mission_18_on: require('../assets/mission_18_on.png'),
-  sample07: require('../assets/sample07.png'),
-  sample08: require('../assets/sample08.png'),
-  sample09: require('../assets/sample09.png'),
-  sample10: require('../assets/sample10.png'),
-  sample11: require('../assets/sample11.png'),
-  sample12: require('../assets/sample12.png'),
-  ic_pin_small: require('../assets/ic_pin_small.png'),
-  ic_player_unlock: require('../assets/ic_player_unlock.png'),
-  ic_back_white: require('../assets/ic_back_white.png'),
-  ic_check_orange_10: require('../assets/ic_check_orange_10.png'),
-  img_character_p: require('../assets/img_character_p.png'),
-  img_character: require('../assets/img_character.png'),
-  ic_lock_color: require('../assets/ic_lock_color.png'),
-  ic_lock_empty: require('../assets/ic_lock_empty.png'),
-  ic_lock_gray: require('../assets/ic_lock_gray.png'),
-  img_character_small_1: require('../assets/img_character_small_1.png'),
-  img_joinfin: require('../assets/img_joinfin.png'),
-  img_character_small_2: require('../assets/img_character_small_2.png'),
-  logo: require('../assets/logo.png'),
-  logo_black: require('../assets/logo_black.png'),
-  numberGear: require('../assets/numberGear.png'),
-  pingGear: require('../assets/pingGear.png'),
-  yelu_air_cannon: require('../assets/yelu_air_cannon.png'),
-  yelu_air_hockey: require('../assets/yelu_air_hockey.png'),
-  yelu_ball: require('../assets/yelu_ball.png'),
-  yelu_baseball: require('../assets/yelu_baseball.png'),
-  yelu_brush_set: require('../assets/yelu_brush_set.png'),
-  yelu_dunk: require('../assets/yelu_dunk.png'),
-  yelu_friends_backpack: require('../assets/yelu_friends_backpack.png'),
-  yelu_mic: require('../assets/yelu_mic.png'),
-  yelu_muffler: require('../assets/yelu_muffler.png'),
-  yelu_safe: require('../assets/yelu_safe.png'),
-  yelu_time_keeper: require('../assets/yelu_time_keeper.png'),
-  yelu_twist_farm: require('../assets/yelu_twist_farm.png'),
-  vote1bg: require('../assets/vote1bg.png'),
-  vote2bg: require('../assets/vote2bg.png'),
-  vote3bg: require('../assets/vote3bg.png'),
-  vote4bg: require('../assets/vote4bg.png'),
-  pinkGear: require('../assets/pinkGear.png'),
-  topbg2: require('../assets/topbg2.png'),
-  splash_logo: require('../assets/splash_logo.png'),
-  ic_blue_check: require('../assets/ic_blue_check.png'),
-  ic_home_popup: require('../assets/ic_home_popup.png'),
-  ic_loud_speaker: require('../assets/ic_loud_speaker.png'),
-  semesterCertificate4: require('../assets/semesterCertificate4.png'),
-  semesterCertificate8: require('../assets/semesterCertificate8.png'),
-  splash_logo_2025: require('../assets/splash_logo_2025.png'),
-  logo2025: require('../assets/logo2025.png'),
-  img_map_new: require('../assets/img_map_new.png'),
-};
 const size = {
   logo_grey_scale: { width: 768, height: 444, resizeMode: 'stretch' },
   page_thumbnail_1: { width: 144, height: 120, resizeMode: 'stretch' },
@@ -561,37 +270,869 @@ const size = {
   logo2025: { width: 312, height: 95, resizeMode: 'stretch' },
   img_map_new: { width: 1049, height: 889, resizeMode: 'stretch' },
 } as const;
-/** The finest file of the pictures that have no threefold one. */
-const largest = {
-  logo_grey_scale: 1,
-  program_thum_1_title: 1,
-  program_thum_2_title: 1,
-  program_thum_3_title: 1,
-  program_thum_4_title: 1,
-  sample01: 2,
-  img_five_characters: 2,
-  img_character: 2,
-  img_joinfin: 2,
-  yelu_air_cannon: 1,
-  yelu_air_hockey: 1,
-  yelu_ball: 1,
-  yelu_baseball: 1,
-  yelu_brush_set: 1,
-  yelu_dunk: 1,
-  yelu_friends_backpack: 1,
-  yelu_mic: 1,
-  yelu_muffler: 1,
-  yelu_safe: 1,
-  yelu_time_keeper: 1,
-  yelu_twist_farm: 1,
-  vote1bg: 1,
-  vote2bg: 1,
-  vote3bg: 1,
-  vote4bg: 1,
-  topbg2: 1,
-  splash_logo: 1,
-  splash_logo_2025: 1,
-  logo2025: 1,
-  img_map_new: 1,
+
+/** Each picture is looked up when it is first shown: a screen needs few of them. */
+export const Images = {
+  get circle() {
+    return sharp(require('../assets/circle.png'));
+  },
+  get icon_naver() {
+    return sharp(require('../assets/icon_naver.png'));
+  },
+  get icon_114() {
+    return sharp(require('../assets/icon_114.png'));
+  },
+  get icon_bangcall() {
+    return sharp(require('../assets/icon_bangcall.png'));
+  },
+  get icon_villa() {
+    return sharp(require('../assets/icon_villa.png'));
+  },
+  get icon_naver_md() {
+    return sharp(require('../assets/icon_naver_md.png'));
+  },
+  get icon_114_md() {
+    return sharp(require('../assets/icon_114_md.png'));
+  },
+  get icon_bangcall_md_blue() {
+    return sharp(require('../assets/icon_bangcall_md_blue.png'));
+  },
+  get icon_villa_md_orange() {
+    return sharp(require('../assets/icon_villa_md_orange.png'));
+  },
+  get icon_kb_md() {
+    return sharp(require('../assets/icon_kb_md.png'));
+  },
+  get icon_filter() {
+    return sharp(require('../assets/icon_filter.png'));
+  },
+  get icon_sort() {
+    return sharp(require('../assets/icon_sort.png'));
+  },
+  get icon_noti() {
+    return sharp(require('../assets/icon_noti.png'));
+  },
+  get progress_dot() {
+    return sharp(require('../assets/progress_dot.png'));
+  },
+  get link_naver() {
+    return sharp(require('../assets/link_naver.png'));
+  },
+  get link_114() {
+    return sharp(require('../assets/link_114.png'));
+  },
+  get link_calc() {
+    return sharp(require('../assets/link_calc.png'));
+  },
+  get link_call() {
+    return sharp(require('../assets/link_call.png'));
+  },
+  get link_iros() {
+    return sharp(require('../assets/link_iros.png'));
+  },
+  get link_gov() {
+    return sharp(require('../assets/link_gov.png'));
+  },
+  get logo_grey_scale() {
+    return sharp(require('../assets/logo_grey_scale.png'), 1);
+  },
+  get page_thumbnail_1() {
+    return sharp(require('../assets/page_thumbnail_1.jpeg'));
+  },
+  get page_thumbnail_2() {
+    return sharp(require('../assets/page_thumbnail_2.jpeg'));
+  },
+  get page_thumbnail_3() {
+    return sharp(require('../assets/page_thumbnail_3.jpeg'));
+  },
+  get program_thum_1_title() {
+    return sharp(require('../assets/program_thum_1_title.png'), 1);
+  },
+  get program_thum_2_title() {
+    return sharp(require('../assets/program_thum_2_title.png'), 1);
+  },
+  get program_thum_3_title() {
+    return sharp(require('../assets/program_thum_3_title.png'), 1);
+  },
+  get program_thum_4_title() {
+    return sharp(require('../assets/program_thum_4_title.png'), 1);
+  },
+  get programs_1() {
+    return sharp(require('../assets/programs_1.png'));
+  },
+  get programs_2() {
+    return sharp(require('../assets/programs_2.png'));
+  },
+  get programs_3() {
+    return sharp(require('../assets/programs_3.png'));
+  },
+  get programs_4() {
+    return sharp(require('../assets/programs_4.png'));
+  },
+  get sample_icon_check() {
+    return sharp(require('../assets/sample_icon_check.png'));
+  },
+  get check_off() {
+    return sharp(require('../assets/check_off.png'));
+  },
+  get GNB_TIT_X() {
+    return sharp(require('../assets/GNB_TIT_X.png'));
+  },
+  get ic_Apple_44() {
+    return sharp(require('../assets/ic_Apple_44.png'));
+  },
+  get ic_Apple() {
+    return sharp(require('../assets/ic_Apple.png'));
+  },
+  get ic_delete_12() {
+    return sharp(require('../assets/ic_delete_12.png'));
+  },
+  get Ic_feather_play_circle() {
+    return sharp(require('../assets/Ic_feather_play_circle.png'));
+  },
+  get ic_instagram() {
+    return sharp(require('../assets/ic_instagram.png'));
+  },
+  get ic_kakao() {
+    return sharp(require('../assets/ic_kakao.png'));
+  },
+  get ic_kakaotalk_44() {
+    return sharp(require('../assets/ic_kakaotalk_44.png'));
+  },
+  get ic_like_off() {
+    return sharp(require('../assets/ic_like_off.png'));
+  },
+  get ic_like() {
+    return sharp(require('../assets/ic_like.png'));
+  },
+  get ic_material_keyboard_arrow_down() {
+    return sharp(require('../assets/ic_material_keyboard_arrow_down.png'));
+  },
+  get ic_minus_10() {
+    return sharp(require('../assets/ic_minus_10.png'));
+  },
+  get ic_minus_28() {
+    return sharp(require('../assets/ic_minus_28.png'));
+  },
+  get ic_mypage_basic_24() {
+    return sharp(require('../assets/ic_mypage_basic_24.png'));
+  },
+  get ic_naver_44() {
+    return sharp(require('../assets/ic_naver_44.png'));
+  },
+  get ic_play() {
+    return sharp(require('../assets/ic_play.png'));
+  },
+  get ic_plus_28() {
+    return sharp(require('../assets/ic_plus_28.png'));
+  },
+  get ic_plus_9() {
+    return sharp(require('../assets/ic_plus_9.png'));
+  },
+  get ic_Search_23() {
+    return sharp(require('../assets/ic_Search_23.png'));
+  },
+  get ic_share_20() {
+    return sharp(require('../assets/ic_share_20.png'));
+  },
+  get ic_ShoppingBag() {
+    return sharp(require('../assets/ic_ShoppingBag.png'));
+  },
+  get ic_star_16() {
+    return sharp(require('../assets/ic_star_16.png'));
+  },
+  get ic_top() {
+    return sharp(require('../assets/ic_top.png'));
+  },
+  get ic_youtube() {
+    return sharp(require('../assets/ic_youtube.png'));
+  },
+  get icon_arrow_back() {
+    return sharp(require('../assets/icon_arrow_back.png'));
+  },
+  get img_noList() {
+    return sharp(require('../assets/img_noList.png'));
+  },
+  get ic_arrow_b_5_a() {
+    return sharp(require('../assets/ic_arrow_b_5_a.png'));
+  },
+  get ic_arrow_b_5_disable() {
+    return sharp(require('../assets/ic_arrow_b_5_disable.png'));
+  },
+  get ic_check_10() {
+    return sharp(require('../assets/ic_check_10.png'));
+  },
+  get ic_check_on_10() {
+    return sharp(require('../assets/ic_check_on_10.png'));
+  },
+  get ic_gnb_like() {
+    return sharp(require('../assets/ic_gnb_like.png'));
+  },
+  get ic_gnb_srh() {
+    return sharp(require('../assets/ic_gnb_srh.png'));
+  },
+  get ic_naver_n() {
+    return sharp(require('../assets/ic_naver_n.png'));
+  },
+  get sample_banner() {
+    return sharp(require('../assets/sample_banner.png'));
+  },
+  get ic_alarm() {
+    return sharp(require('../assets/ic_alarm.png'));
+  },
+  get ic_arrow_b_5() {
+    return sharp(require('../assets/ic_arrow_b_5.png'));
+  },
+  get ic_player_like() {
+    return sharp(require('../assets/ic_player_like.png'));
+  },
+  get ic_player_lock() {
+    return sharp(require('../assets/ic_player_lock.png'));
+  },
+  get ic_player_share_white() {
+    return sharp(require('../assets/ic_player_share_white.png'));
+  },
+  get ic_player_size_mini() {
+    return sharp(require('../assets/ic_player_size_mini.png'));
+  },
+  get ic_player_sound_only() {
+    return sharp(require('../assets/ic_player_sound_only.png'));
+  },
+  get ic_share_18() {
+    return sharp(require('../assets/ic_share_18.png'));
+  },
+  get ic_shopping_bag_b() {
+    return sharp(require('../assets/ic_shopping_bag_b.png'));
+  },
+  get ic_star_20() {
+    return sharp(require('../assets/ic_star_20.png'));
+  },
+  get ic_star_b_20() {
+    return sharp(require('../assets/ic_star_b_20.png'));
+  },
+  get ic_star_g_20() {
+    return sharp(require('../assets/ic_star_g_20.png'));
+  },
+  get ic_x_white() {
+    return sharp(require('../assets/ic_x_white.png'));
+  },
+  get sample01() {
+    return sharp(require('../assets/sample01.png'), 2);
+  },
+  get ic_area_active() {
+    return sharp(require('../assets/ic_area_active.png'));
+  },
+  get ic_area() {
+    return sharp(require('../assets/ic_area.png'));
+  },
+  get ic_call_cs() {
+    return sharp(require('../assets/ic_call_cs.png'));
+  },
+  get ic_child_care() {
+    return sharp(require('../assets/ic_child_care.png'));
+  },
+  get ic_class_active() {
+    return sharp(require('../assets/ic_class_active.png'));
+  },
+  get ic_class() {
+    return sharp(require('../assets/ic_class.png'));
+  },
+  get ic_community_comment() {
+    return sharp(require('../assets/ic_community_comment.png'));
+  },
+  get ic_community_like() {
+    return sharp(require('../assets/ic_community_like.png'));
+  },
+  get ic_community_write() {
+    return sharp(require('../assets/ic_community_write.png'));
+  },
+  get ic_filter() {
+    return sharp(require('../assets/ic_filter.png'));
+  },
+  get ic_g_delete_12() {
+    return sharp(require('../assets/ic_g_delete_12.png'));
+  },
+  get ic_like_list() {
+    return sharp(require('../assets/ic_like_list.png'));
+  },
+  get ic_location() {
+    return sharp(require('../assets/ic_location.png'));
+  },
+  get ic_main_adventure() {
+    return sharp(require('../assets/ic_main_adventure.png'));
+  },
+  get ic_main_community() {
+    return sharp(require('../assets/ic_main_community.png'));
+  },
+  get ic_main_event() {
+    return sharp(require('../assets/ic_main_event.png'));
+  },
+  get ic_main_find_yelu() {
+    return sharp(require('../assets/ic_main_find_yelu.png'));
+  },
+  get ic_main_my_class() {
+    return sharp(require('../assets/ic_main_my_class.png'));
+  },
+  get ic_main_register_class() {
+    return sharp(require('../assets/ic_main_register_class.png'));
+  },
+  get ic_main_yelu_mall() {
+    return sharp(require('../assets/ic_main_yelu_mall.png'));
+  },
+  get ic_main_yelu_mission() {
+    return sharp(require('../assets/ic_main_yelu_mission.png'));
+  },
+  get ic_main_yelu_pick() {
+    return sharp(require('../assets/ic_main_yelu_pick.png'));
+  },
+  get ic_main_yelu_tube() {
+    return sharp(require('../assets/ic_main_yelu_tube.png'));
+  },
+  get ic_mall_on() {
+    return sharp(require('../assets/ic_mall_on.png'));
+  },
+  get ic_mall() {
+    return sharp(require('../assets/ic_mall.png'));
+  },
+  get ic_mandatory() {
+    return sharp(require('../assets/ic_mandatory.png'));
+  },
+  get ic_map_view() {
+    return sharp(require('../assets/ic_map_view.png'));
+  },
+  get ic_marker_white() {
+    return sharp(require('../assets/ic_marker_white.png'));
+  },
+  get ic_marker() {
+    return sharp(require('../assets/ic_marker.png'));
+  },
+  get ic_menu_on() {
+    return sharp(require('../assets/ic_menu_on.png'));
+  },
+  get ic_menu() {
+    return sharp(require('../assets/ic_menu.png'));
+  },
+  get ic_permission_call() {
+    return sharp(require('../assets/ic_permission_call.png'));
+  },
+  get ic_permission_camera() {
+    return sharp(require('../assets/ic_permission_camera.png'));
+  },
+  get ic_permission_location() {
+    return sharp(require('../assets/ic_permission_location.png'));
+  },
+  get ic_permission_phone() {
+    return sharp(require('../assets/ic_permission_phone.png'));
+  },
+  get ic_pin_active() {
+    return sharp(require('../assets/ic_pin_active.png'));
+  },
+  get ic_pin() {
+    return sharp(require('../assets/ic_pin.png'));
+  },
+  get ic_play_list() {
+    return sharp(require('../assets/ic_play_list.png'));
+  },
+  get ic_player_repeat_one() {
+    return sharp(require('../assets/ic_player_repeat_one.png'));
+  },
+  get ic_player_repeat() {
+    return sharp(require('../assets/ic_player_repeat.png'));
+  },
+  get ic_refresh() {
+    return sharp(require('../assets/ic_refresh.png'));
+  },
+  get ic_regist_class() {
+    return sharp(require('../assets/ic_regist_class.png'));
+  },
+  get ic_setting() {
+    return sharp(require('../assets/ic_setting.png'));
+  },
+  get ic_spot_active() {
+    return sharp(require('../assets/ic_spot_active.png'));
+  },
+  get ic_spot() {
+    return sharp(require('../assets/ic_spot.png'));
+  },
+  get ic_teacher_active() {
+    return sharp(require('../assets/ic_teacher_active.png'));
+  },
+  get ic_teacher() {
+    return sharp(require('../assets/ic_teacher.png'));
+  },
+  get ic_top_black() {
+    return sharp(require('../assets/ic_top_black.png'));
+  },
+  get ic_x_white_big() {
+    return sharp(require('../assets/ic_x_white_big.png'));
+  },
+  get icon_ionic_ios_camera() {
+    return sharp(require('../assets/icon_ionic_ios_camera.png'));
+  },
+  get img_mission_character_1() {
+    return sharp(require('../assets/img_mission_character_1.png'));
+  },
+  get img_mission_character_2() {
+    return sharp(require('../assets/img_mission_character_2.png'));
+  },
+  get img_mission_character_3() {
+    return sharp(require('../assets/img_mission_character_3.png'));
+  },
+  get img_mission_character_4() {
+    return sharp(require('../assets/img_mission_character_4.png'));
+  },
+  get img_no_mission() {
+    return sharp(require('../assets/img_no_mission.png'));
+  },
+  get sample02() {
+    return sharp(require('../assets/sample02.png'));
+  },
+  get sample03() {
+    return sharp(require('../assets/sample03.png'));
+  },
+  get sample04() {
+    return sharp(require('../assets/sample04.png'));
+  },
+  get ic_black_alarm() {
+    return sharp(require('../assets/ic_black_alarm.png'));
+  },
+  get ic_blue_teacher() {
+    return sharp(require('../assets/ic_blue_teacher.png'));
+  },
+  get ic_calendar() {
+    return sharp(require('../assets/ic_calendar.png'));
+  },
+  get ic_check_green_10() {
+    return sharp(require('../assets/ic_check_green_10.png'));
+  },
+  get ic_insta_white() {
+    return sharp(require('../assets/ic_insta_white.png'));
+  },
+  get ic_youtube_white() {
+    return sharp(require('../assets/ic_youtube_white.png'));
+  },
+  get img_class_character_1() {
+    return sharp(require('../assets/img_class_character_1.png'));
+  },
+  get img_class_character_2() {
+    return sharp(require('../assets/img_class_character_2.png'));
+  },
+  get img_class_character_3() {
+    return sharp(require('../assets/img_class_character_3.png'));
+  },
+  get img_five_characters() {
+    return sharp(require('../assets/img_five_characters.png'), 2);
+  },
+  get sample05() {
+    return sharp(require('../assets/sample05.png'));
+  },
+  get ic_adore() {
+    return sharp(require('../assets/ic_adore.png'));
+  },
+  get ic_class_blue() {
+    return sharp(require('../assets/ic_class_blue.png'));
+  },
+  get ic_counseling() {
+    return sharp(require('../assets/ic_counseling.png'));
+  },
+  get ic_credit() {
+    return sharp(require('../assets/ic_credit.png'));
+  },
+  get ic_data() {
+    return sharp(require('../assets/ic_data.png'));
+  },
+  get ic_fun() {
+    return sharp(require('../assets/ic_fun.png'));
+  },
+  get ic_level() {
+    return sharp(require('../assets/ic_level.png'));
+  },
+  get ic_like_blue() {
+    return sharp(require('../assets/ic_like_blue.png'));
+  },
+  get ic_noti_blue() {
+    return sharp(require('../assets/ic_noti_blue.png'));
+  },
+  get ic_toggle_off() {
+    return sharp(require('../assets/ic_toggle_off.png'));
+  },
+  get ic_toggle_on() {
+    return sharp(require('../assets/ic_toggle_on.png'));
+  },
+  get icon_arrow_back_white() {
+    return sharp(require('../assets/icon_arrow_back_white.png'));
+  },
+  get ic_main_home_school() {
+    return sharp(require('../assets/ic_main_home_school.png'));
+  },
+  get ic_main_store() {
+    return sharp(require('../assets/ic_main_store.png'));
+  },
+  get ic_attach() {
+    return sharp(require('../assets/ic_attach.png'));
+  },
+  get ic_black_reset() {
+    return sharp(require('../assets/ic_black_reset.png'));
+  },
+  get ic_community() {
+    return sharp(require('../assets/ic_community.png'));
+  },
+  get ic_find_on() {
+    return sharp(require('../assets/ic_find_on.png'));
+  },
+  get ic_find() {
+    return sharp(require('../assets/ic_find.png'));
+  },
+  get ic_Home_on() {
+    return sharp(require('../assets/ic_Home_on.png'));
+  },
+  get ic_Home() {
+    return sharp(require('../assets/ic_Home.png'));
+  },
+  get ic_myYelu_on() {
+    return sharp(require('../assets/ic_myYelu_on.png'));
+  },
+  get ic_myYelu() {
+    return sharp(require('../assets/ic_myYelu.png'));
+  },
+  get ic_tube_on() {
+    return sharp(require('../assets/ic_tube_on.png'));
+  },
+  get ic_tube() {
+    return sharp(require('../assets/ic_tube.png'));
+  },
+  get img_lock() {
+    return sharp(require('../assets/img_lock.png'));
+  },
+  get img_yeluPick01() {
+    return sharp(require('../assets/img_yeluPick01.png'));
+  },
+  get img_yeluPick02() {
+    return sharp(require('../assets/img_yeluPick02.png'));
+  },
+  get img_yeluPick03() {
+    return sharp(require('../assets/img_yeluPick03.png'));
+  },
+  get img_yeluPick04() {
+    return sharp(require('../assets/img_yeluPick04.png'));
+  },
+  get sample06() {
+    return sharp(require('../assets/sample06.png'));
+  },
+  get ic_menu_01() {
+    return sharp(require('../assets/ic_menu_01.png'));
+  },
+  get ic_menu_02() {
+    return sharp(require('../assets/ic_menu_02.png'));
+  },
+  get ic_menu_03() {
+    return sharp(require('../assets/ic_menu_03.png'));
+  },
+  get ic_menu_04() {
+    return sharp(require('../assets/ic_menu_04.png'));
+  },
+  get ic_menu_05() {
+    return sharp(require('../assets/ic_menu_05.png'));
+  },
+  get ic_menu_06() {
+    return sharp(require('../assets/ic_menu_06.png'));
+  },
+  get ic_menu_07() {
+    return sharp(require('../assets/ic_menu_07.png'));
+  },
+  get ic_menu_08() {
+    return sharp(require('../assets/ic_menu_08.png'));
+  },
+  get ic_menu_09() {
+    return sharp(require('../assets/ic_menu_09.png'));
+  },
+  get ic_menu_10() {
+    return sharp(require('../assets/ic_menu_10.png'));
+  },
+  get ic_menu_11() {
+    return sharp(require('../assets/ic_menu_11.png'));
+  },
+  get ic_menu_12() {
+    return sharp(require('../assets/ic_menu_12.png'));
+  },
+  get ic_menu_logout_placeholder() {
+    return sharp(require('../assets/ic_menu_logout_placeholder.png'));
+  },
+  get ic_yelu_champ() {
+    return sharp(require('../assets/ic_yelu_champ.png'));
+  },
+  get ic_yelu_gym() {
+    return sharp(require('../assets/ic_yelu_gym.png'));
+  },
+  get ic_yelu_home() {
+    return sharp(require('../assets/ic_yelu_home.png'));
+  },
+  get ic_yelu_play() {
+    return sharp(require('../assets/ic_yelu_play.png'));
+  },
+  get ic_yelu_senior() {
+    return sharp(require('../assets/ic_yelu_senior.png'));
+  },
+  get img_map() {
+    return sharp(require('../assets/img_map.png'));
+  },
+  get img_withdrawal() {
+    return sharp(require('../assets/img_withdrawal.png'));
+  },
+  get mission_01_off() {
+    return sharp(require('../assets/mission_01_off.png'));
+  },
+  get mission_01_on() {
+    return sharp(require('../assets/mission_01_on.png'));
+  },
+  get mission_02_off() {
+    return sharp(require('../assets/mission_02_off.png'));
+  },
+  get mission_02_on() {
+    return sharp(require('../assets/mission_02_on.png'));
+  },
+  get mission_03_off() {
+    return sharp(require('../assets/mission_03_off.png'));
+  },
+  get mission_03_on() {
+    return sharp(require('../assets/mission_03_on.png'));
+  },
+  get mission_04_off() {
+    return sharp(require('../assets/mission_04_off.png'));
+  },
+  get mission_04_on() {
+    return sharp(require('../assets/mission_04_on.png'));
+  },
+  get mission_05_off() {
+    return sharp(require('../assets/mission_05_off.png'));
+  },
+  get mission_05_on() {
+    return sharp(require('../assets/mission_05_on.png'));
+  },
+  get mission_06_off() {
+    return sharp(require('../assets/mission_06_off.png'));
+  },
+  get mission_06_on() {
+    return sharp(require('../assets/mission_06_on.png'));
+  },
+  get mission_07_off() {
+    return sharp(require('../assets/mission_07_off.png'));
+  },
+  get mission_07_on() {
+    return sharp(require('../assets/mission_07_on.png'));
+  },
+  get mission_08_off() {
+    return sharp(require('../assets/mission_08_off.png'));
+  },
+  get mission_08_on() {
+    return sharp(require('../assets/mission_08_on.png'));
+  },
+  get mission_09_off() {
+    return sharp(require('../assets/mission_09_off.png'));
+  },
+  get mission_09_on() {
+    return sharp(require('../assets/mission_09_on.png'));
+  },
+  get mission_10_off() {
+    return sharp(require('../assets/mission_10_off.png'));
+  },
+  get mission_10_on() {
+    return sharp(require('../assets/mission_10_on.png'));
+  },
+  get mission_11_off() {
+    return sharp(require('../assets/mission_11_off.png'));
+  },
+  get mission_11_on() {
+    return sharp(require('../assets/mission_11_on.png'));
+  },
+  get mission_12_off() {
+    return sharp(require('../assets/mission_12_off.png'));
+  },
+  get mission_12_on() {
+    return sharp(require('../assets/mission_12_on.png'));
+  },
+  get mission_13_off() {
+    return sharp(require('../assets/mission_13_off.png'));
+  },
+  get mission_13_on() {
+    return sharp(require('../assets/mission_13_on.png'));
+  },
+  get mission_14_off() {
+    return sharp(require('../assets/mission_14_off.png'));
+  },
+  get mission_14_on() {
+    return sharp(require('../assets/mission_14_on.png'));
+  },
+  get mission_15_off() {
+    return sharp(require('../assets/mission_15_off.png'));
+  },
+  get mission_15_on() {
+    return sharp(require('../assets/mission_15_on.png'));
+  },
+  get mission_16_off() {
+    return sharp(require('../assets/mission_16_off.png'));
+  },
+  get mission_16_on() {
+    return sharp(require('../assets/mission_16_on.png'));
+  },
+  get mission_17_off() {
+    return sharp(require('../assets/mission_17_off.png'));
+  },
+  get mission_17_on() {
+    return sharp(require('../assets/mission_17_on.png'));
+  },
+  get mission_18_off() {
+    return sharp(require('../assets/mission_18_off.png'));
+  },
+  get mission_18_on() {
+    return sharp(require('../assets/mission_18_on.png'));
+  },
+  get sample07() {
+    return sharp(require('../assets/sample07.png'));
+  },
+  get sample08() {
+    return sharp(require('../assets/sample08.png'));
+  },
+  get sample09() {
+    return sharp(require('../assets/sample09.png'));
+  },
+  get sample10() {
+    return sharp(require('../assets/sample10.png'));
+  },
+  get sample11() {
+    return sharp(require('../assets/sample11.png'));
+  },
+  get sample12() {
+    return sharp(require('../assets/sample12.png'));
+  },
+  get ic_pin_small() {
+    return sharp(require('../assets/ic_pin_small.png'));
+  },
+  get ic_player_unlock() {
+    return sharp(require('../assets/ic_player_unlock.png'));
+  },
+  get ic_back_white() {
+    return sharp(require('../assets/ic_back_white.png'));
+  },
+  get ic_check_orange_10() {
+    return sharp(require('../assets/ic_check_orange_10.png'));
+  },
+  get img_character_p() {
+    return sharp(require('../assets/img_character_p.png'));
+  },
+  get img_character() {
+    return sharp(require('../assets/img_character.png'), 2);
+  },
+  get ic_lock_color() {
+    return sharp(require('../assets/ic_lock_color.png'));
+  },
+  get ic_lock_empty() {
+    return sharp(require('../assets/ic_lock_empty.png'));
+  },
+  get ic_lock_gray() {
+    return sharp(require('../assets/ic_lock_gray.png'));
+  },
+  get img_character_small_1() {
+    return sharp(require('../assets/img_character_small_1.png'));
+  },
+  get img_joinfin() {
+    return sharp(require('../assets/img_joinfin.png'), 2);
+  },
+  get img_character_small_2() {
+    return sharp(require('../assets/img_character_small_2.png'));
+  },
+  get logo() {
+    return sharp(require('../assets/logo.png'));
+  },
+  get logo_black() {
+    return sharp(require('../assets/logo_black.png'));
+  },
+  get numberGear() {
+    return sharp(require('../assets/numberGear.png'));
+  },
+  get pingGear() {
+    return sharp(require('../assets/pingGear.png'));
+  },
+  get yelu_air_cannon() {
+    return sharp(require('../assets/yelu_air_cannon.png'), 1);
+  },
+  get yelu_air_hockey() {
+    return sharp(require('../assets/yelu_air_hockey.png'), 1);
+  },
+  get yelu_ball() {
+    return sharp(require('../assets/yelu_ball.png'), 1);
+  },
+  get yelu_baseball() {
+    return sharp(require('../assets/yelu_baseball.png'), 1);
+  },
+  get yelu_brush_set() {
+    return sharp(require('../assets/yelu_brush_set.png'), 1);
+  },
+  get yelu_dunk() {
+    return sharp(require('../assets/yelu_dunk.png'), 1);
+  },
+  get yelu_friends_backpack() {
+    return sharp(require('../assets/yelu_friends_backpack.png'), 1);
+  },
+  get yelu_mic() {
+    return sharp(require('../assets/yelu_mic.png'), 1);
+  },
+  get yelu_muffler() {
+    return sharp(require('../assets/yelu_muffler.png'), 1);
+  },
+  get yelu_safe() {
+    return sharp(require('../assets/yelu_safe.png'), 1);
+  },
+  get yelu_time_keeper() {
+    return sharp(require('../assets/yelu_time_keeper.png'), 1);
+  },
+  get yelu_twist_farm() {
+    return sharp(require('../assets/yelu_twist_farm.png'), 1);
+  },
+  get vote1bg() {
+    return sharp(require('../assets/vote1bg.png'), 1);
+  },
+  get vote2bg() {
+    return sharp(require('../assets/vote2bg.png'), 1);
+  },
+  get vote3bg() {
+    return sharp(require('../assets/vote3bg.png'), 1);
+  },
+  get vote4bg() {
+    return sharp(require('../assets/vote4bg.png'), 1);
+  },
+  get pinkGear() {
+    return sharp(require('../assets/pinkGear.png'));
+  },
+  get topbg2() {
+    return sharp(require('../assets/topbg2.png'), 1);
+  },
+  get splash_logo() {
+    return sharp(require('../assets/splash_logo.png'), 1);
+  },
+  get ic_blue_check() {
+    return sharp(require('../assets/ic_blue_check.png'));
+  },
+  get ic_home_popup() {
+    return sharp(require('../assets/ic_home_popup.png'));
+  },
+  get ic_loud_speaker() {
+    return sharp(require('../assets/ic_loud_speaker.png'));
+  },
+  get semesterCertificate4() {
+    return sharp(require('../assets/semesterCertificate4.png'));
+  },
+  get semesterCertificate8() {
+    return sharp(require('../assets/semesterCertificate8.png'));
+  },
+  get splash_logo_2025() {
+    return sharp(require('../assets/splash_logo_2025.png'), 1);
+  },
+  get logo2025() {
+    return sharp(require('../assets/logo2025.png'), 1);
+  },
+  get img_map_new() {
+    return sharp(require('../assets/img_map_new.png'), 1);
+  },
+  size,
 };
-export const Images = { ...sharpPictures({ ...base, ...application }, largest), size };

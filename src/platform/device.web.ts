@@ -1,6 +1,6 @@
-import Constants from 'expo-constants';
-
 import { bundleId } from '@/base/settings';
+
+import { expo } from '../../app.json';
 
 import { getItem, setItem } from './storage';
 import { OS } from './system';
@@ -17,5 +17,5 @@ export async function getUniqueId() {
 }
 export const getModel = () => 'Browser';
 export const getSystemVersion = () => (OS === 'ios' ? '18.0' : '14');
-export const getVersion = () => Constants.expoConfig?.version ?? '';
+export const getVersion = () => expo.version;
 export const getBundleId = () => bundleId;

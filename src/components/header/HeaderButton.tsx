@@ -1,4 +1,6 @@
-import { Image, StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Drawing, type DrawingProps } from '@/platform/Drawing';
 
 import { Images } from '../images';
 import { Text } from '../Text';
@@ -12,7 +14,7 @@ type HeaderButtonProps = {
   /** Of a control that can be on. */
   selected?: boolean;
   style?: StyleProp<ViewStyle>;
-  imageStyle?: StyleProp<ImageStyle>;
+  imageStyle?: DrawingProps['style'];
   onPress?: () => void;
 };
 
@@ -26,7 +28,7 @@ export function HeaderButton({ name, image, count = 0, selected, style, imageSty
       style={[styles.button, style]}
       onPress={onPress}
     >
-      <Image source={Images[image]} style={[Images.size[image], imageStyle]} />
+      <Drawing source={Images[image]} style={[Images.size[image], imageStyle]} />
       {count !== 0 && (
         <View style={styles.badge}>
           <Text style={styles.count}>{count > 999 ? '999+' : `${count}`}</Text>

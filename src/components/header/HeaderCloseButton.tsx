@@ -1,13 +1,14 @@
-import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useGoBack } from '@/navigation/navigation';
+import type { DrawingProps } from '@/platform/Drawing';
 
 import { ControlName } from '../controlNames';
 import { HeaderButton } from './HeaderButton';
 
 type HeaderCloseButtonProps = {
   style?: StyleProp<ViewStyle>;
-  imageStyle?: StyleProp<ImageStyle>;
+  imageStyle?: DrawingProps['style'];
   /** In place of going back. */
   onPressBack?: () => void;
 };

@@ -1,10 +1,11 @@
 import { lazy, Suspense, type ComponentType } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
+import { Drawing } from '@/platform/Drawing';
 
 import type { HomeIconAnimationProps } from './HomeIconAnimation';
 import type { HomeIconEntry } from './HomeIcons';
@@ -36,7 +37,7 @@ export function HomeIcon({
   onFinishAnimate,
 }: HomeIconProps) {
   // An animation begins with this very picture, so one that stands still needs no player.
-  const still = <Image source={Images[source]} style={styles.still} />;
+  const still = <Drawing source={Images[source]} style={styles.still} />;
   return (
     <Touchable style={styles.cell} onPress={onPress}>
       <View style={styles.picture}>
