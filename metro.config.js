@@ -19,12 +19,17 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name === '../InteractionManager' && from.includes('@react-navigation/stack')) {
     return { type: 'empty' };
   }
+  // Requests go out as XMLHttpRequest; the other way, which isn't used, would be tried out at the start.
+  if (platform === 'web' && name === './fetch.js' && from.includes('axios/lib/adapters')) return { type: 'empty' };
   // The benchmark compares the application with an empty one that is built in the same way.
   if (process.env.EMPTY_APP && from === 'index.ts' && name.startsWith('./src/app/')) {
     return name.endsWith('/App')
       ? { type: 'sourceFile', filePath: path.join(__dirname, 'bench/EmptyApp.tsx') }
       : { type: 'empty' };
   }
+  // The application has its own animations for browsers, and gestures do without those of phones. The empty one keeps
+  // the libraries as they come.
+  if (platform === 'web' && name === 'react-native-reanimated' && !process.env.EMPTY_APP) return { type: 'empty' };
   return resolve(context, name, platform);
 };
 

@@ -2,7 +2,7 @@ import { strictEqual as equal, deepStrictEqual as same } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, open as openApplication } from './steps';
+import { becomes, open as openApplication, path } from './steps';
 import { walk } from './walk';
 
 const icon = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -103,8 +103,9 @@ walk('the reminder follows what a member still has to do', async ({ page, addres
   await page.getByRole('heading', { name: '주문서' }).waitFor();
   await page.goBack();
 
-  await icon(page, '닫기').click();
+  await icon(page, '닫기').dblclick(); // the banner below isn't meant
   await pay.waitFor({ state: 'detached' });
+  equal(path(page), '/Home');
   const visitMall = async () => {
     await icon(page, '옐루몰').click();
     await page.waitForURL('**/Shop');

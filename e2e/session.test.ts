@@ -2,7 +2,7 @@ import { strictEqual as equal, doesNotMatch, match } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { button, dismiss, open, path, press, signIn, text } from './steps';
+import { becomes, button, dismiss, open, path, press, signIn, text } from './steps';
 import { walk } from './walk';
 
 /** Of parent@yelu.test: id, nickname, name, phone, password. */
@@ -38,6 +38,7 @@ walk('a guest signs in and is where she was; a reload keeps her signed in, a sig
 
   await page.reload();
   await pickedHeart(page).waitFor();
+  await becomes(async () => (await steps.calls('ntficn-cnt')).length, 1); // for the bell of the tabs below
   const { accessToken, refreshToken } = JSON.parse((await page.evaluate(() => localStorage.getItem('auth')))!) as {
     accessToken: string;
     refreshToken: string;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+
+import { Animated } from '@/platform/animation';
 
 import '@/base/extensions';
 
@@ -118,7 +119,7 @@ function Arrow({ name, onPress, turned = false }: { name: string; onPress: () =>
   );
 }
 
-const smoothHeight = { transitionProperty: 'height', transitionDuration: 200 } as const;
+const smoothHeight = { transitionProperty: 'height', transitionDuration: '200ms' } as const;
 
 const styles = StyleSheet.create({
   header: {

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { SlideInRight, SlideOutRight } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Animated, SlideInRight, SlideOutRight } from '@/platform/animation';
 
 import { ControlName } from './controlNames';
 import { Images } from './images';

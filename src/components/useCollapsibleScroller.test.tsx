@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import Animated from 'react-native-reanimated';
+
+import { Animated } from '@/platform/animation';
 
 import { useCollapsibleScroller } from './useCollapsibleScroller';
 

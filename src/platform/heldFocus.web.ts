@@ -1,4 +1,4 @@
-import { useEffect, type RefObject } from 'react';
+import { useLayoutEffect, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 const controls = 'a[href], button, input, textarea, select, iframe, [tabindex]';
@@ -28,11 +28,11 @@ function hold(layer: HTMLElement) {
   };
 }
 
-/** Keeps the keyboard's focus in the uppermost of the `layers` elements that the host draws over the application. */
-export function useHeldFocus(host: RefObject<View | null>, layers: number) {
-  useEffect(() => {
+/** Keeps the keyboard's focus in the uppermost element that the host draws over the application, while it has one. */
+export function useHeldFocus(host: RefObject<View | null>, uppermost: string | undefined) {
+  useLayoutEffect(() => {
     const element = host.current as unknown as HTMLElement | null;
-    const uppermost = layers > 0 && element?.lastElementChild;
-    return uppermost ? hold(uppermost as HTMLElement) : undefined;
-  }, [host, layers]);
+    const shown = uppermost && element?.lastElementChild;
+    return shown ? hold(shown as HTMLElement) : undefined;
+  }, [host, uppermost]);
 }

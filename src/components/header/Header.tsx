@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import {
-  Image,
   StyleSheet,
   View,
   type LayoutChangeEvent,
@@ -9,15 +8,11 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  type AnimatedStyle,
-  type SharedValue,
-} from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGoBack } from '@/navigation/navigation';
+import { Drawing } from '@/platform/Drawing';
+import { Animated, useAnimatedStyle, useSharedValue, type AnimatedStyle, type SharedValue } from '@/platform/animation';
 import { useAppSelector } from '@/store/hooks';
 import { getCartCount } from '@/store/shop';
 import { getAlarmCount } from '@/store/user';
@@ -151,7 +146,7 @@ export function Header({
               {!disableBack && (
                 <HeaderButton name={ControlName.back} image="GNB_TIT_X" style={itemStyle} onPress={goBack} />
               )}
-              {headerType === HeaderType.Home && <Image source={Images.logo2025} style={styles.logo} />}
+              {headerType === HeaderType.Home && <Drawing source={Images.logo2025} style={styles.logo} />}
             </View>
             <View style={styles.group} onLayout={(event) => setRightWidth(event.nativeEvent.layout.width + PADDING)}>
               {onPressAlarm && (

@@ -1,12 +1,12 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import Animated, { useSharedValue, type SharedValue } from 'react-native-reanimated';
 
 import EmptyContent from '@/components/EmptyContent';
 import ScrollTopButton from '@/components/ScrollTopButton';
 import { useCollapsingScroll } from '@/components/useCollapsibleScroller';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { Animated, useSharedValue, type SharedValue } from '@/platform/animation';
 
 import type { PagedQuery } from './usePagedQuery';
 

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
+import { Animated, interpolate, useAnimatedStyle, type SharedValue } from '@/platform/animation';
 
 export const TAB_BAR_HEIGHT = 50;
 
@@ -94,22 +94,14 @@ export function TabBar({ tabs, index, position, onPress, scrolls = false }: TabB
 }
 
 function Mark({ places, position }: { places: Place[]; position: SharedValue<number> }) {
+  // Made here: on a phone's drawing thread there are no callbacks but its own.
+  const steps = places.map((_, i) => i);
+  const lefts = places.map(({ x }) => x);
+  const widths = places.map(({ width }) => width);
   const style = useAnimatedStyle(() => {
-    const steps = places.map((_, i) => i);
-    if (places.length < 2) return { left: places[0]?.x ?? 0, width: places[0]?.width ?? 0 };
-    const at = Math.min(Math.max(position.get(), 0), places.length - 1);
-    return {
-      left: interpolate(
-        at,
-        steps,
-        places.map((place) => place.x),
-      ),
-      width: interpolate(
-        at,
-        steps,
-        places.map((place) => place.width),
-      ),
-    };
+    if (steps.length < 2) return { left: lefts[0] ?? 0, width: widths[0] ?? 0 };
+    const at = Math.min(Math.max(position.get(), 0), steps.length - 1);
+    return { left: interpolate(at, steps, lefts), width: interpolate(at, steps, widths) };
   });
   return <Animated.View style={[styles.mark, style]} />;
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+
+import { Animated } from '@/platform/animation';
 
 /** Frames of one loop at 30 per second; all other times are frames too. */
 const LOOP = 105;

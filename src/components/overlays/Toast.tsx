@@ -1,9 +1,9 @@
 import { createRef, useEffect, useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/Text';
+import { Animated, FadeIn, FadeOut, LinearTransition } from '@/platform/animation';
 
 import Portal, { usePortal, type PortalHandle } from './Portal';
 

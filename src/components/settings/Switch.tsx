@@ -1,12 +1,12 @@
 import { use, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { Images } from '@/components/images';
 import { askQuestion } from '@/components/overlays/questions';
 import { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useOwnersValue } from '@/components/useOwnersValue';
+import { Animated, interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';
 
 import { RowTitle } from './RowTitle';
 

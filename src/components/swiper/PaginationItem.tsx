@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { Animated, useAnimatedStyle } from '@/platform/animation';
 
 import { dotOffset, type DotProps } from './dots';
 

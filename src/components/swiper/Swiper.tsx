@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
 
 import { useLayout } from '@/components/useLayout';
+import { useSharedValue } from '@/platform/animation';
 
 import { Carousel, type CarouselHandle, type CarouselProps } from './Carousel';
 import PaginationItem, { DEFAULT_DOT_PADDING, DEFAULT_DOT_SIZE } from './PaginationItem';

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
+
+import type { SharedValue } from '@/platform/animation';
 
 export type DotProps = {
   /** The carousel's position as a fractional page index; it may run on past the last page. */

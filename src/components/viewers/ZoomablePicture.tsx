@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { Animated, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';
 
 import { ServerPicture } from './ServerPicture';
 import { REST, scaleAt, slack, within, type Zoom } from './zoom';

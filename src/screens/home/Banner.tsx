@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
 
 import { setBannerStatistics, type BannerRecord } from '@/api/common';
 import { AppLinkType } from '@/base/constants';
@@ -9,6 +8,7 @@ import { colors } from '@/components/theme';
 import { useAuthLinkTo } from '@/components/useAuthLinkTo';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { convertDynamicLinkToLink } from '@/navigation/links';
+import { useSharedValue } from '@/platform/animation';
 import { openAddress } from '@/platform/openAddress';
 import { Picture } from '@/platform/Picture';
 

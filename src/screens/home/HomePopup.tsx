@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Animated, { Easing, FadeIn, FadeOut } from 'react-native-reanimated';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { ControlName } from '@/components/controlNames';
@@ -10,6 +9,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
+import { Animated, Easing, FadeIn, FadeOut } from '@/platform/animation';
 
 import type { UnpaidFeeRecord } from '../mypage/api';
 

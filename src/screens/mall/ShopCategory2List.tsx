@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ShopCategoryRecord } from '@/api/shop';
@@ -8,6 +7,7 @@ import { ScrollView, type ScrollViewHandle } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
+import { Animated, useAnimatedStyle, type SharedValue } from '@/platform/animation';
 
 export const CATEGORY2_HEIGHT = 62;
 

@@ -1,0 +1,2 @@
+export * from './browserAnimation/Animated';
+export * from './browserAnimation/values';

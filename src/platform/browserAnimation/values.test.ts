@@ -1,0 +1,102 @@
+import { renderHook } from '@testing-library/react-native';
+
+import {
+  Easing,
+  interpolate,
+  interpolateColor,
+  keepShown,
+  useSharedValue,
+  withDelay,
+  withTiming,
+  type SharedValue,
+} from './values';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const shared = <Value>(initial: Value) => renderHook(() => useSharedValue(initial)).result.current;
+
+/** What is shown of a value, one entry for each time it is. */
+function watch(value: SharedValue<number>) {
+  const seen: number[] = [];
+  return { seen, stop: keepShown(() => void seen.push(Math.round(value.get()))) };
+}
+
+test('a value moves to its end at the given pace and tells that it has arrived', async () => {
+  const value = shared(0);
+  const { seen } = watch(value);
+  const ended = jest.fn();
+  value.set(withTiming(100, { duration: 200, easing: Easing.linear }, ended));
+  await jest.advanceTimersByTimeAsync(100);
+  expect(value.get()).toBeGreaterThan(25);
+  expect(value.get()).toBeLessThan(75);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(150);
+  expect([value.get(), seen[0], seen.at(-1)]).toEqual([100, 0, 100]);
+  expect([...seen].sort((a, b) => a - b)).toEqual(seen);
+  expect(ended.mock.calls).toEqual([[true]]);
+});
+
+test.each([
+  ['a value', 5, 5],
+  ['another movement', withTiming(50, { duration: 0 }), 50],
+])('%s ends the movement under way, which never arrives', async (_, next, end) => {
+  const value = shared(0);
+  const ended = jest.fn();
+  value.set(withTiming(100, {}, ended));
+  await jest.advanceTimersByTimeAsync(50);
+  value.set(next);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(value.get()).toBe(end);
+  expect(ended.mock.calls).toEqual([[false]]);
+});
+
+test('a movement that waits begins late, or never when something else comes first', async () => {
+  const value = shared(0);
+  value.set(withDelay(100, withTiming(1, { duration: 0 })));
+  await jest.advanceTimersByTimeAsync(90);
+  value.set(withDelay(100, withTiming(2, { duration: 0 })));
+  await jest.advanceTimersByTimeAsync(90);
+  expect(value.get()).toBe(0);
+  await jest.advanceTimersByTimeAsync(60);
+  expect(value.get()).toBe(2);
+});
+
+test('a record of numbers moves as one', async () => {
+  const zoom = shared({ scale: 1, x: 0 });
+  zoom.set(withTiming({ scale: 3, x: -40 }, { easing: Easing.linear }));
+  await jest.advanceTimersByTimeAsync(150);
+  const { scale, x } = zoom.get();
+  expect(x).toBeCloseTo(-20 * (scale - 1));
+  await jest.advanceTimersByTimeAsync(300);
+  expect(zoom.get()).toEqual({ scale: 3, x: -40 });
+});
+
+test('what shows values hears of those that it reads, also of later ones, and once for changes at one time', async () => {
+  const [open, left, right] = [shared(0), shared(0), shared(0)];
+  const shown: string[] = [];
+  const stop = keepShown(() => void shown.push(open.get() ? `${left.get()} ${right.get()}` : 'closed'));
+  left.set(1);
+  await jest.advanceTimersByTimeAsync(0);
+  open.set(1);
+  right.set(2);
+  await jest.advanceTimersByTimeAsync(0);
+  left.set(3);
+  right.set(4);
+  await jest.advanceTimersByTimeAsync(0);
+  right.set(5);
+  stop();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(shown).toEqual(['closed', '1 2', '3 4']);
+});
+
+test.each([
+  [-1, -10, 'rgba(0,0,0,0)'],
+  [0.5, 5, 'rgba(32,64,0,0.4)'],
+  [1, 10, 'rgba(64,128,0,0.8)'],
+  [1.5, 20, 'rgba(64,128,0,0.8)'],
+  [3, 50, 'rgba(64,128,0,0.8)'],
+])('%d lies at %d among the bounds, and at the colour %s', (value, number, colour) => {
+  expect(interpolate(value, [0, 1, 2], [0, 10, 30])).toBeCloseTo(number);
+  expect(interpolateColor(value, [0, 1], ['rgba(0, 0, 0, 0)', 'rgba(64, 128, 0, 0.8)'])).toBe(colour);
+});
