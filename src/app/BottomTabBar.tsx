@@ -30,13 +30,14 @@ function BarButton({ image, label, ...props }: BarButtonProps) {
 /** The four tabs and the button of the menu. */
 export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
-  const { checkLoginPopup } = useCheckLogin();
+  const { asMember } = useCheckLogin();
 
   const press = (key: string, name: string, shown: boolean) => {
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (shown || defaultPrevented) return;
     const show = () => navigation.navigate(name);
-    if (name !== 'MyYelu' || checkLoginPopup({ onMember: show })) show();
+    if (name === 'MyYelu') asMember(show);
+    else show();
   };
 
   return (

@@ -54,7 +54,7 @@ function MenuItem({ image, title, isLast, onPress }: MenuItemProps) {
 /** The application's full menu. */
 export function Drawer({ navigation }: DrawerContentComponentProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const { isLogin, checkLoginPopup } = useCheckLogin();
+  const { isLogin, asMember } = useCheckLogin();
   const isOpen = useDrawerStatus() === 'open';
 
   useBack(() => {
@@ -65,7 +65,8 @@ export function Drawer({ navigation }: DrawerContentComponentProps) {
 
   const open = ({ requiredLogin, route }: MenuEntry) => {
     const show = () => navigation.navigate(route as 'Home');
-    if (!requiredLogin || checkLoginPopup({ onMember: show })) show();
+    if (requiredLogin) asMember(show);
+    else show();
   };
 
   return (

@@ -4,9 +4,10 @@ import { useCheckLogin } from './useCheckLogin';
 
 /** The one way to open an in-app path: asks a guest to sign in where the screen is for members. */
 export function useAuthLinkTo() {
-  const { checkLoginPopup } = useCheckLogin();
+  const { asMember } = useCheckLogin();
   return (path: string) => {
     const open = () => openPath(path);
-    if (!needsSignIn(path) || checkLoginPopup({ onMember: open })) open();
+    if (needsSignIn(path)) asMember(open);
+    else open();
   };
 }

@@ -39,5 +39,9 @@ export function useCheckLogin() {
     });
     return false;
   };
-  return { isLogin, checkLoginPopup };
+  /** Does what only members may do; while a sign-in is being restored, as soon as that has turned out good. */
+  const asMember = (action: () => void) => {
+    if (checkLoginPopup({ onMember: action })) action();
+  };
+  return { isLogin, checkLoginPopup, asMember };
 }
