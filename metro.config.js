@@ -4,7 +4,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 
 // A built page runs each file when it is first needed: running all of them before the first screen takes a phone's
-// processor a noticeable while.
+// processor a noticeable while. `npm run export:web` also leaves out live bindings: that is less code to run.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (entries, options, getDependencies) => {
   const { transform, ...others } = await getTransformOptions(entries, options, getDependencies);
