@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
+import { clamp } from '@/base/clamp';
 import { scheduleOnRN } from '@/platform/animation';
 
 import { ControlName } from './controlNames';
@@ -65,7 +66,7 @@ export function Rating({
   const drag = Gesture.Pan()
     .activeOffsetX([-4, 4])
     .onUpdate(({ x }) => {
-      scheduleOnRN(setValue, 2 * Math.min(Math.max(Math.ceil((5 * x) / width), 1), 5));
+      scheduleOnRN(setValue, 2 * clamp(Math.ceil((5 * x) / width), 1, 5));
     });
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
@@ -103,7 +104,7 @@ export function Star({ size = 20, ratio = 0, color = '#ddd', activeColor = '#111
   return (
     <View style={[{ width: size, height: size }, style]} onLayout={onLayout}>
       <Image source={Images.ic_star_g_20} tintColor={color} style={picture} />
-      <View style={[styles.filled, { width: size * Math.min(Math.max(ratio, 0), 1), height: size }]}>
+      <View style={[styles.filled, { width: size * clamp(ratio, 0, 1), height: size }]}>
         <Image source={Images.ic_star_20} tintColor={activeColor} style={picture} />
       </View>
     </View>

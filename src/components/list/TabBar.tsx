@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
 
+import { clamp } from '@/base/clamp';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
@@ -100,7 +101,7 @@ function Mark({ places, position }: { places: Place[]; position: SharedValue<num
   const widths = places.map(({ width }) => width);
   const style = useAnimatedStyle(() => {
     if (steps.length < 2) return { left: lefts[0] ?? 0, width: widths[0] ?? 0 };
-    const at = Math.min(Math.max(position.get(), 0), steps.length - 1);
+    const at = clamp(position.get(), 0, steps.length - 1);
     return { left: interpolate(at, steps, lefts), width: interpolate(at, steps, widths) };
   });
   return <Animated.View style={[styles.mark, style]} />;

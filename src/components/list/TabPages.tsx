@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { clamp } from '@/base/clamp';
 import {
   Animated,
   scheduleOnRN,
@@ -80,7 +81,7 @@ export function TabPages({ index, onIndex, keys, position, onSwipe, renderPage, 
         scheduleOnRN(see, Math.max(0, Math.floor(at)), Math.min(keys.length - 1, Math.ceil(at)));
       }
       swiping.set(!resting);
-      const nearest = Math.min(Math.max(Math.round(at), 0), keys.length - 1);
+      const nearest = clamp(Math.round(at), 0, keys.length - 1);
       if (nearest !== current.get()) {
         current.set(nearest);
         scheduleOnRN(report, nearest);

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { clamp } from '@/base/clamp';
 import type { SharedValue } from '@/platform/animation';
 
 export type DotProps = {
@@ -18,5 +19,5 @@ export function dotOffset(position: number, index: number, length: number) {
   const page = length > 0 ? ((position % length) + length) % length : 0;
   // Past the last page a looping carousel comes to the first one.
   const offset = index === 0 && page > length - 1 ? page - length : page - index;
-  return Math.min(Math.max(offset, -1), 1);
+  return clamp(offset, -1, 1);
 }

@@ -1,3 +1,5 @@
+import { clamp } from '@/base/clamp';
+
 /** How the pages come to rest: one by one, on any page, or anywhere. */
 export type Snap = 'page' | 'nearest' | 'none';
 
@@ -5,11 +7,6 @@ export type Snap = 'page' | 'nearest' | 'none';
 const FLICK = 0.3;
 /** Part of a second that a free drag is taken to go on. */
 const GLIDE = 0.3;
-
-const clamp = (value: number, least: number, most: number) => {
-  'worklet';
-  return Math.min(Math.max(value, least), most);
-};
 
 /** A drag, in pages. */
 type Drag = {

@@ -1,5 +1,6 @@
 import { Gesture } from 'react-native-gesture-handler';
 
+import { clamp } from '@/base/clamp';
 import { swallowClick } from '@/components/swallowClick';
 import { Easing, scheduleOnRN, useSharedValue, withTiming, type SharedValue } from '@/platform/animation';
 
@@ -68,7 +69,7 @@ export function usePages({
       const speed = success ? speedOf(finger.get() ?? track(absoluteX), absoluteX) : 0;
       const drag = { page: heading.get() ?? Math.round(start.get()), start: start.get(), position: position.get() };
       const page = landing(drag, -speed / width, snap);
-      const turned = last === Infinity ? page : Math.min(Math.max(page, 0), last);
+      const turned = last === Infinity ? page : clamp(page, 0, last);
       turnTo(turned);
       scheduleOnRN(swallowClick);
       if (onTurn) scheduleOnRN(onTurn, turned);

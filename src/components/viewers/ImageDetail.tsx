@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
+import { clamp } from '@/base/clamp';
 import Swiper from '@/components/swiper/Swiper';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
@@ -42,7 +43,7 @@ export default function ImageDetail() {
         scheduleOnRN(setSwipes, scale.get() <= 1.01);
       })
       .onEnd(() => {
-        scale.set(Math.min(Math.max(scale.get(), 1), MOST));
+        scale.set(clamp(scale.get(), 1, MOST));
         savedScale.set(scale.get());
         scheduleOnRN(setSwipes, scale.get() <= 1.01);
       });

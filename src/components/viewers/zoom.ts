@@ -1,3 +1,5 @@
+import { clamp } from '@/base/clamp';
+
 export type Size = { width: number; height: number };
 export type Point = { x: number; y: number };
 /** How a picture is drawn: moved from the middle of its page, then scaled. */
@@ -5,11 +7,6 @@ export type Zoom = Point & { scale: number };
 
 export const REST: Zoom = { scale: 1, x: 0, y: 0 };
 export const MOST = 3;
-
-const clamp = (value: number, least: number, most: number) => {
-  'worklet';
-  return Math.min(Math.max(value, least), most);
-};
 
 /** How far the scaled picture may move to each side before it leaves its page's edge. */
 export function slack(scale: number, page: Size, picture: Size): Point {

@@ -1,0 +1,5 @@
+/** The value, or the bound that it lies beyond. */
+export function clamp(value: number, lowerBound: number, upperBound: number) {
+  'worklet';
+  return Math.min(Math.max(lowerBound, value), upperBound);
+}
