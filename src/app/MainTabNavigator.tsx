@@ -6,7 +6,9 @@ import type { RouteParams } from '@/navigation/routes';
 import Home from '@/screens/home/Home';
 
 import { BottomTabBar } from './BottomTabBar';
-import { NotReady } from './NotReady';
+import * as finder from './screens/finder';
+import * as mypage from './screens/mypage';
+import * as tube from './screens/tube';
 
 const Tab = createBottomTabNavigator<RouteParams>();
 
@@ -21,9 +23,9 @@ export function MainTabNavigator() {
       screenLayout={stack.screenLayout}
     >
       <Tab.Screen name="Home" component={Home} options={{ title: Tabs.Home.label }} />
-      <Tab.Screen name="TubeYelu" component={NotReady} options={{ title: Tabs.TubeYelu.label }} />
-      <Tab.Screen name="Location" component={NotReady} options={{ title: Tabs.Location.label }} />
-      <Tab.Screen name="MyYelu" component={NotReady} options={{ title: Tabs.MyYelu.label }} />
+      <Tab.Screen name="TubeYelu" component={tube.TubeYelu} options={{ title: Tabs.TubeYelu.label }} />
+      <Tab.Screen name="Location" component={finder.Location} options={{ title: Tabs.Location.label }} />
+      <Tab.Screen name="MyYelu" component={mypage.MyYelu} options={{ title: Tabs.MyYelu.label }} />
     </Tab.Navigator>
   );
 }

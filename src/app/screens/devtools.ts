@@ -1,0 +1,4 @@
+import { NotReady } from '../NotReady';
+
+export const Published = NotReady;
+export const Samples = NotReady;

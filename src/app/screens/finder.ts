@@ -1,0 +1,14 @@
+import { lazy } from '@/components/lazy';
+
+import { NotReady } from '../NotReady';
+
+export const Location = NotReady;
+export const FindYelu = NotReady;
+export const SearchLocation = NotReady;
+export const LocationList = NotReady;
+export const LocationDetail = NotReady;
+export const InstructorDetail = NotReady;
+export const AccountCategoryDetail = NotReady;
+export const AddressManagement = lazy(() => import('@/screens/finder/AddressManagement'));
+export const AddressRegisterNModify = lazy(() => import('@/screens/finder/AddressRegisterNModify'));
+export const PostCodeModal = lazy(() => import('@/screens/finder/PostCodeModal'));
