@@ -1,15 +1,13 @@
 import type * as auth from '@/api/auth';
+import type * as booking from '@/api/booking';
 import type * as classes from '@/api/classes';
 import type * as common from '@/api/common';
 import type * as community from '@/api/community';
+import type * as help from '@/api/help';
+import type * as myClasses from '@/api/myClasses';
 import type * as mypage from '@/api/mypage';
 import type * as shop from '@/api/shop';
 import type * as tube from '@/api/tube';
-import type * as bookingArea from '@/screens/booking/api';
-import type * as communityArea from '@/screens/community/api';
-import type * as helpArea from '@/screens/help/api';
-import type * as mypageArea from '@/screens/mypage/api';
-import type * as tubeArea from '@/screens/tube/api';
 
 /** The modules that hold the client's functions. */
 type Api = typeof auth &
@@ -19,11 +17,9 @@ type Api = typeof auth &
   typeof community &
   typeof mypage &
   typeof tube &
-  typeof bookingArea &
-  typeof communityArea &
-  typeof helpArea &
-  typeof mypageArea &
-  typeof tubeArea;
+  typeof booking &
+  typeof help &
+  typeof myClasses;
 
 /**
  * Every call of the service with the client's function for it, whose type the answer must have. `guest`: answers

@@ -1,4 +1,4 @@
-import type { FaqRecord, InquiryRecord } from '@/screens/help/api';
+import type { FaqRecord, InquiryRecord } from '@/api/help';
 
 import { app } from '../app';
 import { ask, tokenOf } from '../ask';

@@ -1,4 +1,4 @@
-import type { ClassAttendanceRecord, MyClassDetailRecord } from '@/screens/mypage/api';
+import type { ClassAttendanceRecord, MyClassDetailRecord } from '@/api/myClasses';
 
 import { ask, tokenOf } from '../ask';
 import type { CallName } from '../calls';

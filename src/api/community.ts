@@ -1,5 +1,7 @@
-import { get } from './call';
-import type { CommonCode, FileRecord, Flag, Id } from './types';
+import type { UploadFile } from '@/base/uploadFile';
+
+import { get, post, upload } from './call';
+import type { CommonCode, CountedList, FileRecord, Flag, Id, InstructorRecord, PagedList } from './types';
 
 /** An article, comment or reply of either board. */
 export type ArticleRecord = {
@@ -38,3 +40,156 @@ export type ArticleRecord = {
 };
 
 export const getCommunityCategories = () => get<CommonCode[]>('/v1/bbs/ctgry');
+
+export type CommunityPlaceRecord = { bcncNo: number; bcncNm: string; fullAdres: string };
+
+export type CommunityInstructorRecord = Pick<
+  InstructorRecord,
+  'instrctrNo' | 'instrctrNm' | 'instrctrNcnm' | 'instrctrImage'
+> & {
+  instrctrTimeList: { classDay: string; beginTime: string; classNo: number; schdulNo: number }[];
+};
+
+/** "W" the parents' board, "M" that of a class. */
+export type BoardKind = 'W' | 'M';
+
+/** The article first, then its comments, each followed by its replies. */
+type Thread = ArticleRecord[];
+type ArticlePage = { bbsList: PagedList<ArticleRecord> };
+
+type NewArticle = {
+  bbsDp: number;
+  bbsCn: string;
+  bbsSj?: string;
+  /** 0 or absent for an article. */
+  upperBbsNo?: number;
+  files?: UploadFile[];
+};
+type ChangedArticle = {
+  bbsNo: number;
+  bbsCn: string;
+  bbsSj?: string;
+  files?: UploadFile[];
+  /** Stored pictures to delete, joined by commas. */
+  delFileNoList?: string;
+};
+
+/** An empty `ctgryCode` asks for all categories. */
+export const getCommunityArticleList = (pageNum: number, pageSize: number, ctgryCode: string) =>
+  get<ArticlePage>('/v1/bbs/list', { pageNum, pageSize, ctgryCode });
+
+export const getCommunityArticleDetail = (bbsNo: Id) => post<Thread>('/v1/bbs/detail', { bbsNo }, { bbsNo });
+
+export const saveCommunityArticle = (article: NewArticle & { ctgryCode: Id; bcncNo?: Id; instrctrNo?: Id }) => {
+  const { ctgryCode, bbsDp, bbsCn, upperBbsNo, bcncNo, instrctrNo, bbsSj, files } = article;
+  return upload('/v1/bbs/save', {
+    ctgryCode,
+    bbsDp,
+    bbsCn,
+    bbsSj: bbsSj ?? '',
+    bcncNo: bcncNo || undefined,
+    instrctrNo: instrctrNo || undefined,
+    upperBbsNo: upperBbsNo || undefined,
+    files,
+  });
+};
+
+export const getCommunityPlaceList = (
+  pageNum: number,
+  pageSize: number,
+  searchAreaCode: string,
+  classSemstr?: string,
+  classYear?: string,
+) =>
+  get<{ placeList: CountedList<CommunityPlaceRecord> }>('/v1/bbs/place-list', {
+    pageNum,
+    pageSize,
+    searchAreaCode,
+    classSemstr,
+    classYear,
+  });
+
+/** `tchaidTransferAt` "Y": only classes with teaching aids of that year and semester. */
+export const getCommunityInstructors = (
+  bcncNo: Id,
+  pageNum: number,
+  pageSize: number,
+  searchAreaCode: string,
+  classSemstr?: string,
+  classYear?: string,
+  tchaidTransferAt?: Flag,
+) =>
+  get<{ instrctrList: CountedList<CommunityInstructorRecord> }>('/v1/bbs/instrctr-list', {
+    bcncNo,
+    pageNum,
+    pageSize,
+    searchAreaCode,
+    classSemstr,
+    classYear,
+    tchaidTransferAt,
+  });
+
+export const modifyCommunityArticle = (article: ChangedArticle & { bcncNo?: Id; instrctrNo?: Id }) => {
+  const { bbsNo, bbsCn, bbsSj, files, bcncNo, instrctrNo, delFileNoList } = article;
+  return upload('/v1/bbs/modify', {
+    bbsNo,
+    bbsCn,
+    bbsSj: bbsSj ?? '',
+    files,
+    bcncNo: bcncNo ?? '',
+    instrctrNo: instrctrNo ?? '',
+    delFileNoList: delFileNoList ?? '',
+  });
+};
+
+export const deleteArticle = (bbsNo: number) => post('/v1/bbs/delete', {}, { bbsNo });
+
+/** `likeAt` is the new state, `likeId` the number of the article or comment as text. */
+export const setArticleLike = (like: { likeAt: Flag; likeId: string; likeTy: BoardKind }) =>
+  post('/v1/my/like-save', like);
+
+export const getClassCommunityArticleList = (pageNum: number, pageSize: number, classNo: Id, schdulNo: Id) =>
+  get<ArticlePage>('/v1/class/bbs/list', { pageNum, pageSize, classNo, schdulNo });
+
+export const getClassCommunityArticleDetail = (bbsNo: Id) => get<Thread>('/v1/class/bbs/detail', { bbsNo });
+
+export const saveClassCommunityArticle = (article: NewArticle & { bbsTy: Id; classNo?: Id; schdulNo?: Id }) => {
+  const { bbsCn, bbsDp, bbsSj, bbsTy, classNo, files, schdulNo, upperBbsNo } = article;
+  return upload('/v1/class/bbs/save', {
+    bbsTy,
+    bbsDp,
+    bbsCn,
+    bbsSj: bbsSj ?? '',
+    classNo: classNo ?? '',
+    schdulNo: schdulNo ?? '',
+    upperBbsNo: upperBbsNo || undefined,
+    files,
+  });
+};
+
+export const modifyClassCommunityArticle = (article: ChangedArticle & { bbsTy?: Id }) => {
+  const { bbsCn, bbsNo, bbsSj, bbsTy, delFileNoList, files } = article;
+  return upload('/v1/class/bbs/modify', {
+    bbsNo,
+    bbsCn,
+    bbsSj: bbsSj ?? '',
+    bbsTy: bbsTy ?? '',
+    files,
+    delFileNoList: delFileNoList ?? '',
+  });
+};
+
+export const deleteClassCommunityArticle = (bbsNo: number) => post('/v1/class/bbs/delete', {}, { bbsNo });
+
+/** `reportCd` is a code of `BBS_REPORT`. */
+export const reportCommunityArticle = (report: { bbsNo: number; bbsKnd: BoardKind; reportCd: string }) => {
+  const { bbsNo, bbsKnd, reportCd } = report;
+  return post('/v1/bbs/report', { bbsNo, bbsKnd, reportCd });
+};
+
+export const blockCommunityUser = ({ trgetMberNo }: { trgetMberNo: string }) =>
+  post('/v1/bbs/block-mber', { trgetMberNo });
+
+/** The categories that members may write in. */
+export const getCommonCommunityCategory = ({ groupCode }: { groupCode: string }) =>
+  get<CommonCode[]>('/v1/common/comm/write-code', { groupCode });

@@ -4,13 +4,17 @@ import { createEmitter } from './emitter';
 
 /** By which screens that don't hold each other tell each other what happened. */
 export const EventBus = createEmitter();
-export const { emit } = EventBus;
+
+/** The name of an event, which also knows what the event carries. */
+export type EventName<Told extends unknown[] = []> = string & { readonly told?: (...told: Told) => void };
+
+export const emit = <Told extends unknown[]>(name: EventName<Told>, ...told: Told) => EventBus.emit(name, ...told);
 
 /**
  * Listens while the component is mounted. A new name counts only together with a new listener, so a row that a list
  * uses again for another record needs that record's key.
  */
-export function useEventEmitter<Values extends unknown[]>(name: string, listener: (...values: Values) => unknown) {
+export function useEventEmitter<Told extends unknown[]>(name: EventName<Told>, listener: (...told: Told) => unknown) {
   useEffect(() => {
     const remove = EventBus.add(name, listener);
     return () => void remove();

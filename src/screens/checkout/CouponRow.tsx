@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { useEventEmitter } from '@/base/eventBus';
+import { useEventEmitter, type EventName } from '@/base/eventBus';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
@@ -16,7 +16,7 @@ type CouponRowProps = {
   /** How many lines the order has. */
   lineCount: number;
   /** By which the list of coupons hands its choice back. */
-  confirmEvent: string;
+  confirmEvent: EventName<[CouponSlots]>;
   onOpen: (coupons: CouponSlots) => void;
   onChangeCouponInfo: (coupons: CouponSlots) => void;
 };
@@ -25,7 +25,7 @@ type CouponRowProps = {
 export function CouponRow({ lineCount, confirmEvent, onOpen, onChangeCouponInfo }: CouponRowProps) {
   const isTopRoute = useIsTopRoute();
   const [coupons, setCoupons] = useState<CouponSlots>(() => Array.create(lineCount, () => null));
-  useEventEmitter(confirmEvent, (chosen: CouponSlots) => {
+  useEventEmitter(confirmEvent, (chosen) => {
     if (isTopRoute()) setCoupons(chosen); // an order sheet further down has coupons of its own
   });
   const report = useEffectEvent(onChangeCouponInfo);

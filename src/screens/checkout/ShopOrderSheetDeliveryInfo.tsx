@@ -70,7 +70,7 @@ export function ShopOrderSheetDeliveryInfo({
   const report = useEffectEvent(onChangeDeliveryInfo);
   useEffect(() => report({ address, name, phone, message, messageCode }), [address, name, phone, message, messageCode]);
 
-  useEventEmitter(AddressManagementSelectedEvent, (chosen: AddressRecord) => {
+  useEventEmitter(AddressManagementSelectedEvent, (chosen) => {
     if (chosen.zipNo) setAddress(chosen);
     else Toast.show('선택할 수 없는 주소입니다.');
   });

@@ -69,8 +69,8 @@ export function useOrderPayment<Sheet extends OrderSheetInfo>(order: Order<Sheet
   const busy = useRef(false);
   const paying = useRef<OrderSheetInfo>(undefined);
 
-  useEventEmitter(ShopPaymentFinishEvent, (orderId: string | undefined, paid: Sheet) => {
-    if (orderId && paid && paid === paying.current && isTopRoute()) order.onPaid(orderId, paid);
+  useEventEmitter(ShopPaymentFinishEvent, (orderId, paid) => {
+    if (orderId && paid && paid === paying.current && isTopRoute()) order.onPaid(orderId, paid as Sheet);
   });
 
   return useGuardedPress(async () => {

@@ -24,7 +24,6 @@ import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import { AddressSources } from './AddressSources';
 import { AddressAddFinished, PostCodeModalConfirmEvent } from './events';
 import { getAddress, getCoord, type FoundAddress } from './localSearch';
-import type { PostcodeResult } from './PostcodeSearch';
 
 export { AddressAddFinished } from './events';
 
@@ -60,7 +59,7 @@ export default function AddressRegisterNModify() {
     if (!found?.zipNo) notice('현재 위치는 주소확인이 어렵습니다. \n 주소검색을 통해 등록해주세요.');
     else if (found.adres1) adopt(found);
   });
-  useEventEmitter(PostCodeModalConfirmEvent, async (result?: PostcodeResult) => {
+  useEventEmitter(PostCodeModalConfirmEvent, async (result) => {
     if (!result) return;
     const found = await whileBusy(getCoord(result.address)).catch(() => undefined);
     if (found?.adres1) adopt({ ...found, zipNo: String(result.zonecode) });

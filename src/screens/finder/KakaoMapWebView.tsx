@@ -7,12 +7,15 @@ import { MapConfig } from '@/base/settings';
 import { emit, useEventEmitter } from '@/base/eventBus';
 import { WebFrame, type WebFrameHandle } from '@/platform/WebFrame';
 
-import { FOCUSING_ADDRESS_EVENT, MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT } from './events';
+import {
+  FOCUSING_ADDRESS_EVENT,
+  MAPVIEW_MAP_PRESS_EVENT,
+  MAPVIEW_MOVE_FINISHED_EVENT,
+  type MapPosition,
+} from './events';
 import { mapPage } from './mapPage';
 
 export { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT } from './events';
-
-type MapPosition = { latitude: number; longitude: number };
 
 /** The page pans first, then the pin in its middle is pressed. */
 const PAN_DELAY = 300;

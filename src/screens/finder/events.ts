@@ -1,15 +1,23 @@
+import type { ClassPlaceRecord } from '@/api/classes';
+import type { AddressRecord } from '@/api/types';
+import type { EventName } from '@/base/eventBus';
+
+import type { PostcodeResult } from './PostcodeSearch';
+
 /** An address chosen on the postcode page. */
-export const PostCodeModalConfirmEvent = 'PostCodeModalConfirmEvent';
+export const PostCodeModalConfirmEvent: EventName<[PostcodeResult?]> = 'PostCodeModalConfirmEvent';
 
 /** One of the saved addresses, chosen for the screen that asked. */
-export const AddressManagementSelectedEvent = 'AddressManagementSelectedEvent';
+export const AddressManagementSelectedEvent: EventName<[AddressRecord]> = 'AddressManagementSelectedEvent';
 
 /** The saved addresses have changed. */
-export const AddressAddFinished = 'AddressAddFinished';
+export const AddressAddFinished: EventName<[boolean]> = 'AddressAddFinished';
+
+export type MapPosition = { latitude: number; longitude: number };
 
 /** Show this place on the map. */
-export const FOCUSING_ADDRESS_EVENT = 'FOCUSING_ADDRESS_EVENT';
+export const FOCUSING_ADDRESS_EVENT: EventName<[place?: ClassPlaceRecord & MapPosition]> = 'FOCUSING_ADDRESS_EVENT';
 
 /** Where the middle of the map is now, and the place whose pin was pressed. */
-export const MAPVIEW_MOVE_FINISHED_EVENT = 'MAPVIEW_MOVE_FINISHED_EVENT';
-export const MAPVIEW_MAP_PRESS_EVENT = 'MAPVIEW_MAP_PRESS_EVENT';
+export const MAPVIEW_MOVE_FINISHED_EVENT: EventName<[MapPosition]> = 'MAPVIEW_MOVE_FINISHED_EVENT';
+export const MAPVIEW_MAP_PRESS_EVENT: EventName<[ClassPlaceRecord?]> = 'MAPVIEW_MAP_PRESS_EVENT';

@@ -11,7 +11,7 @@ import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 import { Animated, Easing, FadeIn, FadeOut } from '@/platform/animation';
 
-import type { UnpaidFeeRecord } from '../mypage/api';
+import type { UnpaidFeeRecord } from '@/api/myClasses';
 
 /** How long the card waits for the answers it depends on: most members have nothing to do, and shall see no card pass. */
 const PATIENCE = 1000;

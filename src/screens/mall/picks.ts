@@ -3,10 +3,10 @@ import type { InfiniteData } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
 import type { ProductCardRecord } from '@/api/shop';
 import type { Id, PagedList } from '@/api/types';
-import { emit } from '@/base/eventBus';
+import { emit, type EventName } from '@/base/eventBus';
 
 /** The page of a product tells every card of it whether it is picked. */
-export const ShopProductDetailPickChangeEvent = 'ShopProductDetailPickChangeEvent';
+export const ShopProductDetailPickChangeEvent: EventName<[ProductPick]> = 'ShopProductDetailPickChangeEvent';
 
 /** The number is text when a link opened the page. */
 export type ProductPick = { prductId: Id; isPick: boolean };

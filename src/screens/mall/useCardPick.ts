@@ -2,7 +2,7 @@ import { pickShopProduct, type ProductCardRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
 import { usePick } from '@/components/usePick';
 
-import { keepPick, ShopProductDetailPickChangeEvent, type ProductPick } from './picks';
+import { keepPick, ShopProductDetailPickChangeEvent } from './picks';
 
 /** The heart of a product's card; it follows the product's page. */
 export function useCardPick(product: ProductCardRecord) {
@@ -14,7 +14,7 @@ export function useCardPick(product: ProductCardRecord) {
     send: (isPick) => pickShopProduct(isPick, prductId),
     onRefused: (isPick) => keepPick({ prductId, isPick }),
   });
-  useEventEmitter(ShopProductDetailPickChangeEvent, (pick: ProductPick) => {
+  useEventEmitter(ShopProductDetailPickChangeEvent, (pick) => {
     if (String(pick.prductId) === String(prductId)) setPicked(pick.isPick);
   });
   return {

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
-import { getMyRegisterClassCheck, getMyUnPaidList } from './api';
+import { getMyRegisterClassCheck, getMyUnPaidList } from '@/api/myClasses';
 
 /** Who is signed in. Nothing is asked for a member until `known`: the answers are kept under `mberId`. */
 export function useKnownMember() {

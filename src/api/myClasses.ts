@@ -1,6 +1,6 @@
-import { get, post, upload } from '@/api/call';
-import type { ClassReviewRecord } from '@/api/classes';
-import type { ReviewPage } from '@/api/shop';
+import { get, post, upload } from './call';
+import type { ClassReviewRecord } from './classes';
+import type { ReviewPage } from './shop';
 import type {
   ChildRecord,
   ClassSearchFilter,
@@ -10,7 +10,7 @@ import type {
   MyClassRecord,
   OnceResult,
   PagedList,
-} from '@/api/types';
+} from './types';
 import type { UploadFile } from '@/base/uploadFile';
 
 export type { ClassReviewRecord };

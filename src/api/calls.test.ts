@@ -1,11 +1,6 @@
-import { appleTokenCheck, naverTokenCheck, refreshLogin, requestJoin } from '@/api/auth';
-import {
-  getClassPlaceDetail,
-  getClassPlaceList,
-  getDroperClassList,
-  setMyTeachingAisPaymentCancel,
-} from '@/api/classes';
-import { getAreaList, getIntroPopup, savePartnerShip } from '@/api/common';
+import { appleTokenCheck, naverTokenCheck, refreshLogin, requestJoin } from './auth';
+import { getClassPlaceDetail, getClassPlaceList, getDroperClassList, setMyTeachingAisPaymentCancel } from './classes';
+import { getAreaList, getIntroPopup, savePartnerShip } from './common';
 import {
   getCheckValidCode,
   getMyTeacherList,
@@ -13,8 +8,8 @@ import {
   memberWithdrawal,
   setRecommendCode,
   setUserChildren,
-} from '@/api/mypage';
-import { getCheckClassExist, modifyShopProductReview, saveShopProductReview } from '@/api/shop';
+} from './mypage';
+import { getCheckClassExist, modifyShopProductReview, saveShopProductReview } from './shop';
 import type { UploadFile } from '@/base/uploadFile';
 
 import {
@@ -24,10 +19,10 @@ import {
   reportCommunityArticle,
   saveClassCommunityArticle,
   saveCommunityArticle,
-} from './community/api';
-import { getFaqList, saveOneOnOneQuestion } from './help/api';
-import { getMyClassDetail, setMyReviewClassDelete, setMyReviewClassModify } from './mypage/api';
-import { getTubeCategory } from './tube/api';
+} from './community';
+import { getFaqList, saveOneOnOneQuestion } from './help';
+import { getMyClassDetail, setMyReviewClassDelete, setMyReviewClassModify } from './myClasses';
+import { getTubeCategory } from './tube';
 
 /** What went out: the call, and its JSON text or the parts of its form. */
 let sent: { call: string; body: string };

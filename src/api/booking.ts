@@ -1,5 +1,5 @@
-import { get } from '@/api/call';
-import type { Id, InstructorRecord } from '@/api/types';
+import { get } from './call';
+import type { Id, InstructorRecord } from './types';
 
 /** A day on which home lessons can begin, and the hours (numbers or texts) offered on it. */
 export type HomePossibleDate = { ylHomeResveDt: string; ylHomeResveTime: (number | string)[] };

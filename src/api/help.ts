@@ -1,5 +1,5 @@
-import { get, post, upload } from '@/api/call';
-import type { FileRecord, Flag } from '@/api/types';
+import { get, post, upload } from './call';
+import type { FileRecord, Flag } from './types';
 import type { UploadFile } from '@/base/uploadFile';
 
 /** `faqCtgry` is a code of `HELP_FAQ_CTGRY`. */
