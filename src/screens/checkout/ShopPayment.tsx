@@ -6,13 +6,13 @@ import { emit } from '@/base/eventBus';
 import { toQueryString } from '@/base/extensions';
 import { showNotice } from '@/components/overlays/questions';
 import { colors } from '@/components/theme';
+import { Trouble } from '@/components/Trouble';
 import { useGoBack, useRoute } from '@/navigation/navigation';
 import type { PaymentInfo, RouteParams } from '@/navigation/routes';
 import { openCardApplication } from '@/platform/cardApplication';
 import { WebFrame } from '@/platform/WebFrame';
 
 import { ShopPaymentFinishEvent } from './events';
-import { Trouble } from './Trouble';
 
 export { ShopPaymentFinishEvent } from './events';
 

@@ -17,6 +17,7 @@ import Plus from '@/components/settings/Plus';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
+import { Trouble } from '@/components/Trouble';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -36,9 +37,7 @@ export default function AddressManagement() {
   const goBack = useGoBack();
   const { mode: startMode = ViewMode.NORMAL, selectedAddress } = useRoute<'AddressManagement'>().params ?? {};
   const info = useAppSelector((state) => state.user.info);
-  const { entries, state, choose, mark, refreshing, reload, refresh, forget } = useSavedAddresses(
-    selectedAddress?.adresNo,
-  );
+  const { entries, state, choose, mark, pull, reload, forget } = useSavedAddresses(selectedAddress?.adresNo);
   const [isDeleting, setIsDeleting] = useState(false);
   const list = useRef<ScrollViewHandle>(null);
   useEventEmitter(AddressAddFinished, reload);
@@ -92,7 +91,7 @@ export default function AddressManagement() {
       <ScrollView
         ref={list}
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} enabled={!isDeleting} />}
+        refreshControl={<RefreshControl {...pull} enabled={!isDeleting} />}
       >
         {isDeleting ? (
           <Text style={styles.greeting}>삭제할 주소를 선택해주세요.</Text>
@@ -129,17 +128,7 @@ export default function AddressManagement() {
         {state === 'ready' && entries.length === 0 && (
           <EmptyContent message="등록된 주소정보가 없습니다." style={styles.empty} />
         )}
-        {state === 'failed' && (
-          <EmptyContent
-            message="주소를 불러오지 못했습니다."
-            subContent={
-              <Touchable hitSlop={12} onPress={reload}>
-                <Text style={[AppTheme.h2, AppTheme.textMain]}>다시 시도</Text>
-              </Touchable>
-            }
-            style={styles.empty}
-          />
-        )}
+        {state === 'failed' && <Trouble isPart message="주소를 불러오지 못했습니다." onTryAgain={reload} />}
         {!isDeleting && (
           <Button
             type={ButtonType.outline}

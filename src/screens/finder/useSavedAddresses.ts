@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { getUserAddressList } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
+import { useRefreshing } from '@/components/useRefreshing';
 
 const queryKey = ['UserAddress'];
 
@@ -17,7 +18,7 @@ export function useSavedAddresses(chosenAtFirst?: number) {
     queryFn: getUserAddressList,
     refetchOnMount: 'always',
   });
-  const [refreshing, setRefreshing] = useState(false);
+  const pull = useRefreshing(refetch);
   const [chosen, choose] = useState(chosenAtFirst);
   const [marked, mark] = useState<number>();
   // A mark is meant for the list that was looked at.
@@ -37,12 +38,8 @@ export function useSavedAddresses(chosenAtFirst?: number) {
     state: data ? 'ready' : isPending && !isError ? 'loading' : 'failed',
     choose,
     mark,
-    refreshing,
+    pull,
     reload: () => void refetch(),
-    refresh: () => {
-      setRefreshing(true);
-      void refetch().finally(() => setRefreshing(false));
-    },
     /** Takes a deleted address out at once, then asks for the list again. */
     forget: (adresNo: number) => {
       client.setQueryData<AddressRecord[]>(queryKey, (list) => list?.filter((address) => address.adresNo !== adresNo));

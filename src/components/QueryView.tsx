@@ -1,0 +1,40 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { messageOf } from '@/api/message';
+
+import { colors } from './theme';
+import { Trouble } from './Trouble';
+
+type QueryViewProps<Data> = {
+  query: Pick<UseQueryResult<Data>, 'data' | 'error' | 'isPending' | 'isFetching' | 'refetch'>;
+  /** Said where the server gives no reason. */
+  failure?: string;
+  /** Said when the answer holds nothing to show; else the same as `failure`. */
+  missing?: string;
+  /** Stands inside a page that scrolls by itself. */
+  isPart?: boolean;
+  children: (data: NonNullable<Data>) => ReactNode;
+};
+
+/** What a query brought; before that a sign that it is under way, or what went wrong and another try. */
+export function QueryView<Data>({ query, failure, missing = failure, isPart, children }: QueryViewProps<Data>) {
+  const { data, error, isPending, isFetching, refetch } = query;
+  if (data !== undefined && data !== null) return children(data);
+  if ((isPending && !error) || isFetching) {
+    return (
+      <View style={isPart ? styles.part : styles.page}>
+        <ActivityIndicator aria-label="불러오는 중" size="large" color={colors.main} />
+      </View>
+    );
+  }
+  return (
+    <Trouble message={messageOf(error, error ? failure : missing)} onTryAgain={() => void refetch()} isPart={isPart} />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: colors.white },
+  part: { paddingVertical: 40 },
+});
