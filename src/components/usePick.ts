@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
-/** At most one request in this time for each thing picked. */
+/** At most one request in this time for each thing picked, unless its owner asks for another. */
 const WINDOW = 1000;
 
 type Change = {
   picked: boolean;
+  window: number;
   send: (picked: boolean) => Promise<unknown>;
   /** Told the state that the server keeps. */
   onRefused: (kept: boolean) => void;
@@ -23,9 +24,9 @@ async function report(id: string, change: Change) {
   const burst: { next?: Change; kept: boolean } = { next: change, kept: !change.picked };
   bursts.set(id, burst);
   while (burst.next) {
-    const { picked, send, onRefused } = burst.next;
+    const { picked, window, send, onRefused } = burst.next;
     burst.next = undefined;
-    const pause = new Promise((resolve) => setTimeout(resolve, WINDOW));
+    const pause = new Promise((resolve) => setTimeout(resolve, window));
     try {
       await send(picked);
       burst.kept = picked;
@@ -44,32 +45,51 @@ type PickOptions = {
   /** What the state was read from, a record or the time of its load: another one sets the heart anew. */
   record: unknown;
   picked: boolean | undefined;
-  send: (picked: boolean) => Promise<unknown>;
+  /** How many members picked it, this one included. */
+  count?: number;
+  /** Milliseconds between two requests. */
+  window?: number;
+  /** Also told the number that the tap led to. */
+  send: (picked: boolean, count: number) => Promise<unknown>;
   /** Told the state that the server keeps; screens may load their record again. */
-  onRefused?: (kept: boolean) => void;
+  onRefused?: (kept: boolean, count: number) => void;
 };
 
 /**
- * A heart: it changes at once, tells the server afterwards and takes the server's state when that refuses. Guests are
- * the screen's matter: `if (checkLoginPopup()) toggle()`.
+ * A heart or a like: it changes at once, tells the server afterwards and takes the server's state when that refuses.
+ * Guests are the screen's matter: `asMember(toggle)`.
  */
-export function usePick({ id, record, picked: stored = false, send, onRefused }: PickOptions) {
-  const [state, setState] = useState({ record, picked: stored });
-  if (state.record !== record) setState({ record, picked: stored });
+export function usePick({
+  id,
+  record,
+  picked: stored = false,
+  count: storedCount = 0,
+  window = WINDOW,
+  send,
+  onRefused,
+}: PickOptions) {
+  const [state, setState] = useState({ record, picked: stored, count: storedCount });
+  if (state.record !== record) setState({ record, picked: stored, count: storedCount });
 
   // An answer may come when the row already shows something else.
-  const setPicked = (picked: boolean) => setState((now) => (now.record === record ? { record, picked } : now));
+  const setPicked = (picked: boolean) =>
+    setState((now) => (now.record === record ? { record, picked, count: countWith(picked, now) } : now));
   const toggle = () => {
     const picked = !state.picked;
     setPicked(picked);
     void report(id, {
       picked,
-      send,
+      window,
+      send: (sent) => send(sent, countWith(sent, state)),
       onRefused: (kept) => {
         setPicked(kept);
-        onRefused?.(kept);
+        onRefused?.(kept, countWith(kept, state));
       },
     });
   };
-  return { picked: state.picked, setPicked, toggle };
+  return { picked: state.picked, count: state.count, setPicked, toggle };
 }
+
+/** The number of members once this one is or isn't among them. */
+const countWith = (picked: boolean, now: { picked: boolean; count: number }) =>
+  Math.max(0, now.count + Number(picked) - Number(now.picked));

@@ -1,0 +1,51 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { usePick } from './usePick';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const article = { liked: false, likes: 7 };
+let number = 0;
+
+function mount(send: (picked: boolean, count: number) => Promise<unknown>) {
+  const onRefused = jest.fn();
+  const id = `W${++number}`;
+  const mounted = renderHook(
+    ({ record }: { record: typeof article }) =>
+      usePick({ id, record, picked: record.liked, count: record.likes, window: 1500, send, onRefused }),
+    { initialProps: { record: article } },
+  );
+  const tap = () => act(async () => mounted.result.current.toggle());
+  const shown = () => [mounted.result.current.picked, mounted.result.current.count];
+  return { ...mounted, tap, shown, onRefused };
+}
+
+test('a like counts at once; of quick taps the first is sent at once and the last later, also when the row has gone', async () => {
+  const send = jest.fn().mockResolvedValue(undefined);
+  const { tap, shown, unmount } = mount(send);
+  await tap();
+  expect(shown()).toEqual([true, 8]);
+  await tap();
+  expect(shown()).toEqual([false, 7]);
+  await tap();
+  await tap();
+  unmount();
+  expect(send.mock.calls).toEqual([[true, 8]]);
+  await jest.advanceTimersByTimeAsync(1499);
+  expect(send).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(send.mock.calls).toEqual([
+    [true, 8],
+    [false, 7],
+  ]);
+});
+
+test('a refused like takes back its number, a new record sets both anew', async () => {
+  const { tap, shown, onRefused, rerender } = mount(() => Promise.reject(new Error()));
+  await tap();
+  expect(shown()).toEqual([false, 7]);
+  expect(onRefused.mock.calls).toEqual([[false, 7]]);
+  rerender({ record: { liked: true, likes: 12 } });
+  expect(shown()).toEqual([true, 12]);
+});
