@@ -11,7 +11,7 @@ import { apiLevel, OS } from '@/platform/system';
 
 import { ButtonType } from './Button';
 import { Images } from './images';
-import Popup, { PopupPosition } from './overlays/Popup';
+import Popup, { PopupPosition, type PopupOptions } from './overlays/Popup';
 
 export { openSettings, PERMISSIONS, RESULTS };
 export type { Permission, PermissionResult };
@@ -129,6 +129,20 @@ export function PermissionPopupMessages(permission: Permission) {
   }
 }
 
+/** Says what a permission is missing for, and opens the application's page in the system settings when wanted. */
+export async function offerSettings(permission: Permission, position: PopupOptions['position'] = PopupPosition.Bottom) {
+  const pressed = await Popup.showAsync({
+    position,
+    title: '권한 설정',
+    message: PermissionPopupMessages(permission),
+    buttons: [
+      { label: '나중에 하기', type: ButtonType.activatedGray },
+      { label: '지금 설정', type: ButtonType.activatedBlack },
+    ],
+  });
+  if (pressed === 1) await openSettings().catch(() => undefined);
+}
+
 /**
  * Checks a permission, asks for it, and offers the system settings when it was refused for good.
  * Resolves with a usable result; every rejection is a refusal.
@@ -143,15 +157,6 @@ export async function checkPermissionPopupByType(permission?: Permission) {
   } catch (result) {
     if (result !== RESULTS.BLOCKED) throw result;
   }
-  const pressed = await Popup.showAsync({
-    position: PopupPosition.Middle,
-    title: '권한 설정',
-    message: PermissionPopupMessages(permission),
-    buttons: [
-      { label: '나중에 하기', type: ButtonType.activatedGray },
-      { label: '지금 설정', type: ButtonType.activatedBlack },
-    ],
-  });
-  if (pressed === 1) await openSettings().catch(() => undefined);
+  await offerSettings(permission, PopupPosition.Middle);
   throw 'permission error';
 }
