@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useId } from 'react';
 
 import { createEmitter } from './emitter';
 
@@ -20,4 +20,11 @@ export function useEventEmitter<Told extends unknown[]>(name: EventName<Told>, l
     return () => void remove();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the listener alone renews the subscription
   }, [listener]);
+}
+
+/** The name of an event for a screen that is opened from here, as a route parameter: it hands its results back by it. */
+export function useResultEvent<Told extends unknown[]>(listener: (...told: Told) => unknown): EventName<Told> {
+  const name: EventName<Told> = `Result${useId()}`;
+  useEventEmitter(name, listener);
+  return name;
 }

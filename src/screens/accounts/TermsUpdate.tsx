@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { requestSnsJoin } from '@/api/auth';
+import { emit } from '@/base/eventBus';
 import Button from '@/components/Button';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
@@ -30,7 +31,7 @@ export default function TermsUpdate() {
     } catch {
       return showMessage('약관정보 수정을 실패하였습니다. 관리자에게 문의하세요');
     }
-    onComplete?.(true);
+    if (onComplete) emit(onComplete, true);
     if (navigation.isFocused()) navigation.goBack();
   };
 
