@@ -7,7 +7,14 @@ import type { Page } from 'playwright-core';
 /** What parents do on every screen. Covered screens stay in the page, so the uppermost control counts. */
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+
+const lastPress = new WeakMap<Page, number>();
+/** Presses no faster than a person can: a quicker tap on what has just appeared passes for the rest of a double tap. */
+export async function press(page: Page, name: string | RegExp) {
+  await setTimeout(Math.max(0, 300 - (performance.now() - (lastPress.get(page) ?? -Infinity))));
+  await button(page, name).click();
+  lastPress.set(page, performance.now());
+}
 export const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder, { exact: true }).last();
 export const text = (page: Page, content: string | RegExp) => page.getByText(content, { exact: true }).last();
 /** Waits for a text anywhere on the shown screen, also as a part of a longer one. */

@@ -46,6 +46,8 @@ async function press(name: string) {
 }
 const signIn = (member = 'parent') =>
   act(() => store.dispatch(login({ mberId: `${member}@yelu.test`, mberPassword: 'Yelu2580!', autoLogin: false })));
+/** Until a button takes another press. */
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
 
 async function start() {
   render(<App />);
@@ -119,15 +121,22 @@ test('a guest finds an empty inbox and is asked to sign in', async () => {
   expect(await calls('/v1/certify/ntficn-list')).toEqual([]);
 });
 
-test('a block is lifted, and the last one leaves the empty page', async () => {
+test('a block is lifted once, however often the button is pressed; the last one leaves the empty page', async () => {
   await start();
   await signIn();
   await open('ManageBlockUser');
   await control('next', { path: '/v1/bbs/unblock-mber', status: 500 });
   await press('1007 차단 해제'); // who has no nickname
   expect(await screen.findByText('차단 해제에 실패했습니다. 관리자에게 문의해주세요.')).toBeTruthy();
+  await pause();
+  await control('next', { path: '/v1/bbs/unblock-mber', delayMs: 1200 });
+  await press('1007 차단 해제');
+  await pause();
   await press('1007 차단 해제');
   await waitFor(() => expect(screen.queryByText('1007')).toBeNull());
+  await press('친구8 차단 해제'); // has come up under the finger
+  expect(await calls('/v1/bbs/unblock-mber')).toHaveLength(2);
+  await pause();
   await press('친구8 차단 해제');
   expect(await screen.findByText('차단한 회원이 없습니다.')).toBeTruthy();
 });
@@ -139,7 +148,7 @@ test('a refused referral code stays in its field, an accepted one joins the list
   const field = await screen.findByPlaceholderText('숫자만 입력해 주세요.');
   await press('등록');
   expect(screen.queryByText('등록하시겠습니까?')).toBeNull();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1050))); // until the button takes another press
+  await pause();
 
   fireEvent.changeText(field, '1001');
   await press('등록');
@@ -149,7 +158,7 @@ test('a refused referral code stays in its field, an accepted one joins the list
   expect(field.props.value).toBe('1001');
 
   fireEvent.changeText(field, '1103');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
+  await pause();
   await press('등록');
   await press('확인');
   expect(await screen.findByText('친구3')).toBeTruthy();

@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
+import { useId, type ReactNode } from 'react';
 import { Pressable, StyleSheet, type Insets, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { HitArea } from '@/platform/HitArea';
+
+import { isMeantForAnother } from './doubleTap';
 
 type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress'> & {
   onPress?: () => unknown;
@@ -13,6 +15,7 @@ type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'o
 
 /** What can be pressed: a button unless `role` says otherwise, dimmed while a finger is on it. */
 export function Touchable({ style, children, hitSlop, disabled, onPress, ...props }: TouchableProps) {
+  const id = useId();
   const slop = typeof hitSlop === 'number' ? { top: hitSlop, left: hitSlop, bottom: hitSlop, right: hitSlop } : hitSlop;
   return (
     <Pressable
@@ -20,7 +23,7 @@ export function Touchable({ style, children, hitSlop, disabled, onPress, ...prop
       aria-disabled={disabled ?? false}
       disabled={disabled}
       hitSlop={slop}
-      onPress={onPress && (() => onPress())} // the event would pass for an optional argument
+      onPress={onPress && ((event) => void (isMeantForAnother(id, event) || onPress()))}
       {...props}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >

@@ -2,8 +2,10 @@ import { renderHook } from '@testing-library/react-native';
 
 import { useGuardedPress } from './useGuardedPress';
 
-test('the first press acts, further ones only after a second of quiet, always with the latest state', () => {
-  jest.useFakeTimers();
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => void jest.useRealTimers());
+
+test('the first press acts at once, further ones only after a second of quiet, always with the latest state', () => {
   const said: string[] = [];
   const { result, rerender } = renderHook(({ state }: { state: string }) => useGuardedPress(() => said.push(state)), {
     initialProps: { state: 'a' },
@@ -19,5 +21,25 @@ test('the first press acts, further ones only after a second of quiet, always wi
   jest.advanceTimersByTime(1000);
   first();
   expect(said).toEqual(['a', 'b']);
-  jest.useRealTimers();
+});
+
+test('a press that asks the server counts again only after its answer, good or bad', async () => {
+  const answers: ((failure?: Error) => void)[] = [];
+  const ask = () =>
+    new Promise<void>((resolve, reject) => {
+      answers.push((failure) => (failure ? reject(failure) : resolve()));
+    }).catch(() => undefined);
+  const { result } = renderHook(() => useGuardedPress(ask));
+  const pressLater = () => {
+    jest.advanceTimersByTime(5000);
+    result.current();
+    return answers.length;
+  };
+  expect([pressLater(), pressLater(), pressLater()]).toEqual([1, 1, 1]);
+  answers[0]!();
+  await jest.advanceTimersByTimeAsync(0);
+  expect([pressLater(), pressLater()]).toEqual([2, 2]);
+  answers[1]!(new Error('refused'));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(pressLater()).toBe(3);
 });

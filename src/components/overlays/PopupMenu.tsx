@@ -1,9 +1,10 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
 import { Animated, scheduleOnRN, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';
 
 import { Outside } from './Outside';
@@ -82,7 +83,7 @@ export function PopupMenu({
             onContentSizeChange={(_, contentHeight) => setContent(contentHeight + 2)} // and the border
           >
             {list.map((row, index) => (
-              <Pressable
+              <Touchable
                 key={index}
                 role="menuitem"
                 aria-selected={index === chosen}
@@ -103,7 +104,7 @@ export function PopupMenu({
                 >
                   {row.name}
                 </Text>
-              </Pressable>
+              </Touchable>
             ))}
           </ScrollView>
         </Animated.View>

@@ -9,6 +9,7 @@ import { Hr } from '@/components/settings/Row';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
+import { useGuardedPress } from '@/components/useGuardedPress';
 
 /** Whom the member has blocked in the community. */
 export default function ManageBlockUser() {
@@ -17,7 +18,7 @@ export default function ManageBlockUser() {
     queryFn: async () => (await getBlockMemberList()) ?? [],
   });
 
-  async function unblock(trgetMberNo: number) {
+  const unblock = useGuardedPress(async (trgetMberNo: number) => {
     if (!trgetMberNo) return;
     try {
       await setUnBlockMember({ trgetMberNo });
@@ -26,7 +27,7 @@ export default function ManageBlockUser() {
       Toast.show('차단 해제에 실패했습니다. 관리자에게 문의해주세요.');
     }
     await refetch();
-  }
+  });
 
   if (!data?.length)
     return (
