@@ -67,6 +67,9 @@ export type UnpaidFeeRecord = {
   chldrnList: ChildRecord[];
 };
 
+/** Heads the queries of the member's classes; alone it names the running ones. */
+export const MyClassQueryKey = 'MyClassQueryKey';
+
 /** `srchTy` "ING" asks for running classes and those about to start. */
 export const getMyClassList = (
   params: Partial<ClassSearchFilter> & { srchTy?: 'ING'; pageNum: number; pageSize: number },

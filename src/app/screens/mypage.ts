@@ -1,3 +1,5 @@
+import { lazy } from '@/components/lazy';
+
 import { NotReady } from '../NotReady';
 
 export const MyYelu = NotReady;
@@ -5,5 +7,5 @@ export const NoticeDetail = NotReady;
 export const MyFavorite = NotReady;
 export const MyCoupon = NotReady;
 export const YeluPick = NotReady;
-export const MyClassInfo = NotReady;
+export const MyClassInfo = lazy(() => import('@/screens/mypage/MyClassInfo'));
 export const MyClassInfoDetail = NotReady;

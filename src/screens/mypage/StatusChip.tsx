@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+
+import { isCancelled, isFinished } from './classRules';
+
+/** How a class stands; nothing for one without a status. */
+export function StatusChip({ classSttusNm }: { classSttusNm?: string }) {
+  if (!classSttusNm) return null;
+  const finished = isFinished({ classSttusNm });
+  const fill = finished ? colors.grayE : isCancelled({ classSttusNm }) ? colors.Red : colors.main;
+  return (
+    <View style={[styles.chip, { backgroundColor: fill }]}>
+      <Text style={[styles.text, finished && styles.finished]}>{classSttusNm}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { height: 24, paddingHorizontal: 10, borderRadius: 12, justifyContent: 'center' },
+  text: { fontSize: 12, fontWeight: 'bold', color: colors.white },
+  finished: { color: colors.gray8 },
+});
