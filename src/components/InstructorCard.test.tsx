@@ -1,0 +1,87 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+
+import type { FileRecord } from '@/api/types';
+import { navigationContainerRef } from '@/navigation/navigation';
+
+import { InstructorCard } from './InstructorCard';
+
+const file = (fileUrl: string) => ({ fileUrl }) as FileRecord;
+const teacher = {
+  instrctrNo: 201,
+  instrctrNcnm: '콩콩쌤',
+  instrctrNm: '이하나',
+  instrctrImage: [file('a.png')],
+  instrctrVido: [file('a.mp4')],
+  pickCnt: 1000,
+  yeluHomeBsnsTy: [
+    { bsnsTy: 'BS01', bsnsTyNm: '체육' },
+    { bsnsTy: 'BS05', bsnsTyNm: '옐루홈' },
+  ],
+};
+
+const Stack = createStackNavigator();
+const Empty = () => null;
+
+function show(props: ComponentProps<typeof InstructorCard>) {
+  const Card = () => <InstructorCard info={teacher} {...props} />;
+  render(
+    <NavigationContainer ref={navigationContainerRef}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="Card" component={Card} />
+        <Stack.Screen name="InstructorDetail" component={Empty} />
+        <Stack.Screen name="MediaViewer" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+}
+const parts = {
+  body: () => screen.getByText('콩콩쌤'),
+  photo: () => screen.getByLabelText('선생님 사진 보기'),
+  video: () => screen.getByLabelText('재생'),
+};
+
+describe('a tap leads', () => {
+  test.each([
+    ['listItem', {}, ['InstructorDetail', 'MediaViewer', 'MediaViewer']],
+    ['info', {}, ['InstructorDetail', 'MediaViewer', 'MediaViewer']],
+    ['detail', { isDetail: true }, ['Card', 'MediaViewer', 'MediaViewer']],
+    ['detail', { disabled: true }, ['Card', 'Card', 'Card']],
+    ['reservation', {}, ['Card', 'Card', 'Card']],
+  ] as const)('%s %j', (type, props, expected) => {
+    const opened = Object.values(parts).map((part) => {
+      show({ type, ...props });
+      fireEvent.press(part());
+      const name = navigationContainerRef.getCurrentRoute()?.name;
+      screen.unmount();
+      return name;
+    });
+    expect(opened).toEqual(expected);
+  });
+
+  test('to what the owner gives, and nowhere else', () => {
+    const [onPress, onPressTeacherInfo, onPressTeacherImg] = [jest.fn(), jest.fn(), jest.fn()];
+    show({ type: 'detail', onPress, onPressTeacherInfo, onPressTeacherImg });
+    fireEvent.press(parts.body());
+    fireEvent.press(parts.photo());
+    expect([onPress, onPressTeacherInfo, onPressTeacherImg].map((given) => given.mock.calls.length)).toEqual([1, 0, 1]);
+    expect(navigationContainerRef.getCurrentRoute()?.name).toBe('Card');
+  });
+});
+
+test('the page of a teacher counts to 999, lists go on, and the home business stays unnamed', () => {
+  show({ type: 'detail', showPick: true });
+  expect(screen.getByText('999+')).toBeTruthy();
+  screen.unmount();
+  show({ type: 'reservation' });
+  expect(screen.getByText('1000')).toBeTruthy();
+  expect(screen.getByText('체육')).toBeTruthy();
+  expect(screen.queryByText('옐루홈')).toBeNull();
+});
+
+test('a first photo without an address leaves the placeholder', () => {
+  show({ info: { ...teacher, instrctrImage: [file(''), file('b.png')] } });
+  expect(screen.queryByLabelText('선생님 사진 보기')).toBeNull();
+});
