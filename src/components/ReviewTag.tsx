@@ -4,7 +4,7 @@ import { ReviewCommonCodes } from '@/base/constants';
 
 import { Images } from './images';
 import { Text } from './Text';
-import AppTheme, { colors } from './theme';
+import AppTheme from './theme';
 
 type ReviewTagProps = { codeId: string; style?: StyleProp<ViewStyle> };
 
