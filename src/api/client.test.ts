@@ -49,7 +49,32 @@ test('so is a service that cannot be reached', async () => {
   await expect(get('/v1/any')).rejects.toThrow(/^네트워크 /);
 });
 
-test.each(['', '<html>Wi-Fi</html>', 'null', '{}'])('the answer %j has no body and no failure', async (text) => {
-  answer(text, 200, 'text/html');
+test.each(['', 'null', '{}'])('the answer %j has no body and no failure', async (text) => {
+  answer(text, 200);
   expect(await get('/v1/any')).toBeUndefined();
+});
+
+test.each(['<html>Wi-Fi</html>', '[]'])('%s is no answer of the service', async (text) => {
+  answer(text, 200, 'text/html');
+  await expect(get('/v1/any')).rejects.toThrow(/^네트워크 /);
+});
+
+test.each([
+  ['/v1/sys/app/ver', true],
+  ['/v1/auth/refresh', true],
+  ['/v1/mber/resign', false],
+])('the call %s that is never answered ends by itself: %s', async (path, ends) => {
+  jest.useFakeTimers();
+  globalThis.fetch = (input, init) =>
+    new Promise((_, reject) => {
+      const { signal } = new Request(input as Request, init);
+      signal.addEventListener('abort', () => reject(signal.reason as Error));
+    });
+  const outcome = jest.fn();
+  get(path).catch((failure: Error) => outcome(failure.message));
+  await jest.advanceTimersByTimeAsync(14_000);
+  expect(outcome).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(outcome).toHaveBeenCalledTimes(ends ? 1 : 0);
+  jest.useRealTimers();
 });

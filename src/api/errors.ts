@@ -1,5 +1,6 @@
 import type { AxiosError, AxiosInstance, InternalAxiosRequestConfig } from 'axios';
 
+import { errorBodyOf } from './message';
 import { currentSession } from './session';
 
 export type ApiErrorBody = { code: number; message: string };
@@ -86,18 +87,30 @@ function makeRetryRequest(config: SentConfig, token: string) {
   return config;
 }
 
-/** The new access token, or nothing when the renewal failed. */
-async function renewToken(store: SessionStore) {
+const tokenOf = (instance: AxiosInstance) => instance.defaults.headers.common.Authorization;
+
+async function endSession(store: SessionStore, instance: AxiosInstance) {
+  // A guest has nothing to sign out of, and keeps a sign-in that only this start could not restore.
+  if (tokenOf(instance)) await store.dispatch(above.logout?.());
+  above.showHome?.();
+}
+
+/** The new access token, or nothing when the renewal failed; a refused one ends the session. */
+async function renewToken({ session }: Renewal, store: SessionStore, instance: AxiosInstance) {
   const outcome = (await store.dispatch(above.refreshLogin?.())) as
     { error?: unknown; payload?: { auth?: { accessToken?: string } } } | undefined;
-  return outcome && !outcome.error ? outcome.payload?.auth?.accessToken : undefined;
+  if (outcome && !outcome.error) return outcome.payload?.auth?.accessToken;
+  const refused = endsSession.includes(errorBodyOf(outcome?.payload)?.code);
+  if (refused && session === currentSession()) await endSession(store, instance);
+  return undefined;
 }
 
 async function sendAgain(failure: AxiosError, config: SentConfig, store: SessionStore, instance: AxiosInstance) {
   // Nothing can mend these: the renewal itself, and a call that has had its second chance.
   if (config._retryCount || config.url === RENEWAL_PATH) throw failure;
   const sent = config.headers.get('Authorization');
-  const present = instance.defaults.headers.common.Authorization;
+  const present = tokenOf(instance);
+  if (!present) throw failure; // a guest's token can't be renewed
 
   if (isTokenRefreshing()) {
     // Refused with the very token that this renewal brought: perhaps the renewal is waiting for this call.
@@ -110,13 +123,13 @@ async function sendAgain(failure: AxiosError, config: SentConfig, store: Session
     );
   }
   // A straggler: the token has been renewed since. Renewing once more would end the one that others use by now.
-  if (typeof present === 'string' && present && sent !== present) {
+  if (typeof present === 'string' && sent !== present) {
     return instance.request(makeRetryRequest(config, present));
   }
 
   const mine: Renewal = { session: currentSession(), token: present, refreshSubscribers: [] };
   renewal = mine;
-  const token = await renewToken(store);
+  const token = await renewToken(mine, store, instance);
   if (renewal === mine) renewal = undefined;
   if (!token) {
     mine.refreshSubscribers.forEach(({ refuse }) => refuse());
@@ -143,9 +156,7 @@ export async function globalErrorHandler(
   if (!config || !store || late) throw failure;
 
   if (code === ApiErrorCodes.EXPIRED_TOKEN.code) return sendAgain(failure, config, store, instance);
-  if (endsSession.includes(code)) {
-    await store.dispatch(above.logout?.());
-    above.showHome?.();
-  }
+  // Whether a refused renewal ends the session is for those to say who asked for it.
+  if (endsSession.includes(code) && config.url !== RENEWAL_PATH) await endSession(store, instance);
   throw failure;
 }

@@ -211,13 +211,49 @@ describe('the stored sign-in', () => {
     expect([await storage.getItem('auth'), await renewals()]).toEqual([null, requests]);
   });
 
-  test('outlives an answer that did not come from the service', async () => {
+  test.each([
+    ['an empty answer', '/v1/auth/refresh', { body: null }],
+    ['a fault of the service', '/v1/auth/refresh', { status: 500 }],
+    ['a fault after the renewal', PROFILE, { status: 503 }],
+    ['a refused renewal', '/v1/auth/refresh', { status: 401, code: 408 }],
+    ['a blocked member', PROFILE, { status: 400, code: 606 }],
+  ])('after %s', async (what, path, answer) => {
     await signIn();
     await restart();
-    const { refreshToken } = await stored();
-    await control('next', { path: '/v1/auth/refresh', body: null });
+    await control('next', { path, ...answer });
     await store.dispatch(autoLogin());
-    expect([session().isLogin, (await stored()).refreshToken]).toEqual([false, refreshToken]);
+    expect([session().isLogin, session().finishAutoLogin, ApiClient.token]).toEqual([false, true, '']);
+    await codeOf(get(COUNT)); // a call for members doesn't take it from a guest
+
+    await store.dispatch(autoLogin()); // the next start
+    const isGone = /refused|blocked/.test(what);
+    expect([session().isLogin, (await stored()) === null]).toEqual([!isGone, isGone]);
+  });
+
+  test.each([
+    ['before', 0],
+    ['while', 150],
+  ])('is renewed from the newest pair when another tab renewed it %s', async (_, delayMs) => {
+    await signIn();
+    const ours = await stored();
+    await control('expire', { mberId: parent, what: 'access' });
+    const renewElsewhere = async () => {
+      const answer = await fetch('http://localhost/api/v1/auth/refresh', {
+        method: 'POST',
+        body: JSON.stringify({ accesTkn: ours.accessToken, refreshTkn: ours.refreshToken }),
+      });
+      const { body } = (await answer.json()) as { body: { accessToken: string } };
+      await storage.setItem('auth', JSON.stringify(body));
+      // Used once, the new pair ends the old one.
+      await fetch(`http://localhost/api${COUNT}`, { headers: { Authorization: body.accessToken } });
+    };
+    if (delayMs) await control('next', { path: '/v1/auth/refresh', code: 408, delayMs });
+    const call = delayMs ? codeOf(get(COUNT)) : undefined;
+    if (delayMs) await wait(50);
+    await renewElsewhere();
+    expect(await (call ?? codeOf(get(COUNT)))).toBe('answered');
+    expect([session().isLogin, (await stored()).accessToken === ApiClient.token]).toEqual([true, true]);
+    expect(showHome).not.toHaveBeenCalled();
   });
 
   test.each([500, 408])('throws nobody out when it fails with %i after a sign-in by hand', async (code) => {
@@ -229,6 +265,12 @@ describe('the stored sign-in', () => {
     expect(session()).toMatchObject({ isLogin: true, finishAutoLogin: true });
     expect((await stored()).accessToken).toBe(ApiClient.token);
   });
+});
+
+test('a guest whose call is refused with 406 stays where she is', async () => {
+  await control('next', { path: '/v1/mber/nick-check', code: 406 });
+  expect(await codeOf(get('/v1/mber/nick-check'))).toBe(406);
+  expect([await renewals(), showHome.mock.calls.length]).toEqual([0, 0]);
 });
 
 describe('signing out', () => {

@@ -1,5 +1,8 @@
+import { isAxiosError } from 'axios';
+
 import { requestGetUserInfo, setDevice, type MemberInfo, type SignInRecord } from '@/api/auth';
 import ApiClient from '@/api/client';
+import { errorBodyOf } from '@/api/message';
 import { currentSession, startSession } from '@/api/session';
 import { createQueue } from '@/base/inTurn';
 import { getUniqueId } from '@/platform/device';
@@ -10,9 +13,21 @@ const KEY = 'auth';
 const inTurn = createQueue();
 const write = (record: SignInRecord) => setItem(KEY, JSON.stringify({ ...record, autoLogin: true }));
 
+async function read() {
+  const text = await getItem(KEY);
+  if (!text) return undefined;
+  try {
+    const record = JSON.parse(text) as SignInRecord | null;
+    if (record?.refreshToken) return record;
+  } catch {
+    // It helps no later start either.
+  }
+  return removeItem(KEY).then(() => undefined);
+}
+
 /** The sign-in that the phone keeps for its next start. */
 export const storedSignIn = {
-  read: () => inTurn(() => getItem(KEY)),
+  read: () => inTurn(read),
   write: (record: SignInRecord) => inTurn(() => write(record)),
   /** Stores a renewed record where one is kept; after a sign-out there is none. */
   renew: (record: SignInRecord) => inTurn(async () => ((await getItem(KEY)) ? write(record) : undefined)),
@@ -37,8 +52,15 @@ async function getFcmToken() {
   }
 }
 
-/** Begins the session of a new sign-in record. When a step fails, the phone is as if nobody had signed in. */
-export async function enter(record: SignInRecord, remember: boolean): Promise<MemberInfo | undefined> {
+/**
+ * Begins the session of a new sign-in record. When a step fails, the phone is as if nobody had signed in, unless
+ * `giveUp` leaves it otherwise.
+ */
+export async function enter(
+  record: SignInRecord,
+  remember: boolean,
+  giveUp: (failure: unknown) => Promise<void> = leave,
+): Promise<MemberInfo | undefined> {
   const session = startSession();
   ApiClient.updateToken(record.accessToken);
   try {
@@ -48,12 +70,19 @@ export async function enter(record: SignInRecord, remember: boolean): Promise<Me
     if (session !== currentSession()) throw new Error('로그아웃되었습니다.');
     return info;
   } catch (failure) {
-    if (session === currentSession()) await leave();
+    if (session === currentSession()) await giveUp(failure);
     throw failure;
   }
 }
 
-export async function leave() {
+async function leave() {
   ApiClient.clearToken();
   await storedSignIn.remove().catch(() => undefined);
+}
+
+/** This run is a guest's. The next start tries the stored sign-in again, unless the server won't have it. */
+export async function leaveForNow(failure: unknown) {
+  const status = isAxiosError(failure) && errorBodyOf(failure) ? (failure.response?.status ?? 0) : 0;
+  if (status >= 400 && status < 500) await leave();
+  else ApiClient.clearToken();
 }

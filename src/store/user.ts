@@ -24,7 +24,7 @@ import { SnsType } from '@/base/constants';
 import { YesNo } from '@/base/utils';
 
 import { asyncAction } from './asyncAction';
-import { enter, leave, readable, storedSignIn, UnreadableAnswer } from './signIn';
+import { enter, leaveForNow, readable, storedSignIn, UnreadableAnswer } from './signIn';
 
 /** What the server answered to the sign-in; `snsType` is the provider after a social one. */
 export type AuthRecord = SignInRecord & { autoLogin: boolean; snsType?: string };
@@ -75,9 +75,9 @@ export const initialState: UserState = {
 };
 
 /** Signs in for good; the outcome of an action. */
-const signedIn = async (auth: AuthRecord, record: SignInRecord): Promise<SignedIn> => ({
+const signedIn = async (auth: AuthRecord, record: SignInRecord, giveUp?: typeof leaveForNow): Promise<SignedIn> => ({
   auth,
-  info: (await enter(record, auth.autoLogin)) ?? initialState.info,
+  info: (await enter(record, auth.autoLogin, giveUp)) ?? initialState.info,
 });
 
 type Credentials = { mberId: string; mberPassword: string; autoLogin: boolean };
@@ -133,18 +133,38 @@ export const autoLogin = createAsyncThunk<SignedIn, void, { rejectedMeta: { sign
   async (_, { rejectWithValue }) => {
     const begun = currentSession();
     const reject = (failure: unknown) => rejectWithValue(failure, { signedInMeanwhile: ApiClient.token !== '' });
-    const stored = await storedSignIn.read().catch(() => null);
+    const stored = await storedSignIn.read().catch(() => undefined);
     if (!stored) return reject('auth not found');
     try {
-      const record = readable(await withinSession(async () => requestRefresh(JSON.parse(stored))));
-      return await signedIn({ ...record, autoLogin: true }, record);
+      const record = readable(await withinSession(async () => requestRefresh(stored)));
+      return await signedIn({ ...record, autoLogin: true }, record, leaveForNow);
     } catch (failure) {
-      // The record is still good when the service hasn't seen it.
-      if (begun === currentSession() && !(failure instanceof UnreadableAnswer)) await leave();
+      if (begun === currentSession()) await leaveForNow(failure);
       return reject(failure);
     }
   },
 );
+
+type Pair = Pick<SignInRecord, 'accessToken' | 'refreshToken' | 'responseDateTime' | 'mberNo'>;
+
+/** The pair to renew: another tab of the browser may have renewed this member's since, and the older one is spent. */
+async function newestPair(own: Pair): Promise<Pair> {
+  const stored = await storedSignIn.read().catch(() => undefined);
+  if (!stored || stored.refreshToken === own.refreshToken) return own;
+  const isOwn = !own.mberNo || stored.mberNo === own.mberNo;
+  return isOwn && stored.responseDateTime >= own.responseDateTime ? stored : own;
+}
+
+async function renewNewest(own: Pair) {
+  const pair = await newestPair(own);
+  try {
+    return await requestRefresh(pair);
+  } catch (failure) {
+    const newer = await newestPair(pair); // the other tab was quicker
+    if (newer === pair) throw failure;
+    return requestRefresh(newer);
+  }
+}
 
 /** Renews the access token of the present session. */
 export const refreshLogin = createAsyncThunk<SignedIn, void, { state: WithUser }>(
@@ -152,8 +172,7 @@ export const refreshLogin = createAsyncThunk<SignedIn, void, { state: WithUser }
   async (_, { getState, rejectWithValue }) => {
     try {
       return await withinSession(async () => {
-        const { accessToken, refreshToken } = getState().user.auth;
-        const record = readable(await withinSession(() => requestRefresh({ accessToken, refreshToken })));
+        const record = readable(await withinSession(() => renewNewest(getState().user.auth)));
         ApiClient.updateToken(record.accessToken);
         // The old pair is spent: the new one must reach the session, whatever fails from here on.
         await storedSignIn.renew(record).catch(() => undefined);
