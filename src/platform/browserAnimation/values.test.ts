@@ -7,6 +7,9 @@ import {
   keepShown,
   useSharedValue,
   withDelay,
+  withRepeat,
+  withSequence,
+  withSpring,
   withTiming,
   type SharedValue,
 } from './values';
@@ -60,6 +63,36 @@ test('a movement that waits begins late, or never when something else comes firs
   expect(value.get()).toBe(0);
   await jest.advanceTimersByTimeAsync(60);
   expect(value.get()).toBe(2);
+});
+
+test.each([
+  ['a loose spring swings beyond its end and back', { damping: 10, stiffness: 100, mass: 1 }, true],
+  ['a spring without settings comes to rest without swinging', undefined, false],
+])('%s', async (_, spring, swings) => {
+  const value = shared(0);
+  const { seen } = watch(value);
+  const ended = jest.fn();
+  value.set(withSpring(100, spring, ended));
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(Math.max(...seen) > 105).toBe(swings);
+  expect([value.get(), ended.mock.calls]).toEqual([100, [[true]]]);
+});
+
+test('movements follow each other, and repeat to and fro until something else comes', async () => {
+  const pace = { duration: 100, easing: Easing.linear };
+  const value = shared(0);
+  const { seen } = watch(value);
+  value.set(withSequence(withTiming(10, pace), withRepeat(withTiming(50, pace), 2, true), withTiming(-5, pace)));
+  await jest.advanceTimersByTimeAsync(600);
+  expect([value.get(), Math.max(...seen)]).toEqual([-5, 50]);
+  expect(seen.slice(seen.indexOf(50)).every((now, i, all) => i === 0 || now <= all[i - 1]!)).toBe(true);
+
+  value.set(withRepeat(withTiming(5, pace), -1));
+  await jest.advanceTimersByTimeAsync(5050);
+  expect(value.get()).toBeLessThan(5);
+  value.set(7);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(value.get()).toBe(7);
 });
 
 test('a record of numbers moves as one', async () => {

@@ -99,19 +99,18 @@ const between = <Value>(from: Value, to: Value, share: number): Value =>
         Object.entries(to as object).map(([name, end]) => [name, between(from[name as keyof Value], end, share)]),
       ) as Value);
 
-/** Moves a number, or a record of numbers. */
-export const withTiming = <Value>(
-  to: Value,
-  { duration = 300, easing = Easing.inOut(Easing.quad) }: { duration?: number; easing?: Curve } = {},
-  whenEnded?: (finished: boolean) => void,
-): Movement<Value> => ({
-  start: (from, write, ended) => {
+type WhenEnded = (finished: boolean) => void;
+
+/** Moves a number, or a record of numbers, to where the elapsed time puts it; there is no share left at the end. */
+const move = <Value>(to: Value, shares: () => (elapsed: number) => number | undefined, whenEnded?: WhenEnded) => ({
+  start: (from: Value, write: (value: Value) => void, ended: () => void) => {
     const begin = performance.now();
+    const shareAt = shares();
     let frame = requestAnimationFrame(function step() {
-      const share = duration && moves ? (performance.now() - begin) / duration : 1;
-      if (share < 1) {
+      const share = moves ? shareAt(performance.now() - begin) : undefined;
+      if (share !== undefined) {
         frame = requestAnimationFrame(step);
-        return write(between(from, to, easing(share)));
+        return write(between(from, to, share));
       }
       write(to);
       ended();
@@ -119,6 +118,85 @@ export const withTiming = <Value>(
     });
     return () => {
       cancelAnimationFrame(frame);
+      whenEnded?.(false);
+    };
+  },
+});
+
+export const withTiming = <Value>(
+  to: Value,
+  { duration = 300, easing = Easing.inOut(Easing.quad) }: { duration?: number; easing?: Curve } = {},
+  whenEnded?: WhenEnded,
+): Movement<Value> =>
+  move(to, () => (elapsed) => (elapsed < duration ? easing(elapsed / duration) : undefined), whenEnded);
+
+type Spring = { damping?: number; stiffness?: number; mass?: number };
+const AT_REST = 0.001;
+
+/** Swings to the end as a weight on a spring does. */
+export const withSpring = <Value>(
+  to: Value,
+  { damping = 120, stiffness = 900, mass = 4 }: Spring = {},
+  whenEnded?: WhenEnded,
+): Movement<Value> => {
+  const swing = () => {
+    let [share, speed, time] = [0, 0, 0];
+    return (elapsed: number) => {
+      for (; time < elapsed; time++) {
+        speed += (stiffness * (1 - share) - damping * speed) / mass / 1000;
+        share += speed / 1000;
+      }
+      return Math.abs(1 - share) < AT_REST && Math.abs(speed) < AT_REST ? undefined : share;
+    };
+  };
+  return move(to, swing, whenEnded);
+};
+
+/** Makes one movement after the other. */
+export const withSequence = <Value>(...movements: Movement<Value>[]): Movement<Value> => ({
+  start: (from, write, ended) => {
+    let stop: () => void = () => undefined;
+    const startNext = (at: Value, [next, ...others]: Movement<Value>[]) => {
+      if (!next) return ended();
+      let last = at;
+      stop = next.start(
+        at,
+        (value) => write((last = value)),
+        () => startNext(last, others),
+      );
+    };
+    startNext(from, movements);
+    return () => stop();
+  },
+});
+
+/** Makes a movement several times, or for ever with -1; every second time backwards when `reverse` is set. */
+export const withRepeat = <Value>(
+  movement: Movement<Value>,
+  times = 2,
+  reverse = false,
+  whenEnded?: WhenEnded,
+): Movement<Value> => ({
+  start: (from, write, ended) => {
+    let stop: () => void = () => undefined;
+    let last = from;
+    const startRound = (round: number) => {
+      // Where nothing moves, an endless movement would only flicker.
+      if (round === times || (!moves && times < 0)) {
+        ended();
+        return whenEnded?.(true);
+      }
+      const end = last;
+      const back = reverse && round % 2 === 1;
+      stop = movement.start(
+        from,
+        (value) => write((last = back ? between(value, between(from, end, 0.5), 2) : value)),
+        () => startRound(round + 1),
+      );
+    };
+    startRound(0);
+    return () => {
+      stop();
       whenEnded?.(false);
     };
   },
