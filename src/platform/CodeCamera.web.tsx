@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import type { CameraState, CodeCameraProps } from './CodeCamera';
+import { codeFinder } from './codeReader.web';
+
+export type { CameraState, CodeCameraProps } from './CodeCamera';
+
+const PAUSE = 150;
+
+const openCamera = () =>
+  navigator.mediaDevices
+    .getUserMedia({ video: { facingMode: 'environment', width: { ideal: 1280 } } })
+    .catch((failure: DOMException): CameraState => (failure.name === 'NotAllowedError' ? 'refused' : 'missing'));
+
+/** The live picture of the back camera, which reads codes. */
+export function CodeCamera({ style, onState, onRead, children }: CodeCameraProps) {
+  const [state, setState] = useState<CameraState>();
+  const view = useRef<HTMLVideoElement>(null);
+  const tell = useEffectEvent((next: CameraState) => {
+    setState(next);
+    onState?.(next);
+  });
+  const read = useEffectEvent(onRead);
+
+  useEffect(() => {
+    let stream: MediaStream | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let left = false;
+    const stop = () => {
+      left = true;
+      clearTimeout(timer);
+      stream?.getTracks().forEach((track) => track.stop());
+    };
+    const find = codeFinder(['qr_code', 'ean_13', 'ean_8', 'upc_a', 'upc_e', 'code_39', 'code_128']);
+    const look = async () => {
+      // A frame that can't be read yet is no failure.
+      const text = await find(view.current!).catch(() => undefined);
+      if (left) return;
+      if (text) read(text);
+      timer = setTimeout(look, PAUSE);
+    };
+    // Pages without a safe origin have no camera at all.
+    void (navigator.mediaDevices ? openCamera() : Promise.resolve('missing' as const)).then((opened) => {
+      if (typeof opened !== 'string') stream = opened;
+      if (left) return stop();
+      if (typeof opened === 'string') return tell(opened);
+      view.current!.srcObject = opened;
+      tell('ready');
+      void look();
+    });
+    return stop;
+  }, []);
+
+  return (
+    <View style={style}>
+      <video
+        ref={view}
+        autoPlay
+        muted
+        playsInline
+        hidden={state !== 'ready'}
+        style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }}
+      />
+      {state && state !== 'ready' && children}
+    </View>
+  );
+}
