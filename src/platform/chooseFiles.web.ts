@@ -1,7 +1,7 @@
-type Choice = { accept: string; multiple?: boolean; capture?: 'environment' };
+type Choice = { accept?: string; multiple?: boolean; capture?: 'environment' };
 
 /** Opens the browser's file chooser; no files when it is closed without a choice. */
-export const chooseFiles = ({ accept, multiple = false, capture }: Choice) =>
+export const chooseFiles = ({ accept = '', multiple = false, capture }: Choice) =>
   new Promise<File[]>((resolve) => {
     const input = Object.assign(document.createElement('input'), { type: 'file', accept, multiple, hidden: true });
     if (capture) input.setAttribute('capture', capture);

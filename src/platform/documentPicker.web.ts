@@ -1,0 +1,15 @@
+import type { UploadFile } from '@/base/uploadFile';
+
+import { addressOf, chooseFiles } from './chooseFiles.web';
+
+/** Lets the member choose any files; none when the member cancels. */
+export async function pickDocuments(): Promise<UploadFile[]> {
+  const files = await chooseFiles({ multiple: true });
+  return files.map((file) => ({
+    name: file.name,
+    type: file.type,
+    uri: addressOf(file, file.name),
+    size: file.size,
+    file,
+  }));
+}

@@ -1,0 +1,16 @@
+import { requireOptionalNativeModule } from 'expo';
+
+import { StatusBar } from './statusBar';
+import { OS } from './system';
+
+// Of expo-navigation-bar only its native side is needed.
+type NavigationBar = { setHidden: (hidden: boolean) => Promise<void> };
+
+/** Hides Android's system bars until they are swiped in, or brings them back. iOS needs no help. */
+export function fullScreen(on: boolean) {
+  if (OS !== 'android') return;
+  StatusBar.setHidden(on, 'fade');
+  requireOptionalNativeModule<NavigationBar>('ExpoNavigationBar')
+    ?.setHidden(on)
+    .catch(() => undefined);
+}

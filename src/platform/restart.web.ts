@@ -1,0 +1,2 @@
+/** Loads the page anew. */
+export const restart = async () => location.reload();
