@@ -18,6 +18,8 @@ type CollapsingTabsProps<Entry extends Tab> = {
   /** Pages are made when they first come into view. */
   lazy?: boolean;
   renderTabBar?: (props: TabBarProps) => ReactNode;
+  /** The header keeps its place while the lists scroll. */
+  stays?: boolean;
   /** The title and the buttons. */
   header: Pick<ComponentProps<typeof Header>, 'title' | 'onPressSearch' | 'onPressCart' | 'onPressAlarm'>;
 };
@@ -33,12 +35,14 @@ export function CollapsingTabs<Entry extends Tab>({
   renderPage,
   lazy,
   renderTabBar = (props) => <TabBar {...props} />,
+  stays = false,
   header,
 }: CollapsingTabsProps<Entry>) {
   const position = useSharedValue(index);
   const { progress, headerHeight, totalHeaderHeight, scrollIndicatorInsets, onLayoutHeader, onLayoutTotalHeader } =
     useCollapsibleScroller();
-  const over = { progress, headerHeight, totalHeaderHeight, scrollIndicatorInsets };
+  // A header without height has nowhere to slide.
+  const over = { progress, headerHeight: stays ? 0 : headerHeight, totalHeaderHeight, scrollIndicatorInsets };
   return (
     <View style={styles.screen}>
       <TabPages

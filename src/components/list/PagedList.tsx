@@ -1,14 +1,14 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, type ReactElement, type ReactNode, type Ref } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import EmptyContent from '@/components/EmptyContent';
-import ScrollTopButton from '@/components/ScrollTopButton';
+import ScrollTopButton, { Theme } from '@/components/ScrollTopButton';
 import { useCollapsingScroll } from '@/components/useCollapsibleScroller';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { Animated, useSharedValue, type SharedValue } from '@/platform/animation';
 
-import type { PagedQuery } from './usePagedQuery';
+import type { ListSource } from './usePagedQuery';
 
 /** What a list has to know of the header that slides away over it; `useCollapsibleScroller` and tab pages give it. */
 export type HeaderOverList = {
@@ -21,9 +21,20 @@ export type HeaderOverList = {
   focus?: boolean;
 };
 
+type TopButton = {
+  /** White instead of black. */
+  light?: boolean;
+  /** Also at the top of the list. */
+  always?: boolean;
+  /** So much higher than usual, above what else stands there. */
+  raised?: number;
+};
+
 type PagedListProps<Entry> = {
-  list: PagedQuery<Entry>;
+  list: ListSource<Entry>;
   renderItem: (entry: Entry, index: number) => ReactElement | null;
+  /** Of rows that look different, such as the headings of sections: only rows of one kind reuse each other's views. */
+  kindOf?: (entry: Entry) => string;
   /** What the list says when it is empty: a text, or a block of its own. */
   empty: ReactNode;
   failure?: string;
@@ -32,6 +43,8 @@ type PagedListProps<Entry> = {
   footer?: ReactElement | null;
   numColumns?: number;
   separator?: FlashListProps<Entry>['ItemSeparatorComponent'];
+  /** The button that leads back to the top; false for none. */
+  topButton?: TopButton | false;
   over?: HeaderOverList;
   /** Free space between that header, or the list's top, and the first row. */
   topSpace?: number;
@@ -45,16 +58,30 @@ const AnimatedList = Animated.createAnimatedComponent(FlashList) as unknown as <
   props: Omit<FlashListProps<Entry>, 'onScroll'> & { ref?: Ref<FlashListRef<Entry>>; onScroll: unknown },
 ) => ReactElement;
 
+/**
+ * Counts the orders that a list has had. When rows change, the library keeps the one in view where it is, which hides
+ * the first rows of another order, and new ones from whoever waits for them at the top: there, all rows count as new.
+ */
+function useOrder<Entry>({ name, entries, keyOf }: ListSource<Entry>, atTop: boolean) {
+  const first = entries[0] && keyOf(entries[0]);
+  const [order, setOrder] = useState({ name, first, count: 0 });
+  if (order.name !== name || order.first !== first)
+    setOrder({ name, first, count: order.count + (atTop || order.name !== name ? 1 : 0) });
+  return order.count;
+}
+
 /** A list that loads on at its end, is reloaded by a pull, and can stand under a header that slides away. */
 export function PagedList<Entry>({
   list,
   renderItem,
+  kindOf,
   empty,
   failure = '에러가 발생했습니다.',
   header,
   footer,
   numColumns,
   separator,
+  topButton = {},
   over,
   topSpace = 0,
   coveredSpace = 0,
@@ -70,6 +97,10 @@ export function PagedList<Entry>({
     // The header may have moved while another page was shown.
     if (focus) scrollYClamp.set(progress.get() === 1 ? 0 : headerHeight);
   }, [focus, headerHeight, progress, scrollYClamp]);
+
+  const order = useOrder(list, !showScrollTopButton);
+  const toTop = (animated: boolean) => rows.current?.scrollToOffset({ offset: 0, animated });
+  useLayoutEffect(() => toTop(false), [list.name]);
 
   // A first row that jumps below its header is worse than a moment without rows.
   if (over && !totalHeaderHeight) return null;
@@ -93,7 +124,8 @@ export function PagedList<Entry>({
           else if (ref) ref.current = handle;
         }}
         data={list.entries}
-        keyExtractor={(entry) => String(list.keyOf(entry))}
+        keyExtractor={(entry) => `${order} ${list.keyOf(entry)}`}
+        getItemType={kindOf}
         renderItem={({ item, index }) => renderItem(item, index)}
         numColumns={numColumns}
         ItemSeparatorComponent={separator}
@@ -108,19 +140,25 @@ export function PagedList<Entry>({
         onEndReached={list.loadMore}
         onEndReachedThreshold={1}
         refreshControl={
-          <RefreshControl
-            refreshing={list.refreshing}
-            onRefresh={list.refresh}
-            progressViewOffset={totalHeaderHeight + coveredSpace}
-          />
+          list.refresh && (
+            <RefreshControl
+              refreshing={list.refreshing ?? false}
+              onRefresh={list.refresh}
+              progressViewOffset={totalHeaderHeight + coveredSpace}
+            />
+          )
         }
         scrollEventThrottle={16}
         scrollIndicatorInsets={over?.scrollIndicatorInsets && { top: over.scrollIndicatorInsets.top + coveredSpace }}
         contentContainerStyle={{ ...contentStyle, paddingTop: top }}
         onScroll={scrollHandler}
       />
-      {showScrollTopButton && (
-        <ScrollTopButton onPress={() => rows.current?.scrollToOffset({ offset: 0, animated: true })} />
+      {topButton && (topButton.always || showScrollTopButton) && (
+        <ScrollTopButton
+          theme={topButton.light ? Theme.Light : Theme.Dark}
+          containerStyle={{ marginBottom: topButton.raised }}
+          onPress={() => toTop(true)}
+        />
       )}
     </View>
   );

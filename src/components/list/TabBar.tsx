@@ -1,16 +1,24 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
 
 import { clamp } from '@/base/clamp';
+import { Images } from '@/components/images';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, font } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { Animated, interpolate, useAnimatedStyle, type SharedValue } from '@/platform/animation';
 
 export const TAB_BAR_HEIGHT = 50;
 
-export type Tab = { key: string; title: string };
+export type Tab = {
+  key: string;
+  title: string;
+  /** Before the title, one picture for the shown tab and one for the others. */
+  icon?: Record<'on' | 'off', keyof typeof Images.size>;
+  /** Small and raised, after the title. */
+  count?: number;
+};
 
 export type TabBarProps = {
   tabs: readonly Tab[];
@@ -31,6 +39,8 @@ export function TabBar({ tabs, index, position, onPress, scrolls = false }: TabB
   const [places, setPlaces] = useState<Record<string, Place>>({});
   const known = tabs.map((tab) => places[tab.key]).filter((place) => place !== undefined);
   const complete = known.length === tabs.length;
+  const narrow = !scrolls && window.width < 360;
+  const margin = narrow ? MARGIN / 2 : MARGIN;
 
   const shown = complete ? known[index] : undefined;
   useEffect(() => {
@@ -51,21 +61,28 @@ export function TabBar({ tabs, index, position, onPress, scrolls = false }: TabB
         onLayout={({ nativeEvent: { layout } }) => {
           if (scrolls) return;
           // The mark is as wide as the title, which stands in the middle of its share.
-          const share = (window.width - 2 * MARGIN) / tabs.length;
-          const place = { x: MARGIN + share * i + (share - layout.width) / 2, width: layout.width };
+          const share = (window.width - 2 * margin) / tabs.length;
+          const place = { x: margin + share * i + (share - layout.width) / 2, width: layout.width };
           setPlaces((all) => ({ ...all, [tab.key]: place }));
         }}
       >
-        <Text numberOfLines={1} style={[AppTheme.h2, i !== index && styles.other]}>
+        {tab.icon && <TabIcon name={tab.icon[i === index ? 'on' : 'off']} />}
+        <Text
+          numberOfLines={1}
+          style={[AppTheme.h2, narrow && styles.narrow, styles.name, i !== index && styles.other]}
+        >
           {tab.title}
         </Text>
+        {tab.count !== undefined && (
+          <Text style={[AppTheme.font12, styles.count, i === index ? AppTheme.bold : styles.other]}>{tab.count}</Text>
+        )}
       </View>
     </Touchable>
   ));
   const mark = complete && <Mark places={known} position={position} />;
   if (!scrolls)
     return (
-      <View role="tablist" style={[styles.bar, styles.shared]}>
+      <View role="tablist" style={[styles.bar, styles.shared, { paddingHorizontal: margin }]}>
         {titles}
         {mark}
       </View>
@@ -94,6 +111,10 @@ export function TabBar({ tabs, index, position, onPress, scrolls = false }: TabB
   );
 }
 
+const TabIcon = ({ name }: { name: keyof typeof Images.size }) => (
+  <Image source={Images[name]} style={[Images.size[name], styles.icon]} />
+);
+
 function Mark({ places, position }: { places: Place[]; position: SharedValue<number> }) {
   // Made here: on a phone's drawing thread there are no callbacks but its own.
   const steps = places.map((_, i) => i);
@@ -118,11 +139,15 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.grayE,
     backgroundColor: colors.white,
   },
-  shared: { flexDirection: 'row', paddingHorizontal: MARGIN },
+  shared: { flexDirection: 'row' },
   scrolling: { paddingHorizontal: MARGIN, columnGap: GAP },
   tab: { height: TAB_BAR_HEIGHT - 1, alignItems: 'center', justifyContent: 'center' },
   equal: { flex: 1 },
-  title: { maxWidth: '100%' },
+  title: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
+  icon: { marginRight: 6 },
+  name: { flexShrink: 1 },
+  narrow: { fontSize: font.h3 },
+  count: { marginLeft: 4, bottom: 4 },
   other: { color: colors.gray8, fontWeight: 'normal' },
   mark: { position: 'absolute', bottom: 0, height: 4, backgroundColor: colors.black },
 });
