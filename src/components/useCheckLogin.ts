@@ -9,6 +9,8 @@ type CheckLoginOptions = {
   onSelect?: (buttonIndex: number | null) => void;
   /** Goes on with what was asked for, when a sign-in that was still being restored turned out good. */
   onMember?: () => void;
+  /** In place of the question: where a guest is only told. */
+  onGuest?: () => void;
 };
 
 const openLogin = () => {
@@ -19,10 +21,17 @@ const openLogin = () => {
 export function useCheckLogin() {
   const isLogin = useAppSelector((state) => state.user.isLogin);
   const store = useAppStore();
-  const checkLoginPopup = ({ button = '확인', onSelect = openLogin, onMember }: CheckLoginOptions = {}) => {
+  const checkLoginPopup = ({ button = '확인', onSelect = openLogin, onMember, onGuest }: CheckLoginOptions = {}) => {
     if (isLogin) return true;
-    const ask = () =>
-      void Popup.show({ title: '로그인 필요', message: '로그인을 해주세요.', buttons: button, onSelected: onSelect });
+    const ask =
+      onGuest ??
+      (() =>
+        void Popup.show({
+          title: '로그인 필요',
+          message: '로그인을 해주세요.',
+          buttons: button,
+          onSelected: onSelect,
+        }));
     if (!store.getState().user.isRestoring) {
       ask();
       return false;
@@ -40,8 +49,8 @@ export function useCheckLogin() {
     return false;
   };
   /** Does what only members may do; while a sign-in is being restored, as soon as that has turned out good. */
-  const asMember = (action: () => void) => {
-    if (checkLoginPopup({ onMember: action })) action();
+  const asMember = (action: () => void, onGuest?: () => void) => {
+    if (checkLoginPopup({ onMember: action, onGuest })) action();
   };
   return { isLogin, checkLoginPopup, asMember };
 }

@@ -1,7 +1,9 @@
+import { lazy } from '@/components/lazy';
+
 import { NotReady } from '../NotReady';
 
-export const Community = NotReady;
+export const Community = lazy(() => import('@/screens/community/Community'));
+export const ClassCommunity = lazy(() => import('@/screens/community/ClassCommunity'));
 export const CommunityArticleDetail = NotReady;
 export const CommunityArticleWrite = NotReady;
-export const ClassCommunity = NotReady;
 export const CommunityWriteFind = NotReady;

@@ -26,7 +26,7 @@ import { ShopProductDetailRecommendProductCard } from './ShopProductDetailRecomm
 import { ShopProductDetailReviewCard } from './ShopProductDetailReviewCard';
 import { useProductHeader } from './useProductHeader';
 import { useProductReviews } from './useProductReviews';
-import { useReloadAfterSignIn } from './useReloadAfterSignIn';
+import { useReloadAfterSignIn } from '@/components/useReloadAfterSignIn';
 
 /** A product of the mall. */
 export default function ShopProductDetail() {

@@ -14,7 +14,7 @@ import { Touchable } from '@/components/Touchable';
 import { useShopCategory2 } from './categories';
 import { CATEGORY2_HEIGHT, ShopCategory2List } from './ShopCategory2List';
 import { ShopProductListItem } from './ShopProductListItem';
-import { useReloadAfterSignIn } from './useReloadAfterSignIn';
+import { useReloadAfterSignIn } from '@/components/useReloadAfterSignIn';
 
 const PAGE_SIZE = 20;
 

@@ -1,0 +1,31 @@
+import type { InfiniteData } from '@tanstack/react-query';
+
+import { queryClient } from '@/api/queryClient';
+import type { PagedList } from '@/api/types';
+
+/**
+ * Changes entries of the loaded lists with these names: a row that scrolls away and back is drawn from them. The pages
+ * are what the server sent, without anything around them.
+ */
+export function changeEntries<Entry extends object>(
+  names: readonly string[],
+  isMeant: (entry: Entry) => boolean,
+  values: Partial<Entry>,
+) {
+  const members = Object.entries(values) as [keyof Entry, unknown][];
+  const changes = (entry: Entry) => isMeant(entry) && members.some(([name, value]) => entry[name] !== value);
+  queryClient.setQueriesData<InfiniteData<PagedList<Entry> | null>>(
+    { predicate: ({ queryKey: [name] }) => names.includes(String(name)) },
+    (data) =>
+      data?.pages.some((page) => page?.list.some(changes))
+        ? {
+            ...data,
+            pages: data.pages.map((page) =>
+              page?.list.some(changes)
+                ? { ...page, list: page.list.map((entry) => (changes(entry) ? { ...entry, ...values } : entry)) }
+                : page,
+            ),
+          }
+        : data,
+  );
+}

@@ -1,0 +1,56 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { getClassCommunityArticleList } from '@/api/community';
+import { CommonCodeGroups } from '@/base/constants';
+import { Images } from '@/components/images';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { useNavigation, useRoute } from '@/navigation/navigation';
+import { useAppSelector } from '@/store/hooks';
+import useCommonCode from '@/store/useCommonCode';
+
+import { ArticleList } from './ArticleList';
+import { boardOf, CommunityType } from './boards';
+
+const PAGE_SIZE = 15;
+
+/** The board of one class. */
+export default function ClassCommunity() {
+  const navigation = useNavigation();
+  const { classNo = 1, schdulNo = '1', bcncNm = '' } = useRoute<'ClassCommunity'>().params ?? {};
+  const kinds = useCommonCode(CommonCodeGroups.BBS_TY, true);
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const place = { classNo, schdulNo };
+  return (
+    <ArticleList
+      board={boardOf(CommunityType.Class)}
+      of={[classNo, schdulNo]}
+      load={(pageNum) => getClassCommunityArticleList(pageNum, PAGE_SIZE, classNo, schdulNo)}
+      enabled={isLogin}
+      place={place}
+      kinds={kinds}
+      header={
+        <View style={styles.head}>
+          <Image source={Images.ic_community} style={Images.size.ic_community} />
+          <Text numberOfLines={1} style={[AppTheme.h2, styles.name]}>
+            {bcncNm}
+          </Text>
+        </View>
+      }
+      onWrite={() => navigation.navigate('CommunityArticleWrite', { type: CommunityType.Class, ...place })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    height: 62,
+    alignItems: 'center',
+    columnGap: 8,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.grayE,
+  },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,38 @@
+import { Image, StyleSheet } from 'react-native';
+
+import { Images } from '@/components/images';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+type LikeButtonProps = {
+  liked: boolean;
+  likes: number;
+  onPress: () => void;
+  /** Comments show the words alone. */
+  withPicture?: boolean;
+};
+
+export const LikeButton = ({ liked, likes, onPress, withPicture = true }: LikeButtonProps) => (
+  <Touchable
+    aria-pressed={liked}
+    hitSlop={{ top: 13, bottom: 13, left: 10, right: 6 }}
+    style={styles.button}
+    onPress={onPress}
+  >
+    {withPicture && (
+      <Image
+        source={Images.ic_community_like}
+        tintColor={liked ? colors.main : undefined}
+        style={Images.size.ic_community_like}
+      />
+    )}
+    <Text style={[styles.text, liked && styles.liked]}>{`좋아요 ${likes}`}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  text: { fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  liked: { color: colors.main },
+});

@@ -1,0 +1,44 @@
+import { setArticleLike, type ArticleRecord } from '@/api/community';
+import { YesNo } from '@/base/utils';
+import { usePick } from '@/components/usePick';
+
+import type { Board } from './boards';
+import { keepNumbers } from './keepNumbers';
+import { useMembersOnly } from './useMembersOnly';
+
+const WINDOW = 1500;
+
+type LikeOptions = {
+  board: Board;
+  /** Told what the server has taken. */
+  onSent?: (liked: boolean, count: number) => void;
+  onRefused: () => void;
+};
+
+/** The like of an article or a comment, wherever it is shown. */
+export function useArticleLike(article: ArticleRecord, { board, onSent, onRefused }: LikeOptions) {
+  const asMember = useMembersOnly();
+  const { bbsNo } = article;
+  const keep = (liked: boolean, likeCnt: number) => keepNumbers(board, bbsNo, { likeAt: liked ? 'Y' : 'N', likeCnt });
+  const { picked, count, toggle } = usePick({
+    id: `${board.kind}${bbsNo}`,
+    record: article,
+    picked: YesNo(article.likeAt),
+    count: Number(article.likeCnt ?? 0),
+    window: WINDOW,
+    send: async (liked, likes) => {
+      await setArticleLike({ likeAt: liked ? 'Y' : 'N', likeId: String(bbsNo), likeTy: board.kind });
+      onSent?.(liked, likes);
+    },
+    onRefused: (liked, likes) => {
+      keep(liked, likes);
+      onRefused();
+    },
+  });
+  const press = () =>
+    asMember(() => {
+      toggle();
+      keep(!picked, count + (picked ? -1 : 1));
+    });
+  return { liked: picked, likes: count, press };
+}
