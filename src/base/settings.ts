@@ -79,10 +79,42 @@ export const PasswordHelpUrls: Partial<Record<string, string>> = {
   KAKAO: process.env.EXPO_PUBLIC_KAKAO_PASSWORD_URL ?? `${ProviderPages}/kakao/password`,
 };
 
-/** Who runs the service, as the foot of the home tab names it. */
+/** Who runs the service: the foot of the home tab and the page of company facts. */
 export const Company = {
   name: process.env.EXPO_PUBLIC_COMPANY_NAME ?? '옐루옐루',
   latinName: process.env.EXPO_PUBLIC_COMPANY_LATIN_NAME ?? 'Yelu Yelu',
+  representative: process.env.EXPO_PUBLIC_COMPANY_REPRESENTATIVE ?? '김옐루',
+  registrationNumber: process.env.EXPO_PUBLIC_COMPANY_REGISTRATION_NUMBER ?? '000-00-00000',
+  mailOrderNumber: process.env.EXPO_PUBLIC_COMPANY_MAIL_ORDER_NUMBER ?? '제0000-서울마포-0000호',
+  address: process.env.EXPO_PUBLIC_COMPANY_ADDRESS ?? '서울특별시 마포구 옐루로 1, 옐루빌딩 3층',
   photoProfileUrl: process.env.EXPO_PUBLIC_PHOTO_PROFILE_URL ?? 'https://example.com/yelu/photos',
   videoChannelUrl: process.env.EXPO_PUBLIC_VIDEO_CHANNEL_URL ?? 'https://example.com/yelu/videos',
+};
+/** The customer centre's telephone number. */
+export const CustomerCenterPhone = process.env.EXPO_PUBLIC_CUSTOMER_CENTER_PHONE ?? '02-0000-0000';
+
+/** From the beginning of this day in Korea on, no home classes can be booked. Written yyyy-MM-dd. */
+export const HomeClassClosingDate = process.env.EXPO_PUBLIC_HOME_CLASS_CLOSING_DATE ?? '2025-01-01';
+
+/** Where the map application can be had. Browsers open web addresses alone. */
+export const MapStorePages = {
+  android:
+    process.env.EXPO_PUBLIC_MAP_STORE_ANDROID ??
+    (page
+      ? 'https://play.google.com/store/apps/details?id=net.daum.android.map'
+      : 'market://details?id=net.daum.android.map'),
+  ios: process.env.EXPO_PUBLIC_MAP_STORE_IOS ?? 'https://apps.apple.com/kr/app/id304608425',
+};
+
+/** What the video player shows before a film's first picture, and in place of the picture of a song. */
+const fileServer = process.env.EXPO_PUBLIC_FILE_SERVER ?? productionApi;
+export const PlayerPictures = {
+  video: `${fileServer}/yelu_oper/static/bg_video_thumb.png`,
+  music: `${fileServer}/yelu_oper/static/bg_music_thumb.png`,
+};
+
+/** A short film and a piece of music for the developer samples. */
+export const SampleMedia = {
+  video: process.env.EXPO_PUBLIC_SAMPLE_VIDEO ?? `${productionApi}/files/tube-1.mp4`,
+  audio: process.env.EXPO_PUBLIC_SAMPLE_AUDIO ?? `${productionApi}/files/tube-8.m4a`,
 };
