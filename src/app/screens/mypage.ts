@@ -2,7 +2,7 @@ import { lazy } from '@/components/lazy';
 
 import { NotReady } from '../NotReady';
 
-export const MyYelu = NotReady;
+export const MyYelu = lazy(() => import('@/screens/mypage/MyYelu'));
 export const NoticeDetail = NotReady;
 export const MyFavorite = NotReady;
 export const MyCoupon = NotReady;

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
+import type { UnpaidFeeRecord } from '@/api/myClasses';
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
 import { BOTTOM_TAB_HEIGHT } from '@/components/tabs';
@@ -11,23 +11,7 @@ import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 import { Animated, Easing, FadeIn, FadeOut } from '@/platform/animation';
 
-import type { UnpaidFeeRecord } from '@/api/myClasses';
-
-/** How long the card waits for the answers it depends on: most members have nothing to do, and shall see no card pass. */
-const PATIENCE = 1000;
-
-function useIsOverdue(missing: boolean) {
-  const [overdue, setOverdue] = useState(false);
-  useEffect(() => {
-    if (!missing) return;
-    const timer = setTimeout(() => setOverdue(true), PATIENCE);
-    return () => {
-      clearTimeout(timer);
-      setOverdue(false);
-    };
-  }, [missing]);
-  return overdue;
-}
+import { useIsOverdue } from '../mypage/useIsOverdue';
 
 type HomePopupProps = {
   unPaidList?: UnpaidFeeRecord[];

@@ -1,11 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { getMyClassList, MyClassQueryKey } from '@/api/myClasses';
 import type { ClassSearchFilter } from '@/api/types';
+import { useResultEvent } from '@/base/eventBus';
+import { ControlName } from '@/components/controlNames';
+import { Images } from '@/components/images';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useNavigation } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 
 import { ClassInfoCard } from './ClassInfoCard';
@@ -15,7 +20,9 @@ const PAGE_SIZE = 20;
 /** Every class of the member's children. */
 export default function MyClassInfo() {
   const isLogin = useAppSelector((state) => state.user.isLogin);
-  const [filter] = useState<ClassSearchFilter>({ srchDay: '' });
+  const navigation = useNavigation();
+  const [filter, setFilter] = useState<ClassSearchFilter>({ srchDay: '' });
+  const filtered = useResultEvent(setFilter);
   const classes = usePagedQuery({
     queryKey: [MyClassQueryKey, filter],
     load: (pageNum) => getMyClassList({ ...filter, pageNum, pageSize: PAGE_SIZE }),
@@ -25,6 +32,15 @@ export default function MyClassInfo() {
   });
   return (
     <View style={styles.screen}>
+      <View style={styles.bar}>
+        <Touchable
+          aria-label={ControlName.filter}
+          hitSlop={10}
+          onPress={() => navigation.navigate('SearchDroperClassFilter', { filter, setFilter: filtered, isMine: true })}
+        >
+          <Image source={Images.ic_filter} style={Images.size.ic_filter} />
+        </Touchable>
+      </View>
       <PagedList
         list={classes}
         topSpace={20}
@@ -41,6 +57,15 @@ const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
+  bar: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.grayE,
+  },
   content: { paddingBottom: 40 },
   gap: { height: 20 },
 });

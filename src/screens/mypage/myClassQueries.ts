@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
-import { getMyRegisterClassCheck, getMyUnPaidList } from '@/api/myClasses';
+import { getMyClassList, getMyRegisterClassCheck, getMyUnPaidList, MyClassQueryKey } from '@/api/myClasses';
 
 /** Who is signed in. Nothing is asked for a member until `known`: the answers are kept under `mberId`. */
 export function useKnownMember() {
@@ -34,6 +34,17 @@ export function useMyRegisterClassCheck() {
     queryKey: ['getMyRegisterClassCheck', info.mberId],
     queryFn: async () => (await getMyRegisterClassCheck()) ?? false,
     enabled: known,
+    refetchOnMount: false,
+  });
+}
+
+/** The running classes and those about to start: the first page of them. */
+export function useOngoingClasses() {
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  return useQuery({
+    queryKey: [MyClassQueryKey],
+    queryFn: async () => (await getMyClassList({ srchTy: 'ING', pageNum: 1, pageSize: 20 }))?.list ?? [],
+    enabled: isLogin,
     refetchOnMount: false,
   });
 }

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { MyClassRecord } from '@/api/types';
+import { Carousel } from '@/components/swiper/Carousel';
+import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useNavigation } from '@/navigation/navigation';
+import { useSharedValue } from '@/platform/animation';
+
+import { ClassInfoCard } from './ClassInfoCard';
+import { SectionTitle } from './SectionTitle';
+
+/** The classes under way, or the way to a first one. */
+export function MyClassInfoCard({ myClassInfoList = [] }: { myClassInfoList?: readonly MyClassRecord[] }) {
+  const navigation = useNavigation();
+  return (
+    <View>
+      <SectionTitle
+        title="수업정보"
+        count={myClassInfoList.length}
+        onPress={() => navigation.navigate('MyClassInfo')}
+      />
+      {myClassInfoList.length > 0 ? (
+        <MyYeluClassInfo data={myClassInfoList} />
+      ) : (
+        <Touchable style={styles.none} onPress={() => navigation.navigate('ClassRegister')}>
+          <View style={styles.register}>
+            <Text style={AppTheme.h2}>수업등록</Text>
+            <View style={styles.plus}>
+              <View style={styles.stroke} />
+              <View style={[styles.stroke, styles.upright]} />
+            </View>
+          </View>
+          <Text style={styles.note}>현재 진행중이거나 진행 예정인 수업 정보가 없습니다.</Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+/** Room below the cards for the dots and the shadow. */
+const ROOM = 15;
+
+function MyYeluClassInfo({ data }: { data: readonly MyClassRecord[] }) {
+  const { width } = useWindowDimensions();
+  const [height, setHeight] = useState(300);
+  const position = useSharedValue(0);
+  const several = data.length > 1;
+  return (
+    <View style={styles.carousel}>
+      <Carousel
+        data={data}
+        keyExtractor={({ resveId, chldrnNo }) => `${resveId}/${chldrnNo}`}
+        width={width}
+        height={height + ROOM}
+        progress={position}
+        scrollEnabled={several}
+        loop={several}
+        renderItem={({ item }) => (
+          <View
+            style={styles.page}
+            onLayout={({ nativeEvent: { layout } }) => setHeight((tallest) => Math.max(tallest, layout.height))}
+          >
+            <ClassInfoCard info={item} />
+          </View>
+        )}
+      />
+      <View style={styles.dots}>
+        {data.map(({ resveId, chldrnNo }, index) => (
+          <DroperPaginationItem
+            key={`${resveId}/${chldrnNo}`}
+            animValue={position}
+            index={index}
+            length={data.length}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  none: {
+    paddingVertical: 28,
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: colors.grayD,
+    borderRadius: 12,
+  },
+  register: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  plus: { width: 12, height: 12, justifyContent: 'center' },
+  stroke: { height: 2, borderRadius: 1, backgroundColor: colors.black },
+  upright: { position: 'absolute', left: 0, right: 0, transform: [{ rotate: '90deg' }] },
+  note: { marginTop: 8, fontSize: 12, lineHeight: 18, textAlign: 'center', color: colors.gray8 },
+  carousel: { marginHorizontal: -20 },
+  page: { paddingTop: 4, paddingBottom: 12 },
+  dots: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

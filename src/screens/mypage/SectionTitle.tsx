@@ -1,0 +1,37 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Images } from '@/components/images';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+type SectionTitleProps = { title: string; count?: number; onPress: () => void };
+
+/** The heading of a part of my page, which leads to all of it. */
+export const SectionTitle = ({ title, count, onPress }: SectionTitleProps) => (
+  <Touchable style={styles.row} onPress={onPress}>
+    <Text style={AppTheme.h1}>{title}</Text>
+    {count !== undefined && (
+      <View style={styles.badge}>
+        <Text style={styles.count}>{count}</Text>
+      </View>
+    )}
+    <View style={AppTheme.flex1} />
+    <Image source={Images.icon_arrow_back} style={Images.size.icon_arrow_back} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center' },
+  badge: {
+    minWidth: 20,
+    height: 20,
+    marginLeft: 6,
+    paddingHorizontal: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: colors.black,
+  },
+  count: { fontSize: 12, lineHeight: 16, fontWeight: 'bold', color: colors.white },
+});
