@@ -109,6 +109,9 @@ type ChildForm = {
 
 export const getUserAddressList = () => get<AddressRecord[]>('/v1/adres/list');
 
+/** The saved addresses as all screens share them; only members have any. */
+export const savedAddresses = { queryKey: ['UserAddress'], queryFn: getUserAddressList };
+
 export const setUserAddress = (address: AddressRecord) => post('/v1/adres/save', address);
 
 export const modifyUserAddression = (address: AddressRecord) => post('/v1/adres/modify', address);

@@ -2,7 +2,7 @@ import { lazy } from '@/components/lazy';
 
 import { NotReady } from '../NotReady';
 
-export const Location = NotReady;
+export const Location = lazy(() => import('@/screens/finder/Location'));
 export const FindYelu = NotReady;
 export const SearchLocation = NotReady;
 export const LocationList = NotReady;

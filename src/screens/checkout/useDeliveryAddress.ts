@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { getUserAddressList } from '@/api/mypage';
+import { savedAddresses } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 
@@ -17,11 +17,7 @@ const renewed = (address: AddressRecord, list: AddressRecord[]) =>
 
 /** Where the order goes: chosen from the saved addresses once they have been loaded, then by the parent. */
 export function useDeliveryAddress() {
-  const { data, isFetchedAfterMount, isFetching, isError, refetch } = useQuery({
-    queryKey: ['UserAddress'],
-    queryFn: getUserAddressList,
-    refetchOnMount: 'always',
-  });
+  const { data, isFetchedAfterMount, isFetching, isError, refetch } = useQuery({ ...savedAddresses, refetchOnMount: 'always' });
   // One from an earlier screen may be out of date: it doesn't choose.
   const list = isFetchedAfterMount && !isError ? data : undefined;
   const [address, setAddress] = useState<AddressRecord>();

@@ -33,10 +33,15 @@ function read(text: string): { type?: string; data?: MapPosition } {
   }
 }
 
-type KakaoMapWebViewProps = { standardAddress?: Partial<AddressRecord>; classPlaceList?: ClassPlaceRecord[] };
+type KakaoMapWebViewProps = {
+  standardAddress?: Partial<AddressRecord>;
+  classPlaceList?: ClassPlaceRecord[];
+  /** The list isn't yet that of the address. */
+  isLoading?: boolean;
+};
 
 /** The map with a pin for each place. It tells on the event bus where it was moved and which place was pressed. */
-export function KakaoMapWebView({ standardAddress, classPlaceList }: KakaoMapWebViewProps) {
+export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = false }: KakaoMapWebViewProps) {
   const frame = useRef<WebFrameHandle>(null);
   const [html] = useState(() => mapPage(standardAddress));
   // What is sent to a page that isn't there yet would be lost.
@@ -58,7 +63,18 @@ export function KakaoMapWebView({ standardAddress, classPlaceList }: KakaoMapWeb
     }));
     send('updateMarkers', { positions });
   }, [isShown, classPlaceList]);
-  useEventEmitter(FOCUSING_ADDRESS_EVENT, () => void setTimeout(() => send('triggerCenterMarker'), PRESS_DELAY));
+  /** When the pin of the place to show can be pressed at the earliest. */
+  const [pressAt, setPressAt] = useState<number>();
+  useEventEmitter(FOCUSING_ADDRESS_EVENT, () => setPressAt(Date.now() + PRESS_DELAY));
+  useEffect(() => {
+    // Among the pins of another area the nearest would be the wrong one.
+    if (!pressAt || isLoading) return;
+    const timer = setTimeout(() => {
+      send('triggerCenterMarker');
+      setPressAt(undefined);
+    }, pressAt - Date.now());
+    return () => clearTimeout(timer);
+  }, [pressAt, isLoading]);
 
   const hear = (text: string) => {
     const { type, data } = read(text);

@@ -13,6 +13,9 @@ export const AddressManagementSelectedEvent: EventName<[AddressRecord]> = 'Addre
 /** The saved addresses have changed. */
 export const AddressAddFinished: EventName<[boolean]> = 'AddressAddFinished';
 
+/** The address that the address finder was left with. */
+export const FindYeluSubmitEvent: EventName<[AddressRecord]> = 'FindYeluSubmitEvent';
+
 export type MapPosition = { latitude: number; longitude: number };
 
 /** Show this place on the map. */

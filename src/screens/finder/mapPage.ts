@@ -74,8 +74,10 @@ const actions = {
   },
   updateMarkers({ positions }) {
     unselect();
-    entries.forEach(({ marker }) => marker.setMap(null));
+    const before = entries;
     entries = positions.map(createEntry);
+    // Taken away only when the new ones are drawn: pins don't blink.
+    requestAnimationFrame(() => before.forEach(({ marker }) => marker.setMap(null)));
   },
   triggerCenterMarker() {
     const middle = positionOf(map.getCenter());

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ClassPlaceRecord } from '@/api/classes';
+import type { AddressRecord } from '@/api/types';
+import Tag from '@/components/Tag';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useNavigation } from '@/navigation/navigation';
+
+import { availabilityOf } from './availability';
+
+type BottomLocationCardProps = { info: ClassPlaceRecord; standardAddress: AddressRecord | undefined };
+
+/** The place whose pin was pressed. */
+export function BottomLocationCard({ info, standardAddress }: BottomLocationCardProps) {
+  const navigation = useNavigation();
+  const { bcncNo, bcncNm, fullAdres } = info;
+  const availability = availabilityOf(info);
+  return (
+    <Touchable
+      hitSlop={{ top: 20 }}
+      style={styles.card}
+      onPress={() => bcncNo && navigation.navigate('LocationDetail', { bcncNo, locationInfo: standardAddress })}
+    >
+      <View style={AppTheme.flex1}>
+        <Text style={AppTheme.h2}>{bcncNm}</Text>
+        <Text style={styles.address}>{fullAdres}</Text>
+      </View>
+      {availability && (
+        <View style={styles.badge}>
+          <Tag label={availability} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 12,
+    padding: 20,
+    backgroundColor: colors.white,
+    boxShadow: '0 -3px 12px rgba(0, 0, 0, 0.1)',
+  },
+  address: { marginTop: 4, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  badge: { borderRadius: 4, overflow: 'hidden', pointerEvents: 'none' },
+});

@@ -1,0 +1,58 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { ControlName } from '@/components/controlNames';
+import { Images } from '@/components/images';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+type MapButtonProps = { onPress: () => void };
+
+/** Shows the places around where the map has been moved to. */
+export const LocationSearchButton = ({ onPress }: MapButtonProps) => (
+  <Touchable style={[styles.button, styles.search]} hitSlop={6} onPress={onPress}>
+    <Image source={Images.ic_refresh} style={Images.size.ic_refresh} />
+    <Text style={[AppTheme.font12, AppTheme.textMain]}>{'현재위치에서 검색\u200b'}</Text>
+  </Touchable>
+);
+
+/** Shows the places around the phone. */
+export const LocationCurrentPlaceButton = ({ onPress }: MapButtonProps) => (
+  <Touchable aria-label={ControlName.myPosition} style={[styles.button, styles.position]} onPress={onPress}>
+    <Image source={Images.ic_location} style={Images.size.ic_location} />
+  </Touchable>
+);
+
+/** From the map to the list. */
+export const LocationToggleButton = ({ onPress }: MapButtonProps) => (
+  <Touchable style={[styles.button, styles.toggle]} hitSlop={4} onPress={onPress}>
+    <View style={styles.bars}>
+      <View style={styles.bar} />
+      <View style={styles.bar} />
+      <View style={styles.bar} />
+    </View>
+    <Text style={[AppTheme.h3, AppTheme.textMain]}>리스트 보기</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.16)',
+  },
+  search: { columnGap: 6, height: 36, paddingHorizontal: 16, borderRadius: 18 },
+  position: { width: 45, height: 45, borderRadius: 22.5 },
+  toggle: {
+    columnGap: 8,
+    height: 40,
+    paddingHorizontal: 18,
+    borderWidth: 1,
+    borderColor: colors.main,
+    borderRadius: 20,
+  },
+  bars: { rowGap: 3 },
+  bar: { width: 12, height: 2, borderRadius: 1, backgroundColor: colors.main },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+type MapNoteProps = { message: string; action: string; onPress: () => void };
+
+/** Why the map shows no places, and what can be done about it. */
+export const MapNote = ({ message, action, onPress }: MapNoteProps) => (
+  <View role="alert" style={styles.note}>
+    <Text style={[AppTheme.h3, styles.message]}>{message}</Text>
+    <Touchable hitSlop={14} onPress={onPress}>
+      <Text style={[AppTheme.h3, AppTheme.textMain, AppTheme.bold]}>{action}</Text>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 12,
+    padding: 20,
+    backgroundColor: colors.white,
+    boxShadow: '0 -3px 12px rgba(0, 0, 0, 0.1)',
+  },
+  message: { flex: 1, lineHeight: 20 },
+});

@@ -1,0 +1,38 @@
+import type { ClassPlaceRecord } from '@/api/classes';
+import type { AddressRecord } from '@/api/types';
+
+import type { MapPosition } from './events';
+
+/** Lists and the map are shown around it: it always has the map's pair of coordinates. */
+export type StandardAddress = AddressRecord & MapPosition;
+
+/** A coordinate of 0 counts as missing. */
+export const toStandard = (address: AddressRecord): StandardAddress => ({
+  ...address,
+  latitude: address.latitude || address.la,
+  longitude: address.longitude || address.lo,
+});
+
+/** A place can be what the map is shown around. */
+export const addressOfPlace = ({ adres1, la, lo }: ClassPlaceRecord): StandardAddress => ({
+  adresNo: 0,
+  adresNm: '',
+  adres1,
+  la,
+  lo,
+  latitude: la,
+  longitude: lo,
+  reprsntAt: 'N',
+});
+
+/** Without the province or city: nobody doubts which one it is. */
+export const shortAddress = (address: Pick<AddressRecord, 'adres1'> | undefined) =>
+  (address?.adres1 ?? '').split(' ').slice(1).join(' ');
+
+const FAR = 0.003;
+
+/** The map has been moved so little that the places around the address are still the right ones. */
+export function isNear(centre: MapPosition | undefined, address: Partial<MapPosition> | undefined) {
+  if (!centre?.latitude || !centre.longitude || !address?.latitude || !address.longitude) return false;
+  return Math.abs(centre.latitude - address.latitude) < FAR && Math.abs(centre.longitude - address.longitude) < FAR;
+}
