@@ -17,7 +17,10 @@ const renewed = (address: AddressRecord, list: AddressRecord[]) =>
 
 /** Where the order goes: chosen from the saved addresses once they have been loaded, then by the parent. */
 export function useDeliveryAddress() {
-  const { data, isFetchedAfterMount, isFetching, isError, refetch } = useQuery({ ...savedAddresses, refetchOnMount: 'always' });
+  const { data, isFetchedAfterMount, isFetching, isError, refetch } = useQuery({
+    ...savedAddresses,
+    refetchOnMount: 'always',
+  });
   // One from an earlier screen may be out of date: it doesn't choose.
   const list = isFetchedAfterMount && !isError ? data : undefined;
   const [address, setAddress] = useState<AddressRecord>();
