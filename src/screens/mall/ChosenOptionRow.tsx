@@ -2,8 +2,8 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import type { ProductRecord } from '@/api/shop';
 import { amount } from '@/base/price';
-import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
+import { Stepper } from '@/components/Stepper';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
@@ -28,13 +28,7 @@ export function ChosenOptionRow({ product, option, chosen, onChange, onRemove }:
     <View style={styles.row}>
       <Text style={[styles.name, onRemove && styles.beside]}>{option.optnNm}</Text>
       <View style={styles.line}>
-        <View style={styles.stepper}>
-          <Step name={ControlName.minus} image="ic_minus_10" disabled={count <= least} onPress={() => onChange(-1)} />
-          <Text aria-live="polite" style={styles.count}>
-            {count}
-          </Text>
-          <Step name={ControlName.plus} image="ic_plus_9" disabled={room <= 0} onPress={() => onChange(1)} />
-        </View>
+        <Stepper count={count} canLower={count > least} canRaise={room > 0} onChange={onChange} />
         <View style={styles.prices}>
           {isReduced && <Text style={styles.list}>{`${amount((product.slePc ?? 0) * count)}원`}</Text>}
           <Text style={styles.price}>{`${amount(priceOf(product, option) * count)}원`}</Text>
@@ -49,14 +43,6 @@ export function ChosenOptionRow({ product, option, chosen, onChange, onRemove }:
   );
 }
 
-type StepProps = { name: string; image: 'ic_minus_10' | 'ic_plus_9'; disabled: boolean; onPress: () => void };
-
-const Step = ({ name, image, disabled, onPress }: StepProps) => (
-  <Touchable aria-label={name} disabled={disabled} style={styles.step} onPress={onPress}>
-    <Image source={Images[image]} style={[Images.size[image], disabled && styles.faint]} />
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   row: { marginHorizontal: 20, marginBottom: 10, padding: 14, borderRadius: 6, backgroundColor: colors.grayF },
   name: { fontSize: 14, lineHeight: 20, color: colors.black },
@@ -68,16 +54,6 @@ const styles = StyleSheet.create({
     columnGap: 10,
     marginTop: 10,
   },
-  stepper: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderWidth: 1,
-    borderColor: colors.grayD,
-    backgroundColor: colors.white,
-  },
-  step: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
-  faint: { opacity: 0.25 },
-  count: { minWidth: 32, fontSize: 14, textAlign: 'center', color: colors.black },
   prices: {
     flexShrink: 1,
     flexDirection: 'row',

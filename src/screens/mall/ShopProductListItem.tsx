@@ -4,6 +4,7 @@ import type { ProductCardRecord } from '@/api/shop';
 import { YesNo } from '@/base/utils';
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
+import { MarkedText } from '@/components/MarkedText';
 import { Price } from '@/components/Price';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -38,7 +39,7 @@ export function ShopProductListItem({ product, index, highlightKeyword, style }:
           <Flags isNew={YesNo(product.newAt)} best={YesNo(product.bestAt) && 'Best'} style={styles.flags} />
         </ProductPicture>
         <Text numberOfLines={2} style={styles.name}>
-          {highlightKeyword ? <Marked text={prductNm} keyword={highlightKeyword} /> : prductNm}
+          <MarkedText text={prductNm} keyword={highlightKeyword} />
         </Text>
         <Price slePc={product.slePc} purchsPc={product.purchsPc} dscntPc={product.dscntPc} />
       </Touchable>
@@ -56,19 +57,6 @@ export function ShopProductListItem({ product, index, highlightKeyword, style }:
   );
 }
 
-function Marked({ text, keyword }: { text: string; keyword: string }) {
-  return text.split(keyword).flatMap((piece, i) =>
-    i === 0
-      ? [piece]
-      : [
-          <Text key={i} style={styles.marked}>
-            {keyword}
-          </Text>,
-          piece,
-        ],
-  );
-}
-
 /** Between the two columns. */
 const GAP = 10;
 
@@ -80,6 +68,5 @@ const styles = StyleSheet.create({
   picture: { height: 170 },
   flags: { position: 'absolute', top: 0, left: 0 },
   name: { marginTop: 12, marginBottom: 4, fontSize: 14, lineHeight: 20, color: colors.black },
-  marked: { fontWeight: 'bold', color: colors.black },
   heart: { position: 'absolute', left: 0, bottom: 0, width: 44, height: 44, justifyContent: 'flex-end' },
 });

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ControlName } from './controlNames';
+import Plus from './settings/Plus';
+import { Text } from './Text';
+import { colors } from './theme';
+import { Touchable } from './Touchable';
+
+type StepperProps = {
+  count: number;
+  canLower: boolean;
+  canRaise: boolean;
+  onChange: (by: 1 | -1) => void;
+};
+
+/** A number of pieces between two buttons that change it by one. */
+export const Stepper = ({ count, canLower, canRaise, onChange }: StepperProps) => (
+  <View style={styles.stepper}>
+    <Step name={ControlName.minus} disabled={!canLower} onPress={() => onChange(-1)} />
+    <Text aria-live="polite" style={styles.count}>
+      {count}
+    </Text>
+    <Step name={ControlName.plus} disabled={!canRaise} onPress={() => onChange(1)} />
+  </View>
+);
+
+type StepProps = { name: string; disabled: boolean; onPress: () => void };
+
+/** The signs are bars: a picture one point high falls between the lines of some screens. */
+const Step = ({ name, disabled, onPress }: StepProps) => (
+  <Touchable aria-label={name} disabled={disabled} style={[styles.step, disabled && styles.faint]} onPress={onPress}>
+    {name === ControlName.plus ? <Plus thickness={1.5} style={styles.plus} /> : <View style={styles.minus} />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  stepper: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: colors.grayD,
+    backgroundColor: colors.white,
+  },
+  step: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
+  faint: { opacity: 0.25 },
+  minus: { width: 10, height: 1.5, backgroundColor: colors.black },
+  plus: { marginLeft: 0 },
+  count: { minWidth: 32, fontSize: 14, textAlign: 'center', color: colors.black },
+});

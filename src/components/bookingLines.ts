@@ -1,0 +1,48 @@
+import type { ClassCardRecord } from '@/api/types';
+import { formatAMPM } from '@/base/utils';
+
+/** From one to the other; the one alone where the other is missing. */
+const span = (begin: string | undefined, end: string | undefined) => [begin, end].filter(Boolean).join(' ~ ');
+
+const day = (date: string | undefined, pattern: string) => (date ? date.changeFormat('yyyyMMdd', pattern) : '');
+
+/** Who takes the class: "김하늘(5세, 여)". */
+export const childLines = ({ chldrnList, ...single }: ClassCardRecord) =>
+  (chldrnList ?? [single]).map(
+    ({ chldrnNm, age, sexdstnNm }) =>
+      `${chldrnNm ?? ''}(${[age ?? '', sexdstnNm].filter((part) => part !== undefined && part !== '').join(', ')})`,
+  );
+
+/** On which days: each lesson, or the day or the period of the whole class. */
+export function scheduleLines({ schdulList, classDe, classBeginDe, classEndDe }: ClassCardRecord) {
+  if (!schdulList)
+    return [day(classDe, 'yyyy.MM.dd') || span(day(classBeginDe, 'yyyy.MM.dd'), day(classEndDe, 'yyyy.MM.dd'))];
+  return schdulList.map((lesson) => {
+    const [begin, end] = [lesson.classBeginDe, lesson.classEndDe].map((date) => day(date, 'yyyy.MM.dd(E)'));
+    return `${lesson.classTme}회차 : ${begin === end ? begin : span(begin, end)}`;
+  });
+}
+
+/** "09:30" becomes "오전 09:30", "13:30" becomes "오후 1:30": hours before noon stay as they are written. */
+function weeklyTime(time: string | undefined) {
+  if (!time) return '';
+  const [hour = '', minute = '00'] = time.split(':');
+  const after = Number(hour) - 12;
+  return after < 0 ? `오전 ${hour}:${minute}` : `오후 ${after || 12}:${minute}`;
+}
+
+function lessonTime(time: string | undefined) {
+  if (!time) return '';
+  const [hour, minute] = time.split(':').map(Number);
+  return formatAMPM(hour, minute)[0];
+}
+
+/** On which weekdays, and at what time. */
+export function timeLine({ schdulList, classDe, classDay, beginTime, endTime }: ClassCardRecord) {
+  if (schdulList) {
+    const first = schdulList[0];
+    return { days: '', hours: span(lessonTime(first?.beginTime), lessonTime(first?.endTime)) };
+  }
+  const days = classDay && !classDe ? `매주 ${classDay}` : (classDay ?? '');
+  return { days, hours: span(weeklyTime(beginTime), weeklyTime(endTime)) };
+}
