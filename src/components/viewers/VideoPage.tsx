@@ -39,6 +39,7 @@ export function VideoPage({ uri, current, options }: VideoPageProps) {
         paused={!current || stopped}
         style={styles.video}
         onLoad={() => setState('ready')}
+        onPlayingChange={(playing) => setStopped(!playing)}
         onError={() => setState('failed')}
         onEnd={() => {
           setState('ended');
