@@ -182,7 +182,7 @@ export const modifyClassCommunityArticle = (article: ChangedArticle & { bbsTy?: 
 export const deleteClassCommunityArticle = (bbsNo: number) => post('/v1/class/bbs/delete', {}, { bbsNo });
 
 /** `reportCd` is a code of `BBS_REPORT`. */
-export const reportCommunityArticle = (report: { bbsNo: number; bbsKnd: BoardKind; reportCd: string }) => {
+export const reportCommunityArticle = (report: { bbsNo: number; bbsKnd: BoardKind; reportCd?: string }) => {
   const { bbsNo, bbsKnd, reportCd } = report;
   return post('/v1/bbs/report', { bbsNo, bbsKnd, reportCd });
 };

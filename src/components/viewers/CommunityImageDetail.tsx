@@ -2,15 +2,14 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CommonCodeGroups } from '@/base/constants';
-import { ControlName } from '@/components/controlNames';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
+import { MoreButton } from '@/components/MoreButton';
 import Popup from '@/components/overlays/Popup';
 import Spinner from '@/components/overlays/Spinner';
 import Toast from '@/components/overlays/Toast';
 import { RESULTS } from '@/components/permissions';
 import Swiper, { type SwiperHandle } from '@/components/swiper/Swiper';
 import { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { OS } from '@/platform/system';
@@ -95,16 +94,12 @@ export default function CommunityImageDetail() {
     <View style={[styles.screen, { paddingTop: top + TOP }]}>
       <View style={styles.row}>
         {downloadable && (
-          <Touchable
-            aria-label={ControlName.more}
+          <MoreButton
+            color={colors.white}
             hitSlop={{ top: 10, bottom: 10, left: 2.5, right: 2.5 }}
             style={styles.more}
             onPress={openMenu}
-          >
-            {[0, 1, 2].map((dot) => (
-              <View key={dot} style={styles.moreDot} />
-            ))}
-          </Touchable>
+          />
         )}
         <CloseCross style={styles.close} />
       </View>
@@ -138,12 +133,8 @@ const styles = StyleSheet.create({
     left: 5,
     width: 34,
     height: 34,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 3,
     ...shade,
   },
-  moreDot: { width: 3, height: 3, borderRadius: 1.5, backgroundColor: '#fff' },
   close: { position: 'absolute', right: 0, top: 8 - CROSS_MARGIN },
   pager: { marginTop: -OVERLAP },
   dot: { backgroundColor: '#ffffff88' },

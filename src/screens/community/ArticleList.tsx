@@ -70,6 +70,7 @@ export function ArticleList({ board, of, load, enabled, place, kinds, header, on
         empty="게시글이 없습니다"
         failure="게시글이 없습니다"
         header={header}
+        topButton={{ light: true, always: true }}
         contentStyle={{ paddingBottom: bottom + 140 }}
         renderItem={(article) => (
           <CommunityArticleListItem

@@ -1,0 +1,38 @@
+import type { ArticleRecord } from '@/api/community';
+
+/** What stands in the comment box: a new comment, an answer to `target`, or `target` being changed. */
+export type CommentDraft = { text: string; target?: ArticleRecord; isChange?: boolean };
+
+export const newComment: CommentDraft = { text: '' };
+export const answerTo = (target: ArticleRecord, { text, isChange }: CommentDraft): CommentDraft => ({
+  target,
+  text: isChange ? '' : text,
+});
+export const changeOf = (target: ArticleRecord): CommentDraft => ({
+  target,
+  isChange: true,
+  text: ` ${target.bbsCn}`,
+});
+
+/** Stands before the text of an answer, and is not part of it. */
+export const prefixOf = ({ target, isChange }: CommentDraft) =>
+  target && !isChange ? `To.${target.mberNcnm || target.registId} ` : '';
+
+/** The box after typing; `full` is all that it holds, the prefix included. */
+export function typed(draft: CommentDraft, full: string): CommentDraft {
+  if (draft.isChange) return full === '' ? newComment : { ...draft, text: full };
+  const prefix = prefixOf(draft);
+  if (full.startsWith(prefix)) return { ...draft, text: full.slice(prefix.length) };
+
+  // The prefix was damaged: what the change left of the text, and what it added, are still meant.
+  const before = prefix + draft.text;
+  let start = 0;
+  while (start < full.length && full[start] === before[start]) start++;
+  let end = 0;
+  const most = Math.min(full.length, before.length) - start;
+  while (end < most && full.at(-1 - end) === before.at(-1 - end)) end++;
+  const added = full.slice(start, full.length - end);
+  const left = draft.text.slice(Math.max(0, draft.text.length - end));
+  if (!added && full.length < prefix.length) return { text: left };
+  return { ...draft, text: added + left };
+}

@@ -1,0 +1,61 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { ArticleRecord } from '@/api/community';
+import { emit, useEventEmitter } from '@/base/eventBus';
+import { YesNo } from '@/base/utils';
+import { showNotice } from '@/components/overlays/questions';
+import { useAppSelector } from '@/store/hooks';
+
+import type { Board } from './boards';
+import { CommunityDetailChange, type ArticleNumbers } from './events';
+import { THREAD_QUERY } from './keepNumbers';
+
+type ThreadOptions = {
+  board: Board;
+  bbsNo: number | undefined;
+  /** What the opener knows of the article: shown until it has been loaded. */
+  article?: Partial<ArticleRecord>;
+  /** The event by which the opener's row learns the article's numbers. */
+  keyName?: string;
+  /** Leaves the page and has the lists load again. */
+  onGone: () => void;
+};
+
+/** An absent flag hides nothing here. */
+const isOff = (flag: string | undefined) => Boolean(flag) && !YesNo(flag);
+
+/** An article with its comments. One that was deleted or hidden meanwhile is announced and left. */
+export function useThread({ board, bbsNo, article, keyName, onGone }: ThreadOptions) {
+  const reader = useAppSelector((state) => state.user.auth.mberNo);
+  const query = useQuery({
+    queryKey: [THREAD_QUERY, board.kind, bbsNo, reader],
+    queryFn: () => board.load(bbsNo!),
+    enabled: Boolean(bbsNo),
+    placeholderData: (before: ArticleRecord[] | undefined) => before ?? (article && [article as ArticleRecord]),
+    gcTime: 0,
+  });
+  useEventEmitter(CommunityDetailChange, () => void query.refetch());
+
+  const loaded = query.isPlaceholderData ? undefined : query.data?.[0];
+  const isGone = Boolean(loaded && (isOff(loaded.useAt) || isOff(loaded.dspyAt)));
+  const leave = useEffectEvent(async () => {
+    await showNotice('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
+    onGone();
+  });
+  useEffect(() => {
+    if (isGone) void leave();
+  }, [isGone]);
+
+  const tellRow = (numbers: Partial<ArticleNumbers> = {}) => {
+    if (!keyName || !loaded) return;
+    const { likeCnt, likeAt, answerCnt } = loaded;
+    emit(keyName, { likeCount: likeCnt, isLike: likeAt, replyCount: answerCnt, ...numbers });
+  };
+  const tellLoaded = useEffectEvent(() => tellRow());
+  useEffect(() => {
+    if (loaded && !isGone) tellLoaded();
+  }, [loaded, isGone]);
+
+  return { query, isGone, tellRow };
+}
