@@ -1,49 +1,16 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
 import { EventBus } from '@/base/eventBus';
-import { navigationContainerRef } from '@/navigation/navigation';
-import type { RouteParams } from '@/navigation/routes';
-import { setItem } from '@/platform/storage';
 import { WebFrame } from '@/platform/WebFrame';
-import { store } from '@/store/store';
-import { login, logout } from '@/store/user';
 
-import { app } from '../../backend/app';
-import '../../backend/testing';
+import { calls, confirm, control, current, goBack, open, pause, press, start, type, typed } from './testing';
 
-import { App } from './App';
-
-const control = (name: string, values: object = {}) =>
-  app.request(`/control/${name}`, { method: 'POST', body: JSON.stringify(values) });
-const sent = async (path: string) => {
-  const log = (await (await app.request('/control/log')).json()) as { path: string; members: object }[];
-  return log.filter((call) => call.path === path).map(({ members }) => members);
-};
-
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const card = (name: RegExp, state?: { checked?: boolean; disabled?: boolean }) =>
   screen.findByRole('radio', { name, ...state });
 const representative = (checked: boolean) => screen.findByRole('checkbox', { name: '대표주소로 지정', checked });
-const confirm = async (message: string) => {
-  expect(await screen.findByText(message)).toBeTruthy();
-  await press('확인');
-  await waitFor(() => expect(screen.queryByText(message)).toBeNull());
-};
-/** Until a guarded button takes another press. */
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
 const DETAIL = '상세주소를 입력해주세요 (선택)';
 const NAME = '주소명을 입력해주세요 (선택)';
-
-async function open(mberId: string, params?: RouteParams['AddressManagement']) {
-  await control('reset');
-  await setItem('@isConfirmPermission', 'true');
-  await setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
-  render(<App />);
-  await waitFor(() => expect(navigationContainerRef.getCurrentRoute()?.name).toBe('Home'));
-  await act(() => store.dispatch(login({ mberId, mberPassword: 'Yelu2580!', autoLogin: false })));
-  act(() => navigationContainerRef.navigate('AddressManagement', params));
-}
 
 /** Has the postcode page report a choice. */
 async function choosePostcode(address: string, zonecode = '08700') {
@@ -51,18 +18,14 @@ async function choosePostcode(address: string, zonecode = '08700') {
   await waitFor(() => expect(screen.UNSAFE_queryByType(WebFrame)).toBeTruthy());
   const { onMessage } = screen.UNSAFE_getByType(WebFrame).props;
   act(() => onMessage?.('not JSON'));
-  expect(navigationContainerRef.getCurrentRoute()?.name).toBe('PostCodeModal');
+  expect(current()).toBe('PostCodeModal');
   act(() => onMessage?.(JSON.stringify({ address, zonecode })));
-  await waitFor(() => expect(navigationContainerRef.getCurrentRoute()?.name).toBe('AddressRegisterNModify'));
+  await waitFor(() => expect(current()).toBe('AddressRegisterNModify'));
 }
 
-afterEach(async () => {
-  await act(() => store.dispatch(logout()));
-  queryClient.clear();
-});
-
 test('the first address: found by its postcode, kept through failed calls, then in the list', async () => {
-  await open('empty@yelu.test');
+  await start('empty');
+  await open('AddressManagement');
   await screen.findByText('등록된 주소정보가 없습니다.');
   expect(screen.queryByText('주소 삭제')).toBeNull();
   await press('주소 추가');
@@ -73,8 +36,8 @@ test('the first address: found by its postcode, kept through failed calls, then 
 
   await choosePostcode('서울 관악구 신림로 10');
   await screen.findByText('서울 관악구 신림로 10');
-  fireEvent.changeText(screen.getByPlaceholderText(DETAIL), '101동 1203호');
-  fireEvent.changeText(screen.getByPlaceholderText(NAME), '우리집');
+  type(DETAIL, '101동 1203호');
+  type(NAME, '우리집');
   for (const [failure, message] of [
     [{ status: 400, code: 400, message: '이미 등록된 주소입니다.' }, '이미 등록된 주소입니다.'],
     [{ drop: true }, '주소 저장에 실패했습니다. 관리자에게 문의해주세요'],
@@ -86,11 +49,11 @@ test('the first address: found by its postcode, kept through failed calls, then 
     await confirm(message);
     await pause();
   }
-  expect(screen.getByPlaceholderText(DETAIL).props.value).toBe('101동 1203호');
+  expect(typed(DETAIL)).toBe('101동 1203호');
   await press('등록');
   await screen.findByText('101동 1203호');
-  expect(await sent('/v1/adres/save')).toHaveLength(2);
-  expect((await sent('/v1/adres/save')).at(-1)).toEqual({
+  expect(await calls('/v1/adres/save')).toHaveLength(2);
+  expect((await calls('/v1/adres/save')).at(-1)).toEqual({
     adresNo: 0,
     adresNm: '우리집',
     adres1: '서울 관악구 신림로 10',
@@ -108,15 +71,16 @@ test('the first address: found by its postcode, kept through failed calls, then 
 test('an address is chosen for the screen that asked; a changed one stays chosen', async () => {
   const chosen = jest.fn();
   const remove = EventBus.add('AddressManagementSelectedEvent', chosen);
-  await open('parent@yelu.test', { mode: 'SELECT', selectedAddress: { adresNo: 1 } as never });
+  await start('parent');
+  await open('AddressManagement', { mode: 'SELECT', selectedAddress: { adresNo: 1 } as never });
   await card(/할머니댁/, { checked: true });
   await press('할머니댁 수정');
   expect((await screen.findByPlaceholderText(NAME)).props.value).toBe('할머니댁');
   await choosePostcode('서울 관악구 별빛로 12', '08724');
   await screen.findByText('서울 관악구 별빛로 12');
-  expect(screen.getByPlaceholderText(DETAIL).props.value).toBe('');
+  expect(typed(DETAIL)).toBe('');
   await press('수정');
-  await waitFor(() => expect(navigationContainerRef.getCurrentRoute()?.name).toBe('AddressManagement'));
+  await waitFor(() => expect(current()).toBe('AddressManagement'));
   await screen.findByText('서울 관악구 별빛로 12');
   await press('선택');
   remove();
@@ -124,11 +88,12 @@ test('an address is chosen for the screen that asked; a changed one stays chosen
   expect(chosen).toHaveBeenCalledWith(
     expect.objectContaining({ adresNo: 1, zipNo: '08724', selected: true, deleteSelected: false }),
   );
-  expect(navigationContainerRef.getCurrentRoute()?.name).not.toBe('AddressManagement');
+  expect(current()).not.toBe('AddressManagement');
 });
 
 test('any address but the representative one can be deleted', async () => {
-  await open('parent@yelu.test');
+  await start('parent');
+  await open('AddressManagement');
   await press('주소 삭제');
   await card(/우리집/, { disabled: true });
   screen.getByText('* 대표주소는 삭제 불가');
@@ -142,22 +107,22 @@ test('any address but the representative one can be deleted', async () => {
   await press('삭제');
   await waitFor(() => expect(screen.queryByText('제주 별장')).toBeNull());
   await screen.findByText('주소 추가');
-  expect(await sent('/v1/adres/delete')).toEqual([
+  expect(await calls('/v1/adres/delete')).toEqual([
     {}, // the prepared answer reads nothing
     expect.objectContaining({ adresNo: 3, deleteSelected: true }),
   ]);
 });
 
 test('a list that cannot be loaded says so, and a new address does not take the mark of another', async () => {
-  await open('empty@yelu.test');
+  await start('empty');
+  await open('AddressManagement');
   await screen.findByText('등록된 주소정보가 없습니다.');
   queryClient.setDefaultOptions({ queries: { retry: false } });
   await control('next', { path: '/v1/adres/list', times: 0, status: 500 });
-  act(() => navigationContainerRef.goBack());
+  await goBack();
   queryClient.clear();
-  act(() => navigationContainerRef.navigate('AddressManagement'));
+  await open('AddressManagement');
   await screen.findByText('주소를 불러오지 못했습니다.');
   await press('주소 추가');
   await representative(false);
-  queryClient.setDefaultOptions({});
 });

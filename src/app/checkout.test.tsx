@@ -1,44 +1,18 @@
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
 import { emit } from '@/base/eventBus';
 import { navigationContainerRef } from '@/navigation/navigation';
-import { setItem } from '@/platform/storage';
+import type { RouteParams } from '@/navigation/routes';
 import { WebFrame } from '@/platform/WebFrame';
-import { store } from '@/store/store';
-import { login, logout } from '@/store/user';
 
-import { app } from '../../backend/app';
-import '../../backend/testing';
+import { calls, confirm, control, current, goBack, open, pause, press, start, type, typed } from './testing';
 
-import { App } from './App';
-
-const control = (name: string, values: object = {}) =>
-  app.request(`/control/${name}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(values),
-  });
-const calls = async (path: string) => {
-  const log = (await (await app.request('/control/log')).json()) as { path: string; members: unknown }[];
-  return log.filter((call) => call.path.startsWith(path));
-};
-
-const current = () => navigationContainerRef.getCurrentRoute();
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const pressTwice = async (name: RegExp) => {
   const button = await screen.findByRole('button', { name });
   fireEvent.press(button);
   fireEvent.press(button);
 };
-const confirm = async (message: string) => {
-  expect(await screen.findByText(message)).toBeTruthy();
-  await press('확인');
-  await waitFor(() => expect(screen.queryByText(message)).toBeNull());
-};
-const type = (placeholder: string, text: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
-const typed = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 
 const NAME = '주문하시는 분 이름을 입력해주세요';
 const PHONE = '주문하시는 분 휴대폰 번호를 입력해주세요';
@@ -57,24 +31,15 @@ const grandmother = {
 const island = { adresNo: 3, adresNm: '제주 별장', adres1: '제주 제주시 첨단로 242', zipNo: '63309' };
 const choose = (address: object) => act(() => emit('AddressManagementSelectedEvent', address));
 
-const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
-/** Until the pay button takes another press. */
-const pause = () => wait(1050);
-
 async function settled() {
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  await wait(20); // the screens hear of it a moment later
+  await pause(20); // the screens hear of it a moment later
 }
 
-async function signIn() {
-  await control('reset');
-  await setItem('@isConfirmPermission', 'true');
-  await setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
-  render(<App />);
-  await waitFor(() => expect(current()?.name).toBe('Home'));
-  await act(() => store.dispatch(login({ mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!', autoLogin: false })));
+beforeEach(async () => {
+  await start('parent');
   await settled();
-}
+});
 
 /** Orders [product, option, pieces] as the mall does. */
 function openSheet(...items: [prductId: number, option: number, orderQy: number][]) {
@@ -83,7 +48,7 @@ function openSheet(...items: [prductId: number, option: number, orderQy: number]
     orderQy,
     optionList: [{ optnId: prductId * 10 + option }],
   }));
-  act(() => navigationContainerRef.navigate('ShopOrderSheet', { selectedItems }));
+  return open('ShopOrderSheet', { selectedItems });
 }
 
 /** Everything that an order needs. */
@@ -100,14 +65,8 @@ const paymentPage = async () => {
   return screen.UNSAFE_getByType(WebFrame).props;
 };
 
-afterEach(async () => {
-  await store.dispatch(logout());
-  queryClient.clear();
-});
-
 test('what was typed outlives a refused save and a stopped payment; a paid sheet is gone for good', async () => {
-  await signIn();
-  openSheet([1001, 2, 2], [1002, 1, 2]);
+  await openSheet([1001, 2, 2], [1002, 1, 2]);
   await fill();
   type(PHONE, '010-9999 8888 77');
   expect(typed(PHONE)).toBe('0109999888877');
@@ -119,7 +78,7 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
   await pause();
   await press(PAY);
   await confirm('쿠폰을 다시 선택해 주세요.');
-  expect(current()?.name).toBe('ShopOrderSheet');
+  expect(current()).toBe('ShopOrderSheet');
   expect([NAME, RECIPIENT, RECIPIENT_PHONE].map(typed)).toEqual(['김부모', '김부모', '01011110001']);
 
   await pause();
@@ -141,10 +100,10 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
 
   const stopPage = source.uri.replace(/smartroPayReq.*/, 'smartroPayStp');
   act(() => onAddress(`${stopPage}?from=elsewhere`));
-  expect(current()?.name).toBe('ShopPayment');
+  expect(current()).toBe('ShopPayment');
   act(() => onAddress(stopPage));
   await confirm('결제에 실패하였습니다.');
-  expect(current()?.name).toBe('ShopOrderSheet');
+  expect(current()).toBe('ShopOrderSheet');
   expect(typed(NAME)).toBe('김부모');
 
   await pause();
@@ -154,20 +113,19 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
   await press('다시 시도');
   const page = await paymentPage();
   act(() => page.onMessage('no %JSON'));
-  expect(current()?.name).toBe('ShopPayment');
+  expect(current()).toBe('ShopPayment');
   act(() => page.onMessage(encodeURIComponent('{"orderId":"P777"}')));
   expect(await screen.findByText('주문번호 : P777')).toBeTruthy();
   const { routes } = navigationContainerRef.getRootState()!;
   expect(routes.map((route) => route.name)).toEqual(['Root']);
   expect(routes[0]!.state!.routes.map((route) => route.name)).toEqual(['MainDrawer', 'ShopOrderFinish']);
   await press('메인으로');
-  await waitFor(() => expect(current()?.name).toBe('Home'));
+  await waitFor(() => expect(current()).toBe('Home'));
   await settled();
 });
 
 test('a coupon stands on one line, needs its least order, and counts only when confirmed', async () => {
-  await signIn();
-  openSheet([1001, 1, 2], [1021, 1, 1]); // 25,000 won
+  await openSheet([1001, 1, 2], [1021, 1, 1]); // 25,000 won
   const open = () => press(/쿠폰적용/);
   const boxes = () => screen.findAllByRole('button', { name: /^(쿠폰 선택|.*할인|적용 가능한 쿠폰이 없습니다\.)$/ });
   const labels = async () => (await boxes()).map((box) => within(box).getByText(/./).props.children);
@@ -201,23 +159,20 @@ test('a coupon stands on one line, needs its least order, and counts only when c
   await press(PAY);
   await paymentPage();
   expect(await calls('/v1/shop/couponList-save')).toMatchObject([
-    {
-      members: [
-        { tmprSn: 1, couponId: 'CP01', dscntPc: 2000 },
-        { tmprSn: 2, couponId: 'CP03', dscntPc: 20000 },
-      ],
-    },
+    [
+      { tmprSn: 1, couponId: 'CP01', dscntPc: 2000 },
+      { tmprSn: 2, couponId: 'CP03', dscntPc: 20000 },
+    ],
   ]);
 });
 
 test('each failed request says so and offers another try; the fee is that of the address chosen last', async () => {
   const refuse = (path: string, message?: string) => control('next', { path, status: 400, message });
-  await signIn();
   await refuse('/v1/shop/orderSheet-info', '재고가 부족합니다.');
   await refuse('/v1/adres/list');
   queryClient.setQueryData(['UserAddress'], [grandmother]); // from an earlier screen: it may have moved since
   await refuse('/v1/shop/permitDeliveryFee-list');
-  openSheet([1021, 1, 1]);
+  await openSheet([1021, 1, 1]);
   await screen.findByText('재고가 부족합니다.');
   await press('다시 시도');
   await press(/주소를 불러오지 못했습니다./);
@@ -238,36 +193,37 @@ test('each failed request says so and offers another try; the fee is that of the
 });
 
 test('nothing is ordered below 1,000 won or after the parent has left', async () => {
-  await signIn();
-  openSheet([1020, 1, 1]); // 500 won, sent for nothing
+  await openSheet([1020, 1, 1]); // 500 won, sent for nothing
   await fill();
   await press(PAY);
   await confirm('결제 가능한 최소 금액은 1,000원입니다.');
   expect(await calls('/v1/shop/deliveryAddress-save')).toEqual([]);
 
-  act(() => navigationContainerRef.goBack());
-  openSheet([1020, 1, 2]);
+  await goBack();
+  await openSheet([1020, 1, 2]);
   await fill();
   await control('next', { path: '/v1/shop/couponList-save', delayMs: 500 });
   await press(PAY);
-  act(() => navigationContainerRef.goBack());
+  await goBack();
   await pause();
-  expect(current()?.name).toBe('Home');
+  expect(current()).toBe('Home');
 });
 
 test('the end of an order leads to its detail, once; a fee has none', async () => {
-  await signIn();
-  const finish = (params: object) => act(() => navigationContainerRef.navigate('ShopOrderFinish', params));
-  finish({ orderId: 'T3001', orderType: 'T' });
+  const finish = (params: RouteParams['ShopOrderFinish']) => open('ShopOrderFinish', params);
+  await finish({ orderId: 'T3001', orderType: 'T' });
   expect(await screen.findByText('주문번호 : T3001')).toBeTruthy();
   expect(screen.queryByText('주문확인')).toBeNull();
 
-  finish({ reservationId: 'C777' });
+  await finish({ reservationId: 'C777' });
   expect(await screen.findByText('예약번호 : C777')).toBeTruthy();
   const link = screen.getByRole('button', { name: '예약확인' });
   fireEvent.press(link);
   fireEvent.press(link);
-  expect(current()).toMatchObject({ name: 'MyClassOrderDetail', params: { orderId: 'C777' } });
-  act(() => navigationContainerRef.goBack());
-  expect(current()?.name).toBe('ShopOrderFinish');
+  expect(navigationContainerRef.getCurrentRoute()).toMatchObject({
+    name: 'MyClassOrderDetail',
+    params: { orderId: 'C777' },
+  });
+  await goBack();
+  expect(current()).toBe('ShopOrderFinish');
 });

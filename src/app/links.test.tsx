@@ -1,17 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/queryClient';
 import { navigationContainerRef } from '@/navigation/navigation';
 import * as links from '@/platform/links.web';
 import { pushService } from '@/platform/push.web';
-import { setItem } from '@/platform/storage';
-
-import '../../backend/testing';
 
 import { App } from './App';
+import './testing';
 import { pathOfAttribution } from './useAppsFlyer';
-
-afterEach(() => queryClient.clear());
 
 test.each([
   [undefined, '/Home/'],
@@ -29,15 +24,8 @@ test.each([
 
 const current = () => navigationContainerRef.getCurrentRoute();
 
-/** Starts the application for a parent who has confirmed the permission notice and dismissed today's event. */
-async function start() {
-  await setItem('@isConfirmPermission', 'true');
-  await setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
-  render(<App />);
-}
-
 test('of two links during start-up the last one opens, after it; later ones open at once', async () => {
-  await start();
+  render(<App />);
   links.handOver('orimakyeluyelu://Community');
   links.handOver('orimakyeluyelu://Notice');
   expect(current()?.name).not.toBe('Notice');
@@ -56,7 +44,7 @@ test('of two links during start-up the last one opens, after it; later ones open
 
 test('every push leads to the inbox, one in use by way of a popup', async () => {
   pushService.startWith({ notification: { title: '시작' } });
-  await start();
+  render(<App />);
   await waitFor(() => expect(current()?.name).toBe('Alarm'));
   pushService.startWith(null);
 

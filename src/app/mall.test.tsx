@@ -1,61 +1,17 @@
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
 import { Header } from '@/components/header/Header';
 import Popup from '@/components/overlays/Popup';
 import { navigationContainerRef } from '@/navigation/navigation';
-import { setItem } from '@/platform/storage';
 import { store } from '@/store/store';
-import { login, logout } from '@/store/user';
 
-import { app } from '../../backend/app';
-import '../../backend/testing';
+import { calls, control, current, goBack, open, pause, press, signIn, start } from './testing';
 
-import { App } from './App';
-
-// Nothing has a size here, and a list draws only what has.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const size = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: size(400, 900),
-    measureFirstChildLayout: size(400, 900),
-    measureItemLayout: size(200, 300),
-  };
-});
-
-const control = (name: string, values: object = {}) =>
-  app.request(`/control/${name}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(values),
-  });
-const calls = async (path: string) => {
-  const log = (await (await app.request('/control/log')).json()) as { path: string; members: object }[];
-  return log.filter((call) => call.path.startsWith(path)).map((call) => call.members);
-};
-const current = () => navigationContainerRef.getCurrentRoute();
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
-const signIn = () =>
-  act(() => store.dispatch(login({ mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!', autoLogin: false })));
-/** Until a guarded button takes another press. */
-const pause = (milliseconds = 1050) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
-
-beforeEach(async () => {
-  await control('reset');
-  await setItem('@isConfirmPermission', 'true');
-  await setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
-  render(<App />);
-  await waitFor(() => expect(current()?.name).toBe('Home'));
-});
-afterEach(async () => {
-  await act(() => store.dispatch(logout()));
-  queryClient.clear();
-  queryClient.setDefaultOptions({});
-});
+beforeEach(() => start());
 
 async function openMall(categoryName?: string) {
-  act(() => navigationContainerRef.navigate('Shop', { categoryName }));
+  await open('Shop', { categoryName });
   const find = () => screen.UNSAFE_queryAllByType(Header).find((element) => element.props.title === '옐루몰');
   await waitFor(() => expect(find()).toBeTruthy());
   const header = find()!;
@@ -89,7 +45,7 @@ test('the mall opens on the category that a link names, and each page asks for i
   await screen.findByRole('button', { name: '낮은가격순' });
   fireEvent.press(screen.getByRole('tab', { name: '이벤트' }));
   expect(await screen.findByText('상품이 없습니다.')).toBeTruthy();
-  act(() => navigationContainerRef.navigate('Shop', { categoryName: '도서' }));
+  await open('Shop', { categoryName: '도서' });
   await pause();
   await tab('이벤트');
 });
@@ -102,7 +58,7 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   await screen.findByText('로그인을 해주세요.');
   expect(heart(name)).not.toBeSelected();
   expect(await calls('/v1/certify/pick-save')).toEqual([]);
-  act(() => navigationContainerRef.navigate('Shop'));
+  await open('Shop');
   await signIn();
   await waitFor(() => expect(heart('블록 정리함')).toBeSelected()); // since an earlier visit
 
@@ -124,20 +80,20 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   fireEvent.press(screen.getByText(name));
   await screen.findByText('구매하기');
   fireEvent.press(await screen.findByRole('button', { name: '찜', selected: true }));
-  act(() => navigationContainerRef.goBack());
+  await goBack();
   await waitFor(() => expect(heart(name)).not.toBeSelected());
   await pause();
 
   await control('next', { path: '/v1/certify/pick-save', status: 500, delayMs: 300 });
   fireEvent.press(screen.getByText(name));
   fireEvent.press(await screen.findByRole('button', { name: '찜', selected: false }));
-  act(() => navigationContainerRef.goBack());
+  await goBack();
   expect(heart(name)).toBeSelected();
   await waitFor(() => expect(heart(name)).not.toBeSelected()); // refused after the page has gone
 });
 
 test('a guest chooses, signs in and finds the choice again; a refused cart keeps it, an accepted one counts', async () => {
-  act(() => navigationContainerRef.navigate('ShopProductDetail', { prductId: 1001 }));
+  await open('ShopProductDetail', { prductId: 1001 });
   const openSheet = async () => {
     await press('구매하기');
     await screen.findByRole('button', { name: '바로구매' });
@@ -161,9 +117,9 @@ test('a guest chooses, signs in and finds the choice again; a refused cart keeps
   await press('바로구매');
   await screen.findByText('로그인을 해주세요.');
   await press('확인');
-  await waitFor(() => expect(current()?.name).toMatch(/^Login/));
+  await waitFor(() => expect(current()).toMatch(/^Login/));
   await signIn();
-  act(() => navigationContainerRef.navigate('ShopProductDetail', { prductId: 1001 }));
+  await open('ShopProductDetail', { prductId: 1001 });
 
   await pause();
   await openSheet();
@@ -186,8 +142,8 @@ test('a guest chooses, signs in and finds the choice again; a refused cart keeps
 
   await openSheet();
   await press('바로구매');
-  await waitFor(() => expect(current()?.name).toBe('ShopOrderSheet'));
-  expect(current()?.params).toMatchObject({
+  await waitFor(() => expect(current()).toBe('ShopOrderSheet'));
+  expect(navigationContainerRef.getCurrentRoute()?.params).toMatchObject({
     selectedItems: [
       { prductId: 1001, orderQy: 1, optionList: [{ optnId: 10012 }] },
       { prductId: 1001, orderQy: 1, optionList: [{ optnId: 10011 }] },
@@ -196,15 +152,15 @@ test('a guest chooses, signs in and finds the choice again; a refused cart keeps
 });
 
 test('each product has a page of its own; sold pieces are no longer chosen', async () => {
-  const open = async (prductId: number | string, name: string) => {
-    act(() => navigationContainerRef.navigate('ShopProductDetail', { prductId }));
+  const openProduct = async (prductId: number | string, name: string) => {
+    await open('ShopProductDetail', { prductId });
     await screen.findByRole('heading', { name });
   };
   const openSheet = async () => {
     fireEvent.press((await screen.findAllByRole('button', { name: '구매하기' })).at(-1)!);
     await screen.findByRole('button', { name: '바로구매' });
   };
-  await open(1001, '촉감 놀이공 세트');
+  await openProduct(1001, '촉감 놀이공 세트');
   await openSheet();
   await press('옵션을 선택하세요.');
   fireEvent.press(await screen.findByRole('option', { name: '선물포장' }));
@@ -212,13 +168,13 @@ test('each product has a page of its own; sold pieces are no longer chosen', asy
   await screen.findAllByText('22,000원');
   act(() => Popup.hideAll());
 
-  await open('1009', '나무 목마');
+  await openProduct('1009', '나무 목마');
   await openSheet();
   expect(screen.queryByText('선물포장')).toBeNull();
   act(() => Popup.hideAll());
 
   await control('patch', { table: 'products', key: '1001', values: { invntryQy: 1 } });
-  act(() => navigationContainerRef.goBack());
+  await goBack();
   await act(() => queryClient.invalidateQueries({ queryKey: ['ShopProduct'] }));
   await pause();
   await openSheet();
@@ -228,7 +184,7 @@ test('each product has a page of its own; sold pieces are no longer chosen', asy
 test('a product that can not be loaded says so, and a pull tries again', async () => {
   queryClient.setDefaultOptions({ queries: { retryDelay: 1 } });
   await control('next', { path: '/v1/shop/permitProduct-one', status: 500, times: 4 });
-  act(() => navigationContainerRef.navigate('ShopProductDetail', { prductId: 1009 }));
+  await open('ShopProductDetail', { prductId: 1009 });
   const failure = await screen.findByText('에러가 발생했습니다.');
   let list = failure.parent!;
   while (!list.props.refreshControl) list = list.parent!;

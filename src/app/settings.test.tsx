@@ -1,73 +1,14 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/queryClient';
-import type { RouteName } from '@/navigation/routes';
-import { navigationContainerRef } from '@/navigation/navigation';
 import * as openAddress from '@/platform/openAddress.web';
 import { setItem } from '@/platform/storage';
 import { store } from '@/store/store';
-import { login, logout } from '@/store/user';
 
-import { app } from '../../backend/app';
-import '../../backend/testing';
-
-import { App } from './App';
-
-// Nothing has a size here, and a list draws only what has.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const size = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: size(400, 3000),
-    measureFirstChildLayout: size(400, 3000),
-    measureItemLayout: size(400, 100),
-  };
-});
-
-const post = (path: string, values: object = {}) =>
-  app.request(path, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(values),
-  });
-// The application's own answers arrive while these are awaited.
-const control = (name: string, values?: object) => act(async () => void (await post(`/control/${name}`, values)));
-const calls = (path: string) =>
-  act(async () => {
-    const log = (await (await app.request('/control/log')).json()) as { path: string; members: object }[];
-    return log.filter((call) => call.path.startsWith(path)).map((call) => call.members);
-  });
-
-const current = () => navigationContainerRef.getCurrentRoute()?.name;
-const open = (name: RouteName) => act(async () => navigationContainerRef.navigate(name as 'Home'));
-async function press(name: string) {
-  const button = await screen.findByRole('button', { name });
-  await act(async () => fireEvent.press(button));
-}
-const signIn = (member = 'parent') =>
-  act(() => store.dispatch(login({ mberId: `${member}@yelu.test`, mberPassword: 'Yelu2580!', autoLogin: false })));
-/** Until a button takes another press. */
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
-
-async function start() {
-  render(<App />);
-  await waitFor(() => expect(current()).toBe('Home'));
-  await waitFor(() => expect(store.getState().user.finishAutoLogin).toBe(true));
-}
-
-beforeEach(async () => {
-  await control('reset');
-  await setItem('@isConfirmPermission', 'true');
-  await setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
-});
-afterEach(async () => {
-  await act(() => store.dispatch(logout()));
-  queryClient.clear();
-});
+import { calls, control, current, open, pause, post, press, signIn, start } from './testing';
 
 test('a member of a sign-in provider has no password to change, also after a restart', async () => {
-  const answer = await post('/api/v1/auth/kakao/response-token', { kakaoToken: 'kakao-member' });
-  await setItem('auth', JSON.stringify(((await answer.json()) as { body: object }).body));
+  const auth = await post('/v1/auth/kakao/response-token', { kakaoToken: 'kakao-member' });
+  await setItem('auth', JSON.stringify(auth));
   await start();
   await open('UserInfoManagement');
   expect(await screen.findByText('010-2222-0002')).toBeTruthy();
@@ -75,8 +16,7 @@ test('a member of a sign-in provider has no password to change, also after a res
 });
 
 test('a consent that the server did not take goes back to what is stored', async () => {
-  await start();
-  await signIn();
+  await start('parent');
   await open('SettingApp');
   const consent = (name: string, checked: boolean) => screen.findByRole('switch', { name, checked });
 
@@ -99,8 +39,7 @@ test('a consent that the server did not take goes back to what is stored', async
 
 test('a notification leads into the application, out of it, or nowhere', async () => {
   const outside = jest.spyOn(openAddress, 'openAddress').mockResolvedValue(true);
-  await start();
-  await signIn();
+  await start('parent');
   await open('Alarm');
   const links = await screen.findAllByRole('link', { name: /소식을 전해/ });
   expect(links.length).toBeGreaterThan(2);
@@ -122,8 +61,7 @@ test('a guest finds an empty inbox and is asked to sign in', async () => {
 });
 
 test('a block is lifted once, however often the button is pressed; the last one leaves the empty page', async () => {
-  await start();
-  await signIn();
+  await start('parent');
   await open('ManageBlockUser');
   await control('next', { path: '/v1/bbs/unblock-mber', status: 500 });
   await press('1007 차단 해제'); // who has no nickname
@@ -142,13 +80,12 @@ test('a block is lifted once, however often the button is pressed; the last one 
 });
 
 test('a refused referral code stays in its field, an accepted one joins the list', async () => {
-  await start();
-  await signIn();
+  await start('parent');
   await open('RecommendCodeSave');
   const field = await screen.findByPlaceholderText('숫자만 입력해 주세요.');
   await press('등록');
   expect(screen.queryByText('등록하시겠습니까?')).toBeNull();
-  await pause();
+  await pause(); // until the button takes another press
 
   fireEvent.changeText(field, '1001');
   await press('등록');

@@ -1,5 +1,5 @@
 import { useId, type ReactNode } from 'react';
-import { Pressable, StyleSheet, type Insets, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type Insets, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { HitArea } from '@/platform/HitArea';
 
@@ -11,10 +11,12 @@ type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'o
   children?: ReactNode;
   /** Widens the target of a control that is drawn smaller than a thumb; it must not clip what it holds. */
   hitSlop?: number | Insets;
+  /** How much is seen of it while a finger is on it. */
+  dimmed?: number;
 };
 
 /** What can be pressed: a button unless `role` says otherwise, dimmed while a finger is on it. */
-export function Touchable({ style, children, hitSlop, disabled, onPress, ...props }: TouchableProps) {
+export function Touchable({ style, children, hitSlop, disabled, dimmed = 0.5, onPress, ...props }: TouchableProps) {
   const id = useId();
   const slop = typeof hitSlop === 'number' ? { top: hitSlop, left: hitSlop, bottom: hitSlop, right: hitSlop } : hitSlop;
   return (
@@ -25,14 +27,10 @@ export function Touchable({ style, children, hitSlop, disabled, onPress, ...prop
       hitSlop={slop}
       onPress={onPress && ((event) => void (isMeantForAnother(id, event) || onPress()))}
       {...props}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={({ pressed }) => [style, pressed && { opacity: dimmed }]}
     >
       {slop && <HitArea slop={slop} />}
       {children}
     </Pressable>
   );
 }
-
-const styles = StyleSheet.create({
-  pressed: { opacity: 0.5 },
-});

@@ -1,6 +1,6 @@
-import { Image, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Images } from '@/components/images';
+import { Chevron } from '@/components/Chevron';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
@@ -28,7 +28,7 @@ export function SelectBox({ label, placeHolder, disabled, style, onPress }: Sele
       >
         {label ?? placeHolder}
       </Text>
-      <Image source={Images.ic_arrow_b_5} style={[Images.size.ic_arrow_b_5, disabled && styles.faint]} />
+      <Chevron faint={disabled} />
     </Touchable>
   );
 }
@@ -36,5 +36,4 @@ export function SelectBox({ label, placeHolder, disabled, style, onPress }: Sele
 const styles = StyleSheet.create({
   label: { flex: 1, marginRight: 8 },
   disabled: { backgroundColor: colors.grayF },
-  faint: { opacity: 0.2 },
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { TermsRecord } from '@/api/types';
-import { Images } from '@/components/images';
+import { Chevron } from '@/components/Chevron';
 import Popup from '@/components/overlays/Popup';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
@@ -31,7 +31,7 @@ export default function TermsContent({ termsList }: TermsContentProps) {
     <View style={styles.screen}>
       <Touchable disabled={!several} style={styles.title} onPress={choose}>
         <Text style={[AppTheme.h2n, styles.name]}>{shown.agreeSj}</Text>
-        {several && <Image source={Images.ic_arrow_b_5} style={Images.size.ic_arrow_b_5} />}
+        {several && <Chevron />}
       </Touchable>
       <ScrollView key={index} contentContainerStyle={styles.text}>
         <ContentWebView content={shown.agreeDc} />

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { FoundMember } from '@/api/auth';
+import { RadioMark } from '@/components/Radio';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
@@ -20,9 +21,7 @@ export function AccountCard({ account, selected, onPress }: AccountCardProps) {
       onPress={onPress}
       style={[styles.card, selected && styles.selected]}
     >
-      <View style={[AppTheme.radio, selected && AppTheme.radioActive]}>
-        <View style={[AppTheme.radioMark, selected ? AppTheme.bgMain : AppTheme.bgGrayD]} />
-      </View>
+      <RadioMark checked={selected} />
       <View style={styles.texts}>
         {!!mberId && <Text style={AppTheme.h2n}>{mberId}</Text>}
         <Text style={[AppTheme.font12, AppTheme.textGrayA]}>{sbscrbDe.replace(/^(.{4})(..)/, '$1.$2.')}</Text>

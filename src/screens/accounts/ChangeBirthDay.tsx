@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { messageOf } from '@/api/message';
 import { saveBirthDay } from '@/api/mypage';
 import Button from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import type { TextInputHandle } from '@/components/TextInput';
@@ -11,7 +12,6 @@ import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
 import CustomTextInput from './Field';
-import { FormPage } from './FormPage';
 import { messageLine, type FieldMessage } from './message';
 import { useProfileChanged } from './useProfileChanged';
 

@@ -1,13 +1,13 @@
 import { requestChangeNickName, requestDuplicateCheckNickName } from '@/api/auth';
 import { rules, validation } from '@/base/validation';
 import Button from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
 import CustomTextInput from './Field';
-import { FormPage } from './FormPage';
 import { messageLine } from './message';
 import { useAvailability } from './useAvailability';
 import { useProfileChanged } from './useProfileChanged';

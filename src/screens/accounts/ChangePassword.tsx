@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { requestChangePassword } from '@/api/auth';
 import Button from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
-import { FormPage } from './FormPage';
 import { Identify, type Identity } from './Identify';
 import { showMessage, showTrouble } from './message';
 import { PasswordFields, passwordFault } from './PasswordFields';

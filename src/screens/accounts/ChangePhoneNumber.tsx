@@ -1,10 +1,10 @@
 import { requestChangePhoneNumber } from '@/api/auth';
 import Button from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/useGuardedPress';
 
 import CertifiedPhone, { CertifiedType } from './CertifiedPhone';
-import { FormPage } from './FormPage';
 import { usePhoneCertification } from './usePhoneCertification';
 import { useProfileChanged } from './useProfileChanged';
 

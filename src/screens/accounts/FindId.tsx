@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { requestFindId, type FoundMember } from '@/api/auth';
 import { PasswordHelpUrls } from '@/base/settings';
 import Button, { ButtonType } from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
 import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
@@ -13,7 +14,6 @@ import { openAddress } from '@/platform/openAddress';
 
 import { AccountCard } from './AccountCard';
 import CertifiedPhone, { CertifiedType } from './CertifiedPhone';
-import { FormPage } from './FormPage';
 import { usePhoneCertification } from './usePhoneCertification';
 
 /** Lists the accounts that were made with a phone number, to whoever holds the phone. */

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import Button, { ButtonType } from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
 import { Text } from '@/components/Text';
 import type { TextInputHandle } from '@/components/TextInput';
 import AppTheme from '@/components/theme';
@@ -8,7 +9,6 @@ import { useGuardedPress } from '@/components/useGuardedPress';
 
 import CertifiedPhone, { CertifiedType } from './CertifiedPhone';
 import CustomTextInput from './Field';
-import { FormPage } from './FormPage';
 import { messageLine, type FieldMessage } from './message';
 import { missingCode, usePhoneCertification } from './usePhoneCertification';
 

@@ -5,6 +5,7 @@ import { messageOf, serverMessageOf } from '@/api/message';
 import { SnsType } from '@/base/constants';
 import { YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import AppTheme from '@/components/theme';
 import { useGuardedPress } from '@/components/useGuardedPress';
@@ -12,7 +13,6 @@ import { useNavigation } from '@/navigation/navigation';
 import { appleLogin, kakaoLogin, naverDeleteToken, naverLogin } from '@/platform/socialSignIn';
 import { OS } from '@/platform/system';
 
-import { FormPage } from './FormPage';
 import { showMessage } from './message';
 import { offeredProviders, pictureOf, providerLooks } from './providers';
 

@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { requestDuplicateCheckIdForJoin, requestJoin } from '@/api/auth';
 import { rules, validation } from '@/base/validation';
 import Button from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
 import type { TextInputHandle } from '@/components/TextInput';
 import { useGuardedPress } from '@/components/useGuardedPress';
 
 import { CertifiedType } from './CertifiedPhone';
 import CustomTextInput from './Field';
-import { FormPage } from './FormPage';
 import { JoinDraftContext } from './joinDraft';
 import { NicknameField, OtherFields, PhoneField } from './JoinFields';
 import { messageLine, showMessage } from './message';

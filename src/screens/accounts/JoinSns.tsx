@@ -1,10 +1,10 @@
 import { requestSnsJoin } from '@/api/auth';
 import Button from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useRoute } from '@/navigation/navigation';
 
 import { CertifiedType } from './CertifiedPhone';
-import { FormPage } from './FormPage';
 import { NicknameField, OtherFields, PhoneField } from './JoinFields';
 import { termsAnswers } from './Terms';
 import { useJoinForm } from './useJoinForm';

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getRecommendCodeList, setRecommendCode } from '@/api/mypage';
 import Button from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
 import { askQuestion, showFailure } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
@@ -11,8 +12,6 @@ import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import AppTheme, { colors } from '@/components/theme';
 import { useGuardedPress } from '@/components/useGuardedPress';
-
-import { FormPage } from './FormPage';
 
 /** Registers who recommended the application, by their codes. */
 export default function RecommendCodeSave() {

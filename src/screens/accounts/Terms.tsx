@@ -6,6 +6,7 @@ import { getTermsList } from '@/api/auth';
 import type { TermsAnswer, TermsRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/Button';
+import { Chevron } from '@/components/Chevron';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
@@ -74,10 +75,7 @@ export default function Terms({ wrapStyle, onPressTerms }: TermsProps) {
             </Touchable>
             {!!term.agreeDc && (
               <Touchable aria-label={`${term.agreeSj} 보기`} hitSlop={5} onPress={() => read(term)} style={styles.read}>
-                <Image
-                  source={checked ? Images.ic_arrow_b_5 : Images.ic_arrow_b_5_disable}
-                  style={[Images.size.ic_arrow_b_5, styles.arrow]}
-                />
+                <Chevron direction="right" faint={!checked} />
               </Touchable>
             )}
           </View>
@@ -103,5 +101,4 @@ const styles = StyleSheet.create({
   term: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   title: { flexShrink: 1, lineHeight: 20 },
   read: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center' },
-  arrow: { transform: [{ rotate: '-90deg' }] },
 });

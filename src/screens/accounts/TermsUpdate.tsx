@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { requestSnsJoin } from '@/api/auth';
 import { emit } from '@/base/eventBus';
 import Button from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
-import { FormPage } from './FormPage';
 import { showMessage } from './message';
 import Terms, { termsAnswers, termsFault, type CheckedTerms } from './Terms';
 

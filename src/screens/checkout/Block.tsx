@@ -1,10 +1,9 @@
-import { useState, type ReactNode, type Ref } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { Images } from '@/components/images';
+import { Fold } from '@/components/Fold';
 import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import AppTheme, { colors } from '@/components/theme';
 
 type BlockProps = { ref?: Ref<View>; title: string; children: ReactNode };
 
@@ -18,27 +17,23 @@ export const Block = ({ ref, title, children }: BlockProps) => (
   </View>
 );
 
-type FoldingBlockProps = BlockProps & { /** At the right of the title. */ summary?: ReactNode };
+type FoldingBlockProps = Pick<ComponentProps<typeof Fold>, 'title' | 'summary' | 'children'>;
 
 /** The same, open at first; a press on its title folds it. */
-export function FoldingBlock({ ref, title, summary, children }: FoldingBlockProps) {
-  const [open, setOpen] = useState(true);
-  return (
-    <View ref={ref} collapsable={false} style={styles.block}>
-      <Touchable aria-expanded={open} onPress={() => setOpen(!open)} style={styles.header}>
-        <Text style={[AppTheme.h1, AppTheme.flex1]}>{title}</Text>
-        {summary}
-        <Image source={Images.ic_arrow_b_5} style={[Images.size.ic_arrow_b_5, open && styles.up]} />
-      </Touchable>
-      {open && <View style={[styles.body, styles.unfolded]}>{children}</View>}
-    </View>
-  );
-}
+export const FoldingBlock = (fold: FoldingBlockProps) => (
+  <Fold
+    {...fold}
+    titleStyle={AppTheme.h1}
+    style={styles.folding}
+    headerStyle={styles.header}
+    contentStyle={[styles.body, styles.unfolded]}
+  />
+);
 
 const styles = StyleSheet.create({
-  block: { backgroundColor: '#fff' },
+  block: { backgroundColor: colors.white },
   body: { padding: 20, gap: 12 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 60, paddingHorizontal: 20 },
-  up: { transform: [{ rotate: '180deg' }] },
+  folding: { borderTopWidth: 0, backgroundColor: colors.white },
+  header: { minHeight: 60, paddingHorizontal: 20 },
   unfolded: { paddingTop: 4 },
 });

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useEventEmitter, type EventName } from '@/base/eventBus';
-import { Images } from '@/components/images';
+import { Chevron } from '@/components/Chevron';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
@@ -36,7 +36,7 @@ export function CouponRow({ lineCount, confirmEvent, onOpen, onChangeCouponInfo 
     <Touchable onPress={open} style={styles.row}>
       <Text style={[AppTheme.h1, AppTheme.flex1]}>쿠폰적용</Text>
       <Text style={styles.sum}>{couponSum(coupons).commaFormat()}원 할인</Text>
-      <Image source={Images.ic_arrow_b_5} style={[Images.size.ic_arrow_b_5, styles.right]} />
+      <Chevron direction="right" />
     </Touchable>
   );
 }
@@ -51,5 +51,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   sum: { fontSize: 16, fontWeight: 'bold', color: colors.Red },
-  right: { transform: [{ rotate: '-90deg' }] },
 });

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import { Images } from '@/components/images';
+import { RadioMark } from '@/components/Radio';
 import { RepresentativeBadge } from '@/components/RepresentativeBadge';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
@@ -28,9 +29,7 @@ export function AddressCard({ address, active, locked = false, onPress, onModify
     <>
       <View style={styles.icon}>
         {active ? (
-          <View style={[AppTheme.radio, AppTheme.radioActive, styles.mark]}>
-            <View style={[AppTheme.radioMark, AppTheme.bgMain]} />
-          </View>
+          <RadioMark checked />
         ) : (
           <Image
             source={locked ? Images.ic_marker_white : Images.ic_marker}
@@ -98,8 +97,7 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: colors.main, boxShadow: '0 2px 10px rgba(76, 117, 255, .3)' },
   locked: { backgroundColor: colors.grayF, boxShadow: 'none' },
-  icon: { width: 24, alignItems: 'center' },
-  mark: { marginRight: 0 },
+  icon: { width: 24 },
   greyMarker: { ...Images.size.ic_marker, tintColor: colors.grayA },
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
   title: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8, minHeight: 24, marginBottom: 2 },

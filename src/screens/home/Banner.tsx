@@ -1,15 +1,12 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { setBannerStatistics, type BannerRecord } from '@/api/common';
-import { AppLinkType } from '@/base/constants';
 import { Carousel } from '@/components/swiper/Carousel';
 import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
 import { colors } from '@/components/theme';
-import { useAuthLinkTo } from '@/components/useAuthLinkTo';
 import { useGuardedPress } from '@/components/useGuardedPress';
-import { convertDynamicLinkToLink } from '@/navigation/links';
+import { useServerLink } from '@/components/useServerLink';
 import { useSharedValue } from '@/platform/animation';
-import { openAddress } from '@/platform/openAddress';
 import { Picture } from '@/platform/Picture';
 
 const heights = { top: 275 / 390, middle: 116 / 390, bottom: 116 / 390 };
@@ -20,16 +17,6 @@ export type BannerPosition = keyof typeof heights;
 export function useBannerSize(position: BannerPosition) {
   const { width } = useWindowDimensions();
   return { width, height: width * heights[position] };
-}
-
-/** Counts the tap, then opens what the banner leads to. A banner whose tap can't be counted stays a picture. */
-async function follow({ bannerNo, bannerUrl, linkTy }: BannerRecord, linkTo: (path: string) => void) {
-  const inside = linkTy === AppLinkType.APP;
-  const target = inside ? convertDynamicLinkToLink(bannerUrl) : bannerUrl;
-  if (bannerNo) await setBannerStatistics(bannerNo);
-  if (!target) return;
-  if (inside) linkTo(target);
-  else await openAddress(target);
 }
 
 type BannerProps = {
@@ -43,9 +30,16 @@ type BannerProps = {
 export function Banner({ bannerList = [], position, autoPlay = false }: BannerProps) {
   const size = useBannerSize(position);
   const progress = useSharedValue(0);
-  const linkTo = useAuthLinkTo();
+  const linkOf = useServerLink();
 
-  const press = useGuardedPress((banner: BannerRecord) => follow(banner, linkTo).catch(() => undefined));
+  const press = useGuardedPress(async ({ bannerNo, bannerUrl, linkTy }: BannerRecord) => {
+    try {
+      if (bannerNo) await setBannerStatistics(bannerNo);
+    } catch {
+      return; // a banner whose tap can't be counted stays a picture
+    }
+    linkOf(bannerUrl, linkTy)?.();
+  });
   const renderItem = ({ item, index }: { item: BannerRecord; index: number }) => (
     <Pressable role="link" aria-label={`배너 ${index + 1}`} style={[styles.banner, size]} onPress={() => press(item)}>
       <Picture uri={item.imageUrl} fit="cover" />

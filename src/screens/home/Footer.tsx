@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Company } from '@/base/settings';
+import { Chevron } from '@/components/Chevron';
 import { Images } from '@/components/images';
 import { BOTTOM_TAB_HEIGHT } from '@/components/tabs';
 import { Text } from '@/components/Text';
@@ -28,7 +29,7 @@ export function Footer() {
       <Touchable role="link" style={AppTheme.flex1} onPress={() => navigation.navigate('CompanyInfo')}>
         <View style={styles.row}>
           <Text style={AppTheme.font12}>{`${Company.name} 사업자 정보`}</Text>
-          <Image source={Images.ic_arrow_b_5} style={[Images.size.ic_arrow_b_5, styles.arrow]} />
+          <Chevron direction="right" />
         </View>
         <Text style={styles.latinName}>{Company.latinName}</Text>
       </Touchable>
@@ -53,7 +54,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  arrow: { transform: [{ rotate: '-90deg' }] },
   latinName: { marginTop: 6, fontSize: 12, color: colors.gray8 },
   profile: {
     width: 40,

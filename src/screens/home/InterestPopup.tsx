@@ -1,13 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 
 import type { MemberInfo } from '@/api/auth';
 import { setMyInterest, type InterestCheck } from '@/api/mypage';
 import type { CommonCode } from '@/api/types';
 import Button from '@/components/Button';
 import Check from '@/components/Check';
+import { Chevron } from '@/components/Chevron';
+import { ChoiceChips } from '@/components/ChoiceChips';
 import Input, { InputTitle } from '@/components/forms/Input';
-import { Images } from '@/components/images';
 import Popup from '@/components/overlays/Popup';
 import Spinner from '@/components/overlays/Spinner';
 import Toast from '@/components/overlays/Toast';
@@ -104,7 +105,7 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
             onChecked={setAgreed}
           />
           <Touchable aria-label="약관 보기" style={styles.terms} onPress={openTerms}>
-            <Image source={Images.ic_arrow_b_5} style={[Images.size.ic_arrow_b_5, styles.right]} />
+            <Chevron direction="right" />
           </Touchable>
         </View>
         {missing.includes('agreement') && <Trouble>서비스 이용약관에 동의해주세요.</Trouble>}
@@ -125,19 +126,11 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
         <View onLayout={(event) => keepTop('interests', event)}>
           <InputTitle title="관심사 선택" isMandatory />
         </View>
-        <View style={styles.chips}>
-          {interests.map(({ codeId, codeNm, checked }) => (
-            <Touchable
-              key={codeId}
-              role="checkbox"
-              aria-checked={checked}
-              style={[styles.chip, checked && styles.chosen]}
-              onPress={() => toggle(codeId)}
-            >
-              <Text style={[AppTheme.h3, checked ? styles.chosenText : AppTheme.textGray8]}>{codeNm}</Text>
-            </Touchable>
-          ))}
-        </View>
+        <ChoiceChips
+          codes={interests}
+          isChosen={(codeId) => interests.some((one) => one.codeId === codeId && one.checked)}
+          onPress={toggle}
+        />
         {missing.includes('interests') && <Trouble>한 개 이상의 관심사를 선택해주세요.</Trouble>}
       </ScrollView>
       <Button label="완료" onPress={save} />
@@ -157,18 +150,6 @@ const styles = StyleSheet.create({
   line: { marginBottom: 4, fontSize: 14, lineHeight: 20, color: colors.black },
   agreement: { flexDirection: 'row', alignItems: 'center', marginTop: 16 },
   terms: { width: 44, height: 44, marginRight: -14, alignItems: 'center', justifyContent: 'center' },
-  right: { transform: [{ rotate: '-90deg' }] },
   divider: { height: 1, marginVertical: 12, backgroundColor: colors.grayE },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  chip: {
-    minHeight: 40,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: colors.grayD,
-    borderRadius: 20,
-  },
-  chosen: { borderColor: colors.main, backgroundColor: 'rgba(76, 117, 255, 0.1)' },
-  chosenText: { color: colors.main, fontWeight: 'bold' },
   trouble: { marginTop: 8, fontSize: 12, color: colors.Red },
 });

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ProductRecord } from '@/api/shop';
 import { YesNo } from '@/base/utils';
+import { Fold } from '@/components/Fold';
 import ContentWebView from '@/components/web/ContentWebView';
-
-import { Fold } from './Fold';
 
 const sections = [
   ['상품결제 안내', 'setleGuidanceCn'],

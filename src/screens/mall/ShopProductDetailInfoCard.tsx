@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ProductRecord } from '@/api/shop';
 import { YesNo } from '@/base/utils';
+import { Fold } from '@/components/Fold';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-
-import { Fold } from './Fold';
 
 const required = [
   ['상품번호', 'prductId'],

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { messageOf } from '@/api/message';
@@ -7,7 +7,7 @@ import { addShopCart, type ProductRecord } from '@/api/shop';
 import { ProductOptionStatusCode } from '@/base/constants';
 import { amount } from '@/base/price';
 import Button, { ButtonType } from '@/components/Button';
-import { Images } from '@/components/images';
+import { Chevron } from '@/components/Chevron';
 import Popup, { PopupPosition, type SheetHandle } from '@/components/overlays/Popup';
 import Toast from '@/components/overlays/Toast';
 import { ScrollView } from '@/components/ScrollView';
@@ -139,7 +139,7 @@ export function ShopProductPurchasePopup({
       {several && (
         <Touchable style={[AppTheme.dropDownBox, AppTheme.h54Box, styles.selector]} onPress={openOptions}>
           <Text style={AppTheme.h3}>옵션을 선택하세요.</Text>
-          <Image source={Images.ic_arrow_b_5} style={Images.size.ic_arrow_b_5} />
+          <Chevron />
         </Touchable>
       )}
       {chosen.length > 0 && (
