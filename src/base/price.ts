@@ -9,3 +9,6 @@ export function discountRate(dscntPc: number | undefined, slePc: number | undefi
 
 /** An amount with its thousands separated; nothing and minus nothing are "0". */
 export const amount = (won: number | null | undefined) => (won || 0).commaFormat();
+
+/** The same as a price within a sentence or a label. */
+export const inWon = (value: number | null | undefined) => `${amount(value)}원`;

@@ -1,43 +1,34 @@
-import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { KeyboardSpace } from '@/components/overlays/KeyboardSpace';
-import { ScrollView, type ScrollViewHandle } from '@/components/ScrollView';
+import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
-
-/** Anything in the form that knows its place. */
-export type Placed = Pick<View, 'measureLayout'> | null;
-export type FormPageHandle = { scrollTo: (field: Placed) => void };
+import AppTheme, { colors } from '@/components/theme';
+import { useScrollToPart, type PageHandle } from '@/components/useScrollToPart';
 
 type FormPageProps = {
-  ref?: Ref<FormPageHandle>;
+  ref?: Ref<PageHandle>;
   /** None where the header has one. */
   title?: string;
   children: ReactNode;
+  /** The fields reach the window's sides: they bring their own space. */
+  flush?: boolean;
   /** Buttons over the window's full width that stay at its bottom. */
   footer?: ReactNode;
 };
 
 /** A form that scrolls and stays above the keyboard. */
-export function FormPage({ ref, title, children, footer }: FormPageProps) {
-  const scroller = useRef<ScrollViewHandle>(null);
-  const column = useRef<View>(null);
-  useImperativeHandle(
-    ref,
-    () => ({
-      scrollTo: (field) => {
-        if (!column.current) return;
-        // Leaves room for the label and a glimpse of what comes before.
-        field?.measureLayout(column.current, (_x, y) => scroller.current?.scrollTo({ y: y - 100, animated: true }));
-      },
-    }),
-    [],
-  );
+export function FormPage({ ref, title, children, flush = false, footer }: FormPageProps) {
+  const { scroller, column } = useScrollToPart(ref, 100); // room for the label and a glimpse of what comes before
   return (
     <KeyboardSpace style={styles.page}>
-      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={AppTheme.containerArea2}>
-        <View ref={column} collapsable={false} style={styles.column}>
+      <ScrollView
+        ref={scroller}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={!flush && AppTheme.containerArea2}
+      >
+        <View ref={column} collapsable={false} style={!flush && styles.column}>
           {title && (
             <Text role="heading" style={AppTheme.tit}>
               {title}
@@ -52,6 +43,6 @@ export function FormPage({ ref, title, children, footer }: FormPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.white },
   column: { padding: 10 },
 });

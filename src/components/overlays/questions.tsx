@@ -30,5 +30,8 @@ export async function showNotice(
   await Popup.showAsync({ position: PopupPosition.Middle, message, buttons: ['확인'], ...options }).catch(() => null);
 }
 
+/** The same at the bottom, where a form's own checks and refusals are told. */
+export const showBottomNotice = (message: string) => showNotice(message, { position: PopupPosition.Bottom });
+
 /** Shows what the server says about a failed call, else the given text. */
 export const showFailure = (failure: unknown, fallback?: string) => showNotice(messageOf(failure, fallback));

@@ -6,6 +6,7 @@ import { SnsType } from '@/base/constants';
 import { YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/Button';
 import { FormPage } from '@/components/forms/FormPage';
+import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import AppTheme from '@/components/theme';
 import { useGuardedPress } from '@/components/useGuardedPress';
@@ -13,7 +14,6 @@ import { useNavigation } from '@/navigation/navigation';
 import { appleLogin, kakaoLogin, naverDeleteToken, naverLogin } from '@/platform/socialSignIn';
 import { OS } from '@/platform/system';
 
-import { showMessage } from './message';
 import { offeredProviders, pictureOf, providerLooks } from './providers';
 
 const labels = { KAKAO: '카카오로 시작하기', NAVER: '네이버로 시작하기', APPLE: 'Apple로 로그인' };
@@ -25,7 +25,7 @@ export default function Join() {
   /** Goes on to the terms with an account that has no membership yet. */
   const start = async (joinType: string, check: () => Promise<SocialSignInRecord>) => {
     const { firstMberJoinAt, mberNo } = await whileBusy(check());
-    if (!YesNo(firstMberJoinAt)) return showMessage('이미 가입되어 있는 회원입니다.');
+    if (!YesNo(firstMberJoinAt)) return showBottomNotice('이미 가입되어 있는 회원입니다.');
     if (joinType === SnsType.Naver) await naverDeleteToken();
     return navigation.navigate('TermsUpdate', { onlyTermsUpdate: false, joinType, mberNo });
   };
@@ -33,29 +33,29 @@ export default function Join() {
   const starts = {
     KAKAO: useGuardedPress(async () => {
       const { accessToken } = await kakaoLogin();
-      if (!accessToken) return showMessage('카카오톡 로그인 실패');
+      if (!accessToken) return showBottomNotice('카카오톡 로그인 실패');
       return start(SnsType.Kakao, () => kakaoTokenCheck({ accessToken })).catch((failure: unknown) =>
-        showMessage(messageOf(failure)),
+        showBottomNotice(messageOf(failure)),
       );
     }),
     NAVER: useGuardedPress(async () => {
       try {
         const { accessToken, refreshToken } = await naverLogin();
-        if (!accessToken || !refreshToken) return showMessage('네이버 로그인 실패');
+        if (!accessToken || !refreshToken) return showBottomNotice('네이버 로그인 실패');
         return await start(SnsType.Naver, () => naverTokenCheck({ accessToken, refreshToken }));
       } catch (failure) {
         const message = serverMessageOf(failure) ?? (failure as { message?: string } | undefined)?.message;
-        return message ? showMessage(message) : undefined;
+        return message ? showBottomNotice(message) : undefined;
       }
     }),
     APPLE: useGuardedPress(async () => {
-      if (OS !== 'ios') return showMessage('애플 로그인은 iOS에서만 사용 가능합니다.');
+      if (OS !== 'ios') return showBottomNotice('애플 로그인은 iOS에서만 사용 가능합니다.');
       const credential = await appleLogin();
-      if (!credential?.identityToken) return showMessage('애플 로그인 실패');
+      if (!credential?.identityToken) return showBottomNotice('애플 로그인 실패');
       const { authorizationCode, identityToken, realUserStatus, user } = credential;
       return start(SnsType.Apple, () =>
         appleTokenCheck({ code: authorizationCode ?? '', id_token: identityToken, state: realUserStatus, user }),
-      ).catch(() => showMessage('애플 로그인 실패하였습니다. \n 관리자에게 문의바랍니다.'));
+      ).catch(() => showBottomNotice('애플 로그인 실패하였습니다. \n 관리자에게 문의바랍니다.'));
     }),
   };
 

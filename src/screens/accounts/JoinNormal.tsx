@@ -5,6 +5,7 @@ import { requestDuplicateCheckIdForJoin, requestJoin } from '@/api/auth';
 import { rules, validation } from '@/base/validation';
 import Button from '@/components/Button';
 import { FormPage } from '@/components/forms/FormPage';
+import { showBottomNotice } from '@/components/overlays/questions';
 import type { TextInputHandle } from '@/components/TextInput';
 import { useGuardedPress } from '@/components/useGuardedPress';
 
@@ -12,7 +13,7 @@ import { CertifiedType } from './CertifiedPhone';
 import CustomTextInput from './Field';
 import { JoinDraftContext } from './joinDraft';
 import { NicknameField, OtherFields, PhoneField } from './JoinFields';
-import { messageLine, showMessage } from './message';
+import { messageLine } from './message';
 import { PasswordFields } from './PasswordFields';
 import Terms, { termsAnswers, termsFault, type CheckedTerms } from './Terms';
 import { useAvailability } from './useAvailability';
@@ -53,7 +54,7 @@ export default function JoinNormal() {
         ...form.checks.nickname,
         ...form.checks.phone,
         ...form.checks.rest,
-        { fails: termsMessage !== undefined, tell: () => showMessage(termsMessage!) },
+        { fails: termsMessage !== undefined, tell: () => showBottomNotice(termsMessage!) },
       ],
       () =>
         requestJoin({

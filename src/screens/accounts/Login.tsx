@@ -6,6 +6,7 @@ import { messageOf } from '@/api/message';
 import { emit } from '@/base/eventBus';
 import Button, { ButtonType } from '@/components/Button';
 import { FormPage } from '@/components/forms/FormPage';
+import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { Text } from '@/components/Text';
 import type { TextInputHandle } from '@/components/TextInput';
@@ -19,7 +20,6 @@ import { login } from '@/store/user';
 import { askForNotifications } from './askForNotifications';
 import { LoginFinished } from './events';
 import CustomTextInput from './Field';
-import { showMessage } from './message';
 import { offeredProviders, pictureOf, providerLooks } from './providers';
 import { useSocialSignIn } from './useSocialSignIn';
 
@@ -46,8 +46,8 @@ export default function Login() {
   const socialSignIn = useSocialSignIn(leave);
 
   const signIn = useGuardedPress(async () => {
-    if (!id) return showMessage('아이디를 입력해주세요.');
-    if (!password) return showMessage('비밀번호를 입력해주세요.');
+    if (!id) return showBottomNotice('아이디를 입력해주세요.');
+    if (!password) return showBottomNotice('비밀번호를 입력해주세요.');
     const outcome = await whileBusy(dispatch(login({ mberId: id, mberPassword: password, autoLogin: true })));
     if (login.fulfilled.match(outcome)) {
       emit(LoginFinished, true);
@@ -55,7 +55,7 @@ export default function Login() {
       return leave();
     }
     const failure = outcome.payload as { code?: number } | undefined;
-    return showMessage(
+    return showBottomNotice(
       wrongCredentials.includes(failure?.code ?? 0)
         ? '존재하지 않는 계정이거나,\n비밀번호가 일치 하지 않습니다.'
         : messageOf(failure, '서비스를 처리할 수 없습니다\n관리자에게 문의해주세요.'),

@@ -4,9 +4,9 @@ import { requestSnsJoin } from '@/api/auth';
 import { emit } from '@/base/eventBus';
 import Button from '@/components/Button';
 import { FormPage } from '@/components/forms/FormPage';
+import { showBottomNotice } from '@/components/overlays/questions';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
-import { showMessage } from './message';
 import Terms, { termsAnswers, termsFault, type CheckedTerms } from './Terms';
 
 /** The terms, agreed to before a social join, or recorded alone for whoever opens this screen for that. */
@@ -17,7 +17,7 @@ export default function TermsUpdate() {
 
   const goOn = async () => {
     const fault = termsFault(terms);
-    if (fault) return showMessage(fault);
+    if (fault) return showBottomNotice(fault);
     if (!onlyTermsUpdate) return navigation.navigate('JoinSns', { termsList: terms, joinType, mberNo });
     try {
       await requestSnsJoin({
@@ -29,7 +29,7 @@ export default function TermsUpdate() {
         stplatSvoList: termsAnswers(terms),
       });
     } catch {
-      return showMessage('약관정보 수정을 실패하였습니다. 관리자에게 문의하세요');
+      return showBottomNotice('약관정보 수정을 실패하였습니다. 관리자에게 문의하세요');
     }
     if (onComplete) emit(onComplete, true);
     if (navigation.isFocused()) navigation.goBack();

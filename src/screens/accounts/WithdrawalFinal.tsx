@@ -5,14 +5,13 @@ import { memberWithdrawal } from '@/api/mypage';
 import Button from '@/components/Button';
 import Check from '@/components/Check';
 import { Images } from '@/components/images';
-import { showNotice } from '@/components/overlays/questions';
+import { showNotice, showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { useGuardedPress } from '@/components/useGuardedPress';
 
-import { showMessage } from './message';
 import { useSignOut } from './useSignOut';
 
 /** Ends the membership, once the parent has confirmed what that means. */
@@ -24,7 +23,7 @@ export function WithdrawalFinal() {
     try {
       await whileBusy(memberWithdrawal());
     } catch {
-      return showMessage('회원탈퇴에 실패하였습니다. 관리자에게 문의바랍니다.');
+      return showBottomNotice('회원탈퇴에 실패하였습니다. 관리자에게 문의바랍니다.');
     }
     await showNotice('탈퇴처리 되었습니다. \n\n감사합니다');
     await signOut();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useEventEmitter, type EventName } from '@/base/eventBus';
+import { inWon } from '@/base/price';
 import { Chevron } from '@/components/Chevron';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
@@ -35,7 +36,7 @@ export function CouponRow({ lineCount, confirmEvent, onOpen, onChangeCouponInfo 
   return (
     <Touchable onPress={open} style={styles.row}>
       <Text style={[AppTheme.h1, AppTheme.flex1]}>쿠폰적용</Text>
-      <Text style={styles.sum}>{couponSum(coupons).commaFormat()}원 할인</Text>
+      <Text style={styles.sum}>{inWon(couponSum(coupons))} 할인</Text>
       <Chevron direction="right" />
     </Touchable>
   );

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ProductOrderLine } from '@/api/shop';
+import { inWon } from '@/base/price';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 
@@ -26,8 +27,8 @@ type LinePriceProps = { price: number | undefined; before?: number };
 /** What a line costs, and struck through what it would cost without its discount. */
 export const LinePrice = ({ price, before }: LinePriceProps) => (
   <View style={styles.prices}>
-    <Text style={AppTheme.h1}>{price?.commaFormat()}원</Text>
-    {before !== undefined && <Text style={styles.before}>{before.commaFormat()}원</Text>}
+    <Text style={AppTheme.h1}>{inWon(price)}</Text>
+    {before !== undefined && <Text style={styles.before}>{inWon(before)}</Text>}
   </View>
 );
 

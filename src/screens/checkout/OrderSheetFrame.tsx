@@ -1,19 +1,16 @@
-import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { inWon } from '@/base/price';
 import Button from '@/components/Button';
 import { KeyboardSpace } from '@/components/overlays/KeyboardSpace';
-import { ScrollView, type ScrollViewHandle } from '@/components/ScrollView';
+import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
-
-export type OrderSheetHandle = {
-  /** Brings the top of a block to the top of the sheet. */
-  scrollToRef: (block: View | null) => void;
-};
+import { useScrollToPart, type PageHandle } from '@/components/useScrollToPart';
 
 type OrderSheetFrameProps = {
-  ref?: Ref<OrderSheetHandle>;
+  ref?: Ref<PageHandle>;
   /** The blocks, from top to bottom. */
   children: ReactNode;
   /** What is to be paid. */
@@ -27,19 +24,7 @@ type OrderSheetFrameProps = {
 
 /** The column of an order sheet, with consent and payment at its end. */
 export function OrderSheetFrame({ ref, children, amount, busy = false, trouble, onPay }: OrderSheetFrameProps) {
-  const scroller = useRef<ScrollViewHandle>(null);
-  const column = useRef<View>(null);
-  useImperativeHandle(
-    ref,
-    () => ({
-      scrollToRef: (block) => {
-        if (!column.current) return;
-        block?.measureLayout(column.current, (_x, y) => scroller.current?.scrollTo({ y, animated: true }));
-      },
-    }),
-    [],
-  );
-
+  const { scroller, column } = useScrollToPart(ref);
   return (
     <KeyboardSpace style={styles.sheet}>
       <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
@@ -56,7 +41,7 @@ export function OrderSheetFrame({ ref, children, amount, busy = false, trouble, 
             <Button
               isBottom
               disabled={busy}
-              label={busy ? '' : `${amount.commaFormat()}원 결제하기`}
+              label={busy ? '' : `${inWon(amount)} 결제하기`}
               labelStyle={styles.pay}
               prevComponent={busy && <ActivityIndicator aria-label="금액 확인 중" color={colors.gray8} />}
               onPress={onPay}

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import AppTheme, { colors } from '@/components/theme';
+import { Won } from '@/components/Won';
 
 import { FoldingBlock } from './Block';
 
@@ -20,10 +21,7 @@ type AmountRowProps = { label: string; amount: number; look?: 'plain' | 'discoun
 export const AmountRow = ({ label, amount, look = 'plain' }: AmountRowProps) => (
   <View style={[styles.row, look === 'part' && styles.part]}>
     <Text style={[looks[look], styles.label]}>{label}</Text>
-    <Text style={looks[look]}>
-      {amount.commaFormat()}
-      <Text style={styles.won}>원</Text>
-    </Text>
+    <Won value={amount} style={looks[look]} />
   </View>
 );
 
@@ -31,22 +29,11 @@ type PriceSummaryProps = { totalPrice: number; /** `AmountRow`s */ children: Rea
 
 /** What is to be paid, and how it comes about. */
 export const PriceSummary = ({ totalPrice, children }: PriceSummaryProps) => (
-  <FoldingBlock
-    title="총 결제금액"
-    summary={
-      <Text style={styles.summary}>
-        {totalPrice.commaFormat()}
-        <Text style={styles.won}>원</Text>
-      </Text>
-    }
-  >
+  <FoldingBlock title="총 결제금액" summary={<Won value={totalPrice} style={AppTheme.h1} />}>
     {children}
     <View style={[styles.row, styles.total]}>
       <Text style={[looks.plain, styles.label, styles.strong]}>총 결제 금액</Text>
-      <Text style={looks.total}>
-        {totalPrice.commaFormat()}
-        <Text style={styles.won}>원</Text>
-      </Text>
+      <Won value={totalPrice} style={looks.total} />
     </View>
   </FoldingBlock>
 );
@@ -55,8 +42,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
   part: { minHeight: 18, marginTop: -4, paddingLeft: 12 },
   label: { flex: 1 },
-  won: { fontSize: 13, fontWeight: 'normal' },
-  summary: { fontSize: 18, fontWeight: 'bold', color: colors.black },
   total: { marginTop: 8, paddingTop: 20, borderTopWidth: 2, borderTopColor: colors.black },
   strong: { fontWeight: 'bold' },
 });

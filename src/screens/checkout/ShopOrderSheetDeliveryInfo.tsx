@@ -9,6 +9,7 @@ import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useGuardedPress } from '@/components/useGuardedPress';
+import type { PageHandle } from '@/components/useScrollToPart';
 import { useNavigation } from '@/navigation/navigation';
 import { AddressManagementSelectedEvent } from '@/screens/finder/events';
 
@@ -16,7 +17,6 @@ import { AddressBox } from './AddressBox';
 import { Block } from './Block';
 import { ContactFields } from './ContactFields';
 import { DeliveryMessage } from './DeliveryMessage';
-import type { OrderSheetHandle } from './OrderSheetFrame';
 import type { OrdererInfo } from './ShopOrderSheetOrdererInfo';
 import { useDeliveryAddress } from './useDeliveryAddress';
 import type { CheckedBlock } from './useOrderPayment';
@@ -44,7 +44,7 @@ function addressProblem(address: AddressRecord | undefined) {
 
 type DeliveryProps = {
   ref?: Ref<CheckedBlock>;
-  scrollToRef: OrderSheetHandle['scrollToRef'];
+  scrollToRef: PageHandle['scrollTo'];
   orderUserInfo: Partial<OrdererInfo>;
   deliveryMessageList: ChoiceCode[];
   onChangeDeliveryInfo: (delivery: DeliveryInfo) => void;

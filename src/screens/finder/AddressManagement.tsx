@@ -9,8 +9,7 @@ import { YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/Button';
 import EmptyContent from '@/components/EmptyContent';
 import { HeaderBackButton } from '@/components/HeaderBackButton';
-import { PopupPosition } from '@/components/overlays/Popup';
-import { showNotice } from '@/components/overlays/questions';
+import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { ScrollView, type ScrollViewHandle } from '@/components/ScrollView';
 import Plus from '@/components/settings/Plus';
@@ -28,8 +27,6 @@ import { AddressAddFinished, AddressManagementSelectedEvent } from './events';
 import { useSavedAddresses, type AddressEntry } from './useSavedAddresses';
 
 export { AddressManagementSelectedEvent } from './events';
-
-const notice = (message: string) => showNotice(message, { position: PopupPosition.Bottom });
 
 /** A member's saved addresses; another screen may have one of them chosen. */
 export default function AddressManagement() {
@@ -69,11 +66,11 @@ export default function AddressManagement() {
   };
   const submitDelete = useGuardedPress(async () => {
     if (!marked) return;
-    if (YesNo(marked.reprsntAt)) return notice('대표주소는 삭제할 수 없습니다.');
+    if (YesNo(marked.reprsntAt)) return showBottomNotice('대표주소는 삭제할 수 없습니다.');
     try {
       await whileBusy(deleteUserAddression(marked));
     } catch (failure) {
-      return notice(messageOf(failure));
+      return showBottomNotice(messageOf(failure));
     }
     stopDeleting();
     forget(marked.adresNo);

@@ -1,5 +1,6 @@
 import { CommonCodeGroups } from '@/base/constants';
 import type { Images } from '@/components/images';
+import { plusCentres } from '@/navigation/plusCentres';
 import type { RouteName, RouteParams } from '@/navigation/routes';
 
 type Target<Name extends RouteName = RouteName> = { route: Name; params?: RouteParams[Name] };
@@ -19,7 +20,7 @@ export type HomeIconEntry = {
 const specialCentres: Target<'LocationList'> = {
   route: 'LocationList',
   params: {
-    filter: { srchwrd: '옐루옐루 PLUS', srchwrdDisplay: '옐루옐루 PLUS', srchTy: 'S' },
+    filter: plusCentres,
     title: '옐루옐루가 만든 프리미엄 직영센터',
   },
 };

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { ProductRecord } from '@/api/shop';
-import { amount } from '@/base/price';
+import { inWon } from '@/base/price';
 import { Images } from '@/components/images';
 import { Stepper } from '@/components/Stepper';
 import { Text } from '@/components/Text';
@@ -30,8 +30,8 @@ export function ChosenOptionRow({ product, option, chosen, onChange, onRemove }:
       <View style={styles.line}>
         <Stepper count={count} canLower={count > least} canRaise={room > 0} onChange={onChange} />
         <View style={styles.prices}>
-          {isReduced && <Text style={styles.list}>{`${amount((product.slePc ?? 0) * count)}원`}</Text>}
-          <Text style={styles.price}>{`${amount(priceOf(product, option) * count)}원`}</Text>
+          {isReduced && <Text style={styles.list}>{inWon((product.slePc ?? 0) * count)}</Text>}
+          <Text style={styles.price}>{inWon(priceOf(product, option) * count)}</Text>
         </View>
       </View>
       {onRemove && (

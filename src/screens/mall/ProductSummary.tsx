@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { ProductRecord } from '@/api/shop';
 import { ProductImageStatusCode } from '@/base/constants';
-import { amount } from '@/base/price';
+import { inWon } from '@/base/price';
 import { YesNo } from '@/base/utils';
 import { Price } from '@/components/Price';
 import Swiper from '@/components/swiper/Swiper';
@@ -55,9 +55,9 @@ export function ProductSummary({ product }: { product: ProductRecord }) {
           <Text style={[AppTheme.h3, AppTheme.bold]}>배송정보</Text>
           <View style={styles.fee}>
             <Text style={styles.quiet}>배송비</Text>
-            <Text style={AppTheme.h3}>{`${amount(product.dlvyFee)}원`}</Text>
+            <Text style={AppTheme.h3}>{inWon(product.dlvyFee)}</Text>
           </View>
-          <Text style={styles.quiet}>{`${amount(product.stdrAmount)}원 이상 구매 시 무료배송`}</Text>
+          <Text style={styles.quiet}>{`${inWon(product.stdrAmount)} 이상 구매 시 무료배송`}</Text>
         </View>
       </View>
     </View>

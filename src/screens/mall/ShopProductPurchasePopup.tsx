@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { messageOf } from '@/api/message';
 import { addShopCart, type ProductRecord } from '@/api/shop';
 import { ProductOptionStatusCode } from '@/base/constants';
-import { amount } from '@/base/price';
 import Button, { ButtonType } from '@/components/Button';
 import { Chevron } from '@/components/Chevron';
 import Popup, { PopupPosition, type SheetHandle } from '@/components/overlays/Popup';
@@ -16,6 +15,7 @@ import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
+import { Won } from '@/components/Won';
 import type { useNavigation } from '@/navigation/navigation';
 import { logAddToCart } from '@/platform/analytics';
 import { useAppDispatch } from '@/store/hooks';
@@ -158,10 +158,7 @@ export function ShopProductPurchasePopup({
           </ScrollView>
           <View style={styles.total}>
             <Text style={AppTheme.h3}>총 결제 예정금액</Text>
-            <Text style={styles.amount}>
-              {amount(totalOf(product, chosen))}
-              <Text style={styles.won}>원</Text>
-            </Text>
+            <Won value={totalOf(product, chosen)} style={styles.amount} />
           </View>
           <Text style={styles.note}>총 상품금액에는 배송비가 포함되어 있지 않습니다.</Text>
         </>
@@ -206,7 +203,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   amount: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: colors.main },
-  won: { fontSize: 16 },
   note: { marginTop: 4, marginBottom: 20, paddingHorizontal: 20, fontSize: 12, lineHeight: 18, color: colors.gray8 },
   buttons: { flexDirection: 'row', backgroundColor: colors.black },
 });
