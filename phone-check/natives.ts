@@ -1,0 +1,154 @@
+// Reads from the native source of the installed packages which modules, functions, events and views they offer, so that
+// a call of anything else fails here as on a phone.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+
+/** Names of functions; true: it answers with a promise. */
+type Functions = Record<string, boolean>;
+type Shape = { functions: Functions; events: string[]; constants: string[] };
+type View = Shape & { name: string; given?: string; props: string[] };
+type Class = Shape & { statics: Functions };
+type ExpoModule = Shape & { name: string; views: View[]; classes: Record<string, Class> };
+
+const shape = (): Shape => ({ functions: {}, events: [], constants: [] });
+const SKIPPED = /^(node_modules|build|test|androidTest|Tests|__tests__|example)$/;
+
+function* filesOf(folder: string, endings: string[]): Generator<string> {
+  for (const entry of readdirSync(folder, { withFileTypes: true })) {
+    const full = path.join(folder, entry.name);
+    if (entry.isDirectory()) {
+      if (!SKIPPED.test(entry.name)) yield* filesOf(full, endings);
+    } else if (endings.some((ending) => entry.name.endsWith(ending))) yield full;
+  }
+}
+
+const packagesOf = (root: string) =>
+  readdirSync(root)
+    .flatMap((name) =>
+      name.startsWith('@') ? readdirSync(path.join(root, name)).map((one) => `${name}/${one}`) : name,
+    )
+    .filter((name) => name !== 'react-native');
+
+const WORDS =
+  /"(?:\\.|[^"\\])*"|[{}]|\b(Name|Function|AsyncFunction|StaticFunction|StaticAsyncFunction|Property|Constant|Prop|Events|View|Class|Constants)\s*(?:<[^()]*?>)?\s*\(?\s*(?:name\s*[=:]\s*)?([\w.:]+|"[^"]*")?/g;
+
+/** The definition blocks of Expo's modules: `Name("X")`, `Function("x")`, `Events("x")`, `View(X::class) { Prop("x") }`. */
+function expoModules(text: string) {
+  const modules: ExpoModule[] = [];
+  const code = text.replace(/\/\*[\s\S]*?\*\//g, '').replace(/^\s*\/\/.*$/gm, '');
+  // Blocks lie in each other: a view's functions belong to the view.
+  const around: (Shape | undefined)[] = [];
+  let next: Shape | undefined;
+  let inner: Shape | undefined;
+  for (const { 0: all, 1: kind, 2: first, index } of code.matchAll(WORDS)) {
+    if (all === '{') {
+      around.push(inner);
+      inner = next ?? inner;
+      next = undefined;
+    } else if (all === '}') inner = around.pop();
+    if (!kind || (first === undefined && kind !== 'Constants')) continue;
+    const name = first?.startsWith('"') ? first.slice(1, -1) : undefined;
+    const view = inner && 'props' in inner ? (inner as View) : undefined;
+    if (kind === 'Name' && name && !view) {
+      if (around.length > 3) continue;
+      inner = { name, ...shape(), views: [], classes: {} } as ExpoModule;
+      modules.push(inner as ExpoModule);
+      continue;
+    }
+    const module = modules.at(-1);
+    if (!module) continue;
+    const target = inner ?? module;
+    const rest = code.slice(index, index + 2500);
+    if (kind === 'View') {
+      next = { name: (first ?? '').replace(/::?class|\.self|::/g, ''), ...shape(), props: [] } as View;
+      module.views.push(next as View);
+    } else if (kind === 'Class') {
+      const called =
+        name ??
+        (first ?? '')
+          .replace(/::class|\.self/g, '')
+          .split('.')
+          .at(-1)!;
+      next = module.classes[called] ??= { ...shape(), statics: {} };
+    } else if (kind === 'Events') {
+      const list = /^Events\s*\(([\s\S]*?)\)/.exec(rest)?.[1] ?? '';
+      target.events.push(...[...list.matchAll(/"([^"]+)"/g)].map((one) => one[1]!));
+    } else if (kind === 'Constants') {
+      target.constants.push(...[...rest.matchAll(/"(\w+)"\s*(?:to\b|:)/g)].map((one) => one[1]!));
+    } else if (name === undefined) continue;
+    else if (kind === 'Name' && view) view.given = name;
+    else if (kind === 'Prop') view?.props.push(name);
+    else if (kind === 'Property' || kind === 'Constant') target.constants.push(name);
+    else if (kind.startsWith('Static')) (target as Class).statics[name] = kind.includes('Async');
+    else target.functions[name] = kind === 'AsyncFunction';
+  }
+  return modules;
+}
+
+const all = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map((one) => one[1]!);
+
+/** Modules of the older kind: their names, and where the source tells, their functions. */
+function olderModules(text: string, ios: boolean) {
+  if (ios) {
+    const own = /@implementation (\w+)/.exec(text)?.[1] ?? '';
+    return {
+      names: [
+        ...all(text, /RCT_EXPORT_MODULE(?:_NO_LOAD)?\(\s*([\w]*)/g).map((name) => name || own),
+        ...all(text, /RCT_EXTERN_(?:REMAP_)?MODULE\(\s*(\w+)/g),
+      ],
+      functions: all(text, /RCT_(?:EXPORT|EXTERN)(?:__BLOCKING_SYNCHRONOUS)?_METHOD\(\s*(\w+)/g),
+    };
+  }
+  return {
+    names: all(text, /getName\(\)[^{=]*(?:=|\{\s*return)\s*"(\w+)"/g),
+    functions: all(
+      text,
+      /@ReactMethod[^\n]*\n?(?:\s*@\w+[^\n]*\n)*\s*(?:(?:override|public|open|fun|void|boolean|String|WritableMap|synchronized) )*(\w+)\s*\(/g,
+    ),
+  };
+}
+
+/** Newer modules have a specification, which the native side is generated from. */
+function specified(files: Iterable<string>) {
+  const found: Record<string, Functions> = {};
+  for (const file of files) {
+    const text = readFileSync(file, 'utf8').replace(/\/\*[\s\S]*?\*\/|\/\/.*$/gm, '');
+    const module = /TurboModuleRegistry\.get(?:Enforcing)?<\w+>\(\s*['"](\w+)['"]/.exec(text)?.[1];
+    const body = /interface \w+ extends TurboModule \{([\s\S]*?)\n\}/.exec(text)?.[1];
+    if (!module || !body) continue;
+    const functions = [...`${body}\n`.matchAll(/^ {2}(?:readonly |\+)?(\w+)\??(?::|\()[\s\S]*?[;,]\n/gm)];
+    found[module] = {
+      ...found[module],
+      ...Object.fromEntries(functions.map((one) => [one[1]!, one[0].includes('Promise<')])),
+    };
+  }
+  return found;
+}
+
+/** What the native side of the system `os` offers, by the packages under `root`. */
+export function readNatives(root: string, os: 'android' | 'ios') {
+  const packages = packagesOf(root);
+  const specifications = packages
+    .filter((name) => name.includes('react-native') && name !== 'react-native-web')
+    .flatMap((name) => ['src', 'specs'].map((folder) => path.join(root, name, folder)))
+    .filter((folder) => existsSync(folder))
+    .flatMap((folder) => [...filesOf(folder, ['.ts'])]);
+  const older = specified(specifications);
+  const expo: Record<string, ExpoModule> = {};
+  const ios = os === 'ios';
+  for (const folder of packages.map((name) => path.join(root, name, os))) {
+    if (!existsSync(folder)) continue;
+    for (const file of filesOf(folder, ios ? ['.swift', '.m', '.mm'] : ['.kt', '.java'])) {
+      const text = readFileSync(file, 'utf8');
+      for (const module of /ModuleDefinition|func definition\(\)/.test(text) ? expoModules(text) : []) {
+        const known = expo[module.name];
+        const size = (one: ExpoModule) => Object.keys(one.functions).length;
+        if (!known || size(known) < size(module)) expo[module.name] = module;
+      }
+      const { names, functions } = olderModules(text, ios);
+      for (const name of names) older[name] ??= Object.fromEntries(functions.map((one) => [one, true]));
+    }
+  }
+  const core = specified(filesOf(path.join(root, 'react-native/src/private/specs_DEPRECATED/modules'), ['.js']));
+  return { expo, packages: older, core };
+}

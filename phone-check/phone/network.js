@@ -1,0 +1,40 @@
+// Requests leave through `host` and come back as the events that React Native's XMLHttpRequest listens to.
+import { android, host, phone } from './engine.js';
+
+const callable = new Map();
+globalThis.RN$registerCallableModule = (name, factory) => void callable.set(name, factory);
+/** Tells the application something as the system does. */
+export const emit = (name, ...args) => {
+  const emitter = callable.get('RCTDeviceEventEmitter')();
+  emitter.emit(name, ...args);
+};
+
+let request = 0;
+const send = (id, { method, url, headers, body, binary }) => {
+  phone.requests.push(`${method} ${url}`);
+  host.request({ id, method, url, headers, body }, (answer) => {
+    if (answer.failure) return emit('didCompleteNetworkResponse', [id, answer.failure, false]);
+    emit('didReceiveNetworkResponse', [id, answer.status, answer.headers, url]);
+    emit('didReceiveNetworkData', [id, binary ? { blobId: 'x', offset: 0, size: 0 } : answer.text]);
+    emit('didCompleteNetworkResponse', [id, null, false]);
+  });
+};
+const bodyOf = (data) =>
+  data ? (data.string ?? (data.formData ? JSON.stringify(data.formData) : undefined)) : undefined;
+
+export const Networking = {
+  sendRequest: android
+    ? (method, url, id, headers, data, type) =>
+        send(id, { method, url, headers, body: bodyOf(data), binary: type === 'blob' })
+    : (query, done) => {
+        request += 1;
+        const id = request;
+        done(id);
+        send(id, {
+          ...query,
+          headers: Object.entries(query.headers),
+          body: bodyOf(query.data),
+          binary: query.responseType === 'blob',
+        });
+      },
+};
