@@ -37,6 +37,8 @@ step('lint');
 count(await run('lint'));
 step('unit and screen tests');
 count(await run('test:unit'), /^Tests:.*?(\d+) passed/m, /^Tests:.*?(\d+) failed/m);
+step('the phone bundles');
+count(await run('test:phone'), /^(?:#|ℹ) pass (\d+)/m, /^(?:#|ℹ) fail (\d+)/m);
 step('walks in the browser');
 if (!findChromium()) {
   console.error(missingChromium);

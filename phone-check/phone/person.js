@@ -62,17 +62,39 @@ phone.scroll = (x, y) => {
 };
 
 const PRESSABLE = /^(button|link|tab|switch|checkbox|radio|menuitem|imagebutton)$/;
+const canBePressed = ({ props }) =>
+  PRESSABLE.test(props.accessibilityRole ?? props.role ?? '') && !props.accessibilityState?.disabled;
+/** The components around a view: those of a list's rows are the same. */
+function componentsAround(node) {
+  const names = [];
+  for (let part = node.instance; part; part = part.return) {
+    const type = part.type?.render ?? part.type?.type ?? part.type;
+    if (typeof type === 'function') names.push(type.name);
+  }
+  return names.join();
+}
 /** Everything on the screen that can be pressed, with the words on it. */
 phone.controls = () =>
-  visible(
-    ({ props }) =>
-      PRESSABLE.test(props.accessibilityRole ?? props.role ?? '') && !(props.accessibilityState ?? {}).disabled,
-  ).map((node) => ({ node, name: `${node.props.accessibilityLabel ?? ''} ${textOf(node)}`.trim().slice(0, 40) }));
+  visible(canBePressed).map((node) => ({
+    node,
+    name: (node.props.accessibilityLabel ?? textOf(node)).slice(0, 40),
+    kind: componentsAround(node),
+  }));
 
-/** The container of all screens: React keeps it above every view. */
-phone.navigation = () => {
-  for (let part = [...mounted.values()][0]?.instance; part; part = part.return) {
-    if (part.ref?.getRootState) return part.ref;
+/** The touch layers around open popups. */
+phone.popups = () => visible(({ props }) => props.testID === 'outside');
+
+/** React keeps the container of all screens above their views. */
+function navigation() {
+  for (const { instance } of mounted.values()) {
+    for (let part = instance; part; part = part.return) {
+      const ref = part.ref ?? part.memoizedProps?.ref;
+      if (ref?.getRootState) return ref;
+    }
   }
   throw new Error('the application has no screens yet');
-};
+}
+/** `parameters` come as JSON: lists made here have the application's own methods. */
+phone.open = (name, parameters) => navigation().navigate(name, parameters && JSON.parse(parameters));
+phone.shown = () => navigation().getCurrentRoute()?.name;
+phone.state = () => navigation().getRootState();

@@ -1,0 +1,145 @@
+import assert from 'node:assert/strict';
+import { before, test } from 'node:test';
+
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
+import { app } from '../backend/app';
+
+import { parametersFor } from './parameters';
+import { startPhone, type Phone, type System } from './startPhone';
+
+const MEMBER = { mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!' };
+/** Enough for an answer and what moves after it. */
+const MOMENT = 700;
+/** They end the session that the other screens need. */
+const LEAVES = /로그아웃|탈퇴/;
+/** Of the rows of a list, the first ones speak for all. */
+const ROWS = 3;
+/** Names of screens, joined by commas, to check only these. */
+const chosen = process.env.ROUTES?.split(',');
+
+async function ask<Body>(path: string, values?: object, token = '') {
+  const headers = { 'Content-Type': 'application/json', Authorization: token };
+  const post = values && { method: 'POST', body: JSON.stringify(values) };
+  const response = await app.request(`/api${path}`, { headers, ...post });
+  assert.ok(response.ok, `${path}: ${response.status}`);
+  return ((await response.json()) as { body: Body }).body;
+}
+
+/** Runs the application of one system through everything that it has. */
+export function checkPhone(os: System) {
+  let phone: Phone;
+  before(async () => {
+    await app.request('/control/reset', { method: 'POST' });
+    phone = await startPhone(os, (url, init) => app.request(url, init));
+    phone.start();
+  });
+
+  const press = async (text: string) => {
+    await seen(text);
+    phone.press(text);
+    await phone.pass(MOMENT);
+  };
+  const seen = async (text: string) => {
+    for (let tries = 0; tries < 100; tries += 1) {
+      if (phone.find(text) || phone.texts().some((one) => one.includes(text))) return;
+      await phone.pass(100);
+    }
+    assert.fail(`not drawn: ${text}\n${phone.texts().join(' | ')}\n${phone.faults.join('\n')}`);
+  };
+  const shake = async () => {
+    phone.scroll(120, 200);
+    phone.swipe(-120, -200);
+    await phone.pass(MOMENT);
+  };
+
+  test('from the first start to the order sheet', async () => {
+    await seen('이용안내');
+    await press('확인');
+    await press('닫기');
+    await shake();
+    phone.follow('orimakyeluyelu://Login');
+    await seen('회원가입');
+    phone.type('아이디(이메일)', MEMBER.mberId);
+    phone.type('비밀번호', MEMBER.mberPassword);
+    await press('로그인');
+    await press('옐루몰');
+    await seen('촉감 놀이공 세트');
+    await shake();
+    phone.follow('orimakyeluyelu://ShopProductDetail/1002');
+    await press('구매하기');
+    await seen('총 결제 예정금액');
+    await press('바로구매');
+    await seen('26,500원 결제하기');
+    await shake();
+    assert.deepEqual([...phone.faults], []);
+  });
+
+  /** Presses the last button of each open popup, or beside those that stay. */
+  const closePopups = async () => {
+    for (let tries = 0; tries < 10; tries += 1) {
+      const around = phone.popups().at(-1);
+      if (!around) return;
+      phone.press(tries % 2 ? around : phone.controls().at(-1)!.node);
+      await phone.pass(MOMENT);
+    }
+  };
+
+  /** Every route, with the one whose navigator holds it; those within a screen show up once it was open. */
+  const holders = new Map<string, string | undefined>();
+  const learn = (state: NavigationState | PartialState<NavigationState>, holder?: string) => {
+    for (const name of state.routeNames ?? []) if (!holders.has(name)) holders.set(name, holder);
+    for (const route of state.routes) if (route.state) learn(route.state, route.name);
+  };
+
+  test('every screen opens, scrolls and answers every press', async () => {
+    const { accessToken } = await ask<{ accessToken: string }>('/v1/auth/login', MEMBER);
+    const parameters: Record<string, unknown> = await parametersFor((path, values) => ask(path, values, accessToken));
+    const open = async (name: string) => {
+      await closePopups();
+      const way = [name];
+      for (let holder = holders.get(name); holder; holder = holders.get(holder)) way.unshift(holder);
+      for (const route of ['Home', ...way]) {
+        phone.open(route, JSON.stringify(parameters[route]));
+        await phone.pass(100);
+      }
+      await phone.pass(MOMENT);
+      learn(phone.state());
+    };
+
+    // The same fault shows in many places: the first one is enough.
+    const faults = new Map<string, string>();
+    const note = (name: string, control = '') => {
+      for (const fault of phone.faults.splice(0)) {
+        const [what = '', ...where] = fault.split('\n');
+        if (!faults.has(what)) faults.set(what, [`${name} > ${control}: ${what}`, ...where.slice(0, 12)].join('\n'));
+      }
+    };
+    phone.faults.splice(0);
+    learn(phone.state());
+    for (const name of holders.keys()) {
+      if (chosen && !chosen.includes(name)) continue;
+      await open(name);
+      await shake();
+      note(name);
+      const done = new Map<string, number>();
+      const count = (what: string) => done.set(what, (done.get(what) ?? 0) + 1);
+      const next = () =>
+        phone
+          .controls()
+          .find((one) => !done.has(one.name) && (done.get(one.kind) ?? 0) < ROWS && !LEAVES.test(one.name));
+      for (let control = next(); control; control = next()) {
+        count(control.name);
+        count(control.kind);
+        phone.press(control.node);
+        await phone.pass(MOMENT);
+        if (phone.popups().length || phone.shown() !== name) {
+          await shake();
+          await open(name);
+        }
+        note(name, control.name);
+      }
+    }
+    assert.equal([...faults.values()].join('\n\n'), '');
+  });
+}
