@@ -4,12 +4,11 @@ import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } fr
 import type { AddressRecord, InstructorRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import { useNavigation } from '@/navigation/navigation';
-import { Picture } from '@/platform/Picture';
 
 import { ControlName } from './controlNames';
-import ProfilePhotoPlaceHolder from './forms/ProfilePhotoPlaceHolder';
 import { Images } from './images';
 import { Play } from './Play';
+import { ProfilePhoto } from './ProfilePhoto';
 import Tag, { TagType } from './Tag';
 import { Text } from './Text';
 import AppTheme, { colors } from './theme';
@@ -79,7 +78,8 @@ export function InstructorCard({
 
   const photo = (
     <View>
-      <Photo
+      <ProfilePhoto
+        label="선생님 사진 보기"
         uri={instrctrImage[0]?.fileUrl}
         size={large ? 110 : 60}
         onPress={inert ? undefined : (onPressTeacherImg ?? showPhotos)}
@@ -167,22 +167,6 @@ export function InstructorCard({
   );
 }
 
-type PhotoProps = { uri: string | undefined; size: number; onPress?: () => void };
-
-function Photo({ uri, size, onPress }: PhotoProps) {
-  if (!uri) return <ProfilePhotoPlaceHolder size={size} />;
-  return (
-    <Touchable
-      aria-label="선생님 사진 보기"
-      disabled={!onPress}
-      style={[styles.photo, { width: size, height: size, borderRadius: size / 2 }]}
-      onPress={onPress}
-    >
-      <Picture uri={uri} fit="cover" />
-    </Touchable>
-  );
-}
-
 type NamesProps = { onPress: (() => void) | undefined; children: ReactNode };
 
 const Names = ({ onPress, children }: NamesProps) =>
@@ -200,7 +184,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 14 },
   largeRow: { columnGap: 20 },
-  photo: { overflow: 'hidden', backgroundColor: colors.grayF },
   play: { position: 'absolute', right: 0, bottom: 0 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   names: {

@@ -8,4 +8,4 @@ export const MyFavorite = NotReady;
 export const MyCoupon = NotReady;
 export const YeluPick = NotReady;
 export const MyClassInfo = lazy(() => import('@/screens/mypage/MyClassInfo'));
-export const MyClassInfoDetail = NotReady;
+export const MyClassInfoDetail = lazy(() => import('@/screens/mypage/MyClassInfoDetail'));

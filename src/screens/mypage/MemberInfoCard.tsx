@@ -8,6 +8,8 @@ import { useNavigation } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
+import { UnderlinedLink } from './UnderlinedLink';
+
 export const MemberShortcutItems = [
   { source: 'ic_regist_class', label: '수업등록', route: 'ClassRegister' },
   { source: 'ic_like_list', label: 'MY 찜', route: 'MyFavorite' },
@@ -23,9 +25,7 @@ export function MemberInfoCard({ userGradeName }: { userGradeName?: string }) {
     <View>
       <View style={styles.line}>
         <Text style={styles.grade}>{`${userGradeName ?? ''} 회원`}</Text>
-        <Touchable hitSlop={12} onPress={() => navigation.navigate('MemberShipGuide')}>
-          <Text style={styles.guide}>등급 안내</Text>
-        </Touchable>
+        <UnderlinedLink label="등급 안내" onPress={() => navigation.navigate('MemberShipGuide')} />
       </View>
       <Text style={styles.name}>
         <Text style={styles.bold}>{mberNcnm ?? mberNm ?? mberId ?? ''}</Text>님
@@ -45,7 +45,6 @@ export function MemberInfoCard({ userGradeName }: { userGradeName?: string }) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grade: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.main },
-  guide: { fontSize: 12, lineHeight: 18, color: colors.gray8, textDecorationLine: 'underline' },
   name: { marginTop: 4, fontSize: 24, lineHeight: 34, color: colors.black },
   bold: { fontWeight: 'bold' },
   shortcuts: { flexDirection: 'row', marginTop: 12, borderBottomWidth: 1, borderBottomColor: colors.grayE },

@@ -44,6 +44,7 @@ export default function MyClassInfo() {
       <PagedList
         list={classes}
         topSpace={20}
+        topButton={{ light: true, always: true }}
         contentStyle={styles.content}
         separator={Gap}
         empty="수강하신 수업 정보가 없습니다."

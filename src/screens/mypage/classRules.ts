@@ -11,12 +11,16 @@ export const isCancelled = ({ classSttusNm }: Part<'classSttusNm'>) => classSttu
 export const isFinished = ({ classSttusNm }: Part<'classSttusNm'>) => classSttusNm === '종강';
 
 export const isHomeClass = ({ classTy1 }: Part<'classTy1'>) => classTy1 === ClassTy1Code.CL04;
+/** At a centre that the company runs itself. */
+export const isCentreClass = ({ classTy1 }: Part<'classTy1'>) => classTy1 === ClassTy1Code.CL05;
 /** Its parents have a board of their own. */
 export const hasBoard = ({ classTy1 }: Part<'classTy1'>) =>
   classTy1 === ClassTy1Code.CL01 || classTy1 === ClassTy1Code.CL05;
 
-/** Says which lesson comes this week. */
+/** Whether the card, and the page of the class, say which lesson comes this week. */
 export const tellsPlan = (info: Part<'classTy1' | 'curriculumAt'>) => hasBoard(info) || YesNo(info.curriculumAt);
+export const tellsPlanOnDetail = (info: Part<'classTy1' | 'curriculumAt'>) =>
+  isCentreClass(info) || YesNo(info.curriculumAt);
 
 /** The ways on from a class that its card offers. */
 export function linksOnCard(info: Part<'classTy1' | 'curriculumAt' | 'review' | 'classSttusNm'>) {
