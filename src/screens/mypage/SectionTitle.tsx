@@ -2,8 +2,10 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
+
+import { CountBadge } from './CountBadge';
 
 type SectionTitleProps = { title: string; count?: number; onPress: () => void };
 
@@ -11,11 +13,7 @@ type SectionTitleProps = { title: string; count?: number; onPress: () => void };
 export const SectionTitle = ({ title, count, onPress }: SectionTitleProps) => (
   <Touchable style={styles.row} onPress={onPress}>
     <Text style={AppTheme.h1}>{title}</Text>
-    {count !== undefined && (
-      <View style={styles.badge}>
-        <Text style={styles.count}>{count}</Text>
-      </View>
-    )}
+    {count !== undefined && <CountBadge count={count} />}
     <View style={AppTheme.flex1} />
     <Image source={Images.icon_arrow_back} style={Images.size.icon_arrow_back} />
   </Touchable>
@@ -23,15 +21,4 @@ export const SectionTitle = ({ title, count, onPress }: SectionTitleProps) => (
 
 const styles = StyleSheet.create({
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center' },
-  badge: {
-    minWidth: 20,
-    height: 20,
-    marginLeft: 6,
-    paddingHorizontal: 5,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: colors.black,
-  },
-  count: { fontSize: 12, lineHeight: 16, fontWeight: 'bold', color: colors.white },
 });

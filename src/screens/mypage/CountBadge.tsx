@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+
+/** How many there are, beside a title. */
+export const CountBadge = ({ count }: { count: number }) => (
+  <View style={styles.badge}>
+    <Text style={styles.count}>{count}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    minWidth: 20,
+    height: 20,
+    marginLeft: 6,
+    paddingHorizontal: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: colors.black,
+  },
+  count: { fontSize: 12, lineHeight: 16, fontWeight: 'bold', color: colors.white },
+});

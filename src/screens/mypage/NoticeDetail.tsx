@@ -1,0 +1,114 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { getNotice, type NoticeDetailRecord } from '@/api/common';
+import EmptyContent from '@/components/EmptyContent';
+import Toast from '@/components/overlays/Toast';
+import { whileBusy } from '@/components/overlays/whileBusy';
+import { QueryView } from '@/components/QueryView';
+import { ScrollView } from '@/components/ScrollView';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useGuardedPress } from '@/components/useGuardedPress';
+import { useRefreshing } from '@/components/useRefreshing';
+import ContentWebView from '@/components/web/ContentWebView';
+import { useNavigation, useRoute } from '@/navigation/navigation';
+import { RefreshControl } from '@/platform/RefreshControl';
+
+import { openAttachment, type Attachment } from './attachment';
+
+/** A notice of the service with its files. */
+export default function NoticeDetail() {
+  const navigation = useNavigation();
+  const { noticeNo } = useRoute<'NoticeDetail'>().params ?? {};
+  const query = useQuery({
+    queryKey: ['noticeDetail', noticeNo],
+    queryFn: async () => (await getNotice(noticeNo)) ?? null,
+    enabled: Boolean(noticeNo),
+  });
+  const pull = useRefreshing(query.refetch);
+  if (!noticeNo)
+    return (
+      <View style={styles.missing}>
+        <EmptyContent message="존재하지 않는 공지사항입니다." />
+      </View>
+    );
+  return (
+    <QueryView query={query}>
+      {(notice) => (
+        <ScrollView style={styles.page} refreshControl={<RefreshControl {...pull} />}>
+          <Heading notice={notice} />
+          <View style={styles.content}>
+            {!!notice.noticeCn && <ContentWebView content={notice.noticeCn} />}
+            {notice.fileList?.map((file) => (
+              <AttachedFile key={file.fileNo} file={file} />
+            ))}
+          </View>
+          <Touchable style={styles.list} onPress={() => navigation.navigate('Notice')}>
+            <Text style={styles.listLabel}>목록</Text>
+          </Touchable>
+        </ScrollView>
+      )}
+    </QueryView>
+  );
+}
+
+const Heading = ({ notice: { noticeSj, registDt } }: { notice: NoticeDetailRecord }) => (
+  <View style={styles.heading}>
+    <Text role="heading" style={styles.title}>
+      {noticeSj}
+    </Text>
+    <Text style={styles.date}>{registDt ? new Date(registDt.replace(' ', 'T')).format('yyyy.MM.dd') : ''}</Text>
+  </View>
+);
+
+function AttachedFile({ file }: { file: Attachment }) {
+  const open = useGuardedPress(() =>
+    whileBusy(openAttachment(file)).catch(() => Toast.show('파일을 열 수 없습니다. 잠시 후 다시 시도해주세요.')),
+  );
+  return (
+    <View style={styles.file}>
+      <Text style={styles.label}>첨부파일</Text>
+      <Text numberOfLines={1} style={styles.name}>
+        {file.orgFileNm}
+      </Text>
+      <Touchable aria-label={`${file.orgFileNm ?? '첨부파일'} 보기`} hitSlop={14} onPress={open}>
+        <Text style={styles.open}>보기</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  missing: { flex: 1, justifyContent: 'center', backgroundColor: colors.white },
+  page: { flex: 1, backgroundColor: colors.white },
+  heading: { gap: 8, padding: 20, borderBottomWidth: 1, borderBottomColor: colors.grayE },
+  title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: colors.black },
+  date: { fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  content: { gap: 10, padding: 20, borderBottomWidth: 1, borderBottomColor: colors.grayE },
+  file: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    borderRadius: 8,
+    backgroundColor: colors.grayF,
+  },
+  label: { fontSize: 12, color: colors.gray8 },
+  name: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.black },
+  open: { fontSize: 14, lineHeight: 20, color: colors.black, textDecorationLine: 'underline' },
+  list: {
+    minWidth: 140,
+    height: 50,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: 24,
+    borderWidth: 1,
+    borderColor: colors.grayD,
+    borderRadius: 25,
+  },
+  listLabel: { fontSize: 14, color: colors.black },
+});
