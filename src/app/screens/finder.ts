@@ -6,7 +6,7 @@ export const Location = lazy(() => import('@/screens/finder/Location'));
 export const FindYelu = NotReady;
 export const SearchLocation = NotReady;
 export const LocationList = NotReady;
-export const LocationDetail = NotReady;
+export const LocationDetail = lazy(() => import('@/screens/finder/ClassPlaceDetail'));
 export const InstructorDetail = NotReady;
 export const AccountCategoryDetail = NotReady;
 export const AddressManagement = lazy(() => import('@/screens/finder/AddressManagement'));

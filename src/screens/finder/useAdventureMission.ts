@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+
+import { setUserMission } from '@/api/mypage';
+import type { Id } from '@/api/types';
+import { CommonCodeGroups, MissionType } from '@/base/constants';
+import { useAppSelector } from '@/store/hooks';
+import useCommonCode from '@/store/useCommonCode';
+
+/** A member who looks at the featured place has done a mission. */
+export function useAdventureMission(bcncNo: Id | undefined) {
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const featured = useCommonCode(CommonCodeGroups.APP_MV_ADVEN, true)?.[0]?.codeId;
+  const isDone = isLogin && Boolean(bcncNo) && String(bcncNo) === featured;
+  useEffect(() => {
+    if (isDone) setUserMission(MissionType.MISN05).catch(() => undefined);
+  }, [isDone]);
+}
