@@ -17,6 +17,8 @@ const createNodeMock = ({ type }: { type: unknown }) => (type === 'iframe' ? { c
 const page = () => screen.UNSAFE_getByType(WebFrame).props;
 const post = (type: string, data: object) => act(() => page().onMessage?.(JSON.stringify({ type, data })));
 
+const wait = (milliseconds: number) => act(() => void jest.advanceTimersByTime(milliseconds));
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -30,10 +32,20 @@ test('the page is told of places and addresses once it is there', () => {
   const address = { latitude: 37.5, longitude: 127 };
   rerender(<KakaoMapWebView classPlaceList={[]} standardAddress={address} />);
   act(() => emit(FOCUSING_ADDRESS_EVENT));
-  jest.advanceTimersByTime(299);
+  wait(299);
   expect(sent()).toEqual([]);
-  jest.advanceTimersByTime(351);
+  wait(351);
   expect(sent()).toEqual([{ type: 'moveMapToCurrentLocation', ...address }, { type: 'triggerCenterMarker' }]);
+
+  // Late places: no pin of the area before is taken for the one to show.
+  rerender(<KakaoMapWebView classPlaceList={places} standardAddress={address} isLoading />);
+  sent();
+  act(() => emit(FOCUSING_ADDRESS_EVENT));
+  wait(2000);
+  expect(sent()).toEqual([]);
+  rerender(<KakaoMapWebView classPlaceList={places.slice(1)} standardAddress={address} />);
+  wait(0);
+  expect(sent().map(({ type }) => type)).toEqual(['updateMarkers', 'triggerCenterMarker']);
 });
 
 test('the page tells of moves and of the first place at a pressed pin', () => {
