@@ -1,0 +1,39 @@
+import 'tsx/cjs';
+
+import type { ConfigContext, ExpoConfig } from 'expo/config';
+
+import { withNativeProjects } from './scripts/nativeProjects';
+import { bundleId, DeepLinkUrl, ProviderKeys } from './src/base/settings';
+
+/** What the native projects share with the application's settings; everything else stands in app.json. */
+export default function configure({ config }: ConfigContext): ExpoConfig {
+  const { protocol, host } = new URL(DeepLinkUrl);
+  // Systems hand over links of https sites alone. The stand-in's open by the application's own scheme.
+  const site = protocol === 'https:' && host;
+  const kakao = {
+    nativeAppKey: ProviderKeys.kakaoAppKey || '0123456789abcdef',
+    android: { authCodeHandlerActivity: true },
+    ios: { handleKakaoOpenUrl: true },
+  };
+  return withNativeProjects({
+    ...config,
+    name: 'Yelu',
+    slug: 'yelu',
+    ios: { ...config.ios, bundleIdentifier: bundleId, ...(site && { associatedDomains: [`applinks:${site}`] }) },
+    android: {
+      ...config.android,
+      package: bundleId,
+      ...(site && {
+        intentFilters: [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: [{ scheme: 'https', host: site }],
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ],
+      }),
+    },
+    plugins: [...(config.plugins ?? []), ['@react-native-kakao/core', kakao]],
+  });
+}

@@ -1,0 +1,40 @@
+import { withAndroidManifest, withAndroidStyles, withXcodeProject, type ConfigPlugin } from 'expo/config-plugins';
+
+/** The attribution SDK brings backup rules too; ours keep the sign-in record out of backups. */
+const withOwnBackupRules: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (project) => {
+    const [application] = project.modResults.manifest.application ?? [];
+    if (application) application.$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules';
+    return project;
+  });
+
+/** The application has light colours only, also behind its first picture. */
+const withLightColours: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (project) => {
+    const theme = project.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+    if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return project;
+  });
+
+const REMOVE_LOCAL_HTTP = `
+if [ "$CONFIGURATION" != "Debug" ]; then
+  /usr/libexec/PlistBuddy -c "Delete :NSAppTransportSecurity:NSAllowsLocalNetworking" "$TARGET_BUILD_DIR/$INFOPLIST_PATH" || true
+fi
+`;
+/** Debug builds reach the stand-in by plain http. Android tells the two kinds of build apart by itself. */
+const withHttpsInReleases: ConfigPlugin = (config) =>
+  withXcodeProject(config, (project) => {
+    const name = 'Only https in releases';
+    const phases = project.modResults.hash.project.objects.PBXShellScriptBuildPhase ?? {};
+    if (Object.values(phases).some((phase) => (phase as { name?: string }).name === `"${name}"`)) return project;
+    project.modResults.addBuildPhase([], 'PBXShellScriptBuildPhase', name, null, {
+      shellPath: '/bin/sh',
+      shellScript: REMOVE_LOCAL_HTTP,
+      inputPaths: ['"$(TARGET_BUILD_DIR)/$(INFOPLIST_PATH)"'],
+    });
+    return project;
+  });
+
+/** What the generated projects need beyond the plugins of the packages. */
+export const withNativeProjects: ConfigPlugin = (config) =>
+  withHttpsInReleases(withLightColours(withOwnBackupRules(config)));
