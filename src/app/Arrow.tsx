@@ -1,5 +1,4 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
-import Svg, { Polyline } from 'react-native-svg';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '@/components/theme';
 
@@ -28,20 +27,35 @@ export function Arrow({
   const side = 2 * size - thick;
   const inset = (thick * Math.SQRT2) / 4;
   const end = isRound ? 2 * inset : inset;
-  const points = [size - end, end, 2 * inset, side / 2, size - end, side - end];
-  const round = isRound ? 'round' : undefined;
+  // Each stroke runs from the tip to one end; the two fill the corner between them.
+  const across = size - end - 2 * inset;
+  const down = side / 2 - end;
+  const beyondTip = thick / 2;
+  const beyondEnd = isRound ? thick / 2 : 0;
+  const stroke = {
+    left: 2 * inset - beyondTip,
+    top: (side - thick) / 2,
+    width: Math.hypot(across, down) + beyondTip + beyondEnd,
+    height: thick,
+    borderRadius: isRound ? thick / 2 : 0,
+    backgroundColor: color,
+    transformOrigin: [beyondTip, thick / 2, 0],
+  };
   return (
-    <View style={[style, { width: side, height: side, alignItems: 'center', justifyContent: 'center' }]}>
-      <Svg width={size} height={side} style={{ transform: [{ rotate: direction }] }}>
-        <Polyline
-          points={points}
-          fill="none"
-          stroke={color}
-          strokeWidth={thick}
-          strokeLinejoin={round}
-          strokeLinecap={round}
-        />
-      </Svg>
+    <View style={[style, styles.box, { width: side, height: side }]}>
+      <View style={{ width: size, height: side, transform: [{ rotate: direction }] }}>
+        {[1, -1].map((way) => (
+          <View
+            key={way}
+            style={[styles.stroke, stroke, { transform: [{ rotate: `${way * Math.atan2(down, across)}rad` }] }]}
+          />
+        ))}
+      </View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  stroke: { position: 'absolute' },
+});
