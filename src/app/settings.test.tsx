@@ -67,7 +67,7 @@ test('a block is lifted once, however often the button is pressed; the last one 
   await press('1007 차단 해제'); // who has no nickname
   expect(await screen.findByText('차단 해제에 실패했습니다. 관리자에게 문의해주세요.')).toBeTruthy();
   await pause();
-  await control('next', { path: '/v1/bbs/unblock-mber', delayMs: 1200 });
+  await control('next', { path: '/v1/bbs/unblock-mber', delayMs: 1700 });
   await press('1007 차단 해제');
   await pause();
   await press('1007 차단 해제');
