@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Images } from '@/components/images';
 import { BOTTOM_TAB_HEIGHT, Tabs } from '@/components/tabs';
 import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useCheckLogin } from '@/components/useCheckLogin';
 import { Drawing } from '@/platform/Drawing';
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     paddingTop: 5,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
     boxShadow: '-2px -3px 30px rgba(0, 0, 0, 0.06)',
   },
   button: { width: '20%', alignItems: 'center', justifyContent: 'center' },

@@ -100,7 +100,7 @@ export function Drawer({ navigation }: DrawerContentComponentProps) {
 }
 
 const styles = StyleSheet.create({
-  menu: { flex: 1, backgroundColor: '#fff' },
+  menu: { flex: 1, backgroundColor: colors.white },
   head: { height: HEADER_HEIGHT, paddingRight: 11, alignItems: 'flex-end', justifyContent: 'center' },
   guest: {
     height: 80,

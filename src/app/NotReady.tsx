@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/header/Header';
 import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
+import AppTheme, { colors } from '@/components/theme';
 import { useNavigation } from '@/navigation/navigation';
 
 /** Stands in for a screen that isn't built yet. */
@@ -20,5 +20,5 @@ export function NotReady() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
 });

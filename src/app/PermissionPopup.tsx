@@ -4,7 +4,7 @@ import { Images } from '@/components/images';
 import Popup, { PopupPosition } from '@/components/overlays/Popup';
 import { Permissions, type PermissionEntry } from '@/components/permissions';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { getItem, setItem } from '@/platform/storage';
 
 const KEY = '@isConfirmPermission';
@@ -79,7 +79,7 @@ PermissionPopup.checkAndShow = async () => {
 const styles = StyleSheet.create({
   notice: { paddingHorizontal: 20, paddingTop: 28, paddingBottom: 24 },
   heading: { fontSize: 18, lineHeight: 26, fontWeight: 'bold' },
-  grey: { marginTop: 8, fontSize: 14, lineHeight: 21, color: '#888' },
+  grey: { marginTop: 8, ...textSize.body, color: '#888' },
   box: {
     gap: 16,
     marginTop: 18,
@@ -95,8 +95,8 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   smallIcon: { width: 15, height: 15 },
   texts: { flex: 1 },
-  title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold' },
+  title: { ...textSize.body, fontWeight: 'bold' },
   description: { marginTop: 2, fontSize: 13, lineHeight: 18, color: '#666' },
   plain: { fontSize: 13, lineHeight: 19 },
-  small: { marginTop: 8, fontSize: 12, lineHeight: 18, color: '#888' },
+  small: { marginTop: 8, ...textSize.small, color: '#888' },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View, type LayoutRectangle, type StyleProp, type ViewStyle 
 import '@/base/extensions';
 
 import { Text } from './Text';
-import AppTheme, { colors } from './theme';
+import AppTheme, { colors, textSize } from './theme';
 import { Touchable } from './Touchable';
 
 const WEEKDAYS = ['일', '월', '화', '수', '목', '금', '토'];
@@ -98,7 +98,7 @@ export default function Calendar({
 const styles = StyleSheet.create({
   week: { flexDirection: 'row' },
   weekday: { width: '14.285714285714286%', height: 34, alignItems: 'center', justifyContent: 'center' },
-  weekdayName: { fontSize: 14, color: colors.gray8 },
+  weekdayName: { ...textSize.body, color: colors.gray8 },
   day: { width: '14.285714285714286%', height: 52, alignItems: 'center', justifyContent: 'center' },
   circle: { position: 'absolute', width: 36, height: 36, borderRadius: 18, backgroundColor: colors.main },
   highlight: { opacity: 0.5 },

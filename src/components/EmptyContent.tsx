@@ -3,7 +3,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType, type StyleProp, type
 
 import { Images } from './images';
 import { Text } from './Text';
-import { colors } from './theme';
+import { colors, textSize } from './theme';
 
 type EmptyContentProps = {
   message?: ReactNode;
@@ -47,8 +47,7 @@ const styles = StyleSheet.create({
     marginTop: 16,
     paddingHorizontal: 20,
     marginBottom: 30,
-    fontSize: 16,
-    lineHeight: 24,
+    ...textSize.large,
     letterSpacing: -0.16,
     color: colors.black,
     textAlign: 'center',

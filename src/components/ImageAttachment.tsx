@@ -11,7 +11,7 @@ import { Images } from './images';
 import Toast from './overlays/Toast';
 import { ScrollView } from './ScrollView';
 import { Text } from './Text';
-import { colors } from './theme';
+import { colors, textSize } from './theme';
 import { Touchable } from './Touchable';
 import { useGuardedPress } from './useGuardedPress';
 
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   row: { columnGap: 10 },
   tile: { width: 90, height: 90, borderRadius: 6 },
   add: { alignItems: 'center', justifyContent: 'center', rowGap: 6, borderWidth: 1, borderColor: colors.grayD },
-  counter: { fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  counter: { ...textSize.small, color: colors.gray8 },
   number: { color: colors.black },
   picture: { overflow: 'hidden', backgroundColor: colors.grayF },
   remove: {

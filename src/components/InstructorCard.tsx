@@ -11,7 +11,7 @@ import { Play } from './Play';
 import { ProfilePhoto } from './ProfilePhoto';
 import Tag, { TagType } from './Tag';
 import { Text } from './Text';
-import AppTheme, { colors } from './theme';
+import AppTheme, { colors, textSize } from './theme';
 import { Touchable } from './Touchable';
 
 export const InstructorCardType = {
@@ -203,5 +203,5 @@ const styles = StyleSheet.create({
   chip: { marginHorizontal: 0 },
   through: { pointerEvents: 'none' },
   greeting: { marginTop: 14, padding: 12, borderRadius: 10, backgroundColor: colors.grayF },
-  greetingText: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: colors.black },
+  greetingText: { ...textSize.small, textAlign: 'center', color: colors.black },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { amount, discountRate } from '@/base/price';
 
 import { Text } from './Text';
-import { colors } from './theme';
+import { colors, textSize } from './theme';
 
 type PriceProps = {
   /** List price, price to pay and discount, as the server gives them. */
@@ -40,7 +40,7 @@ const rate = { color: colors.Red, fontWeight: 'bold' } as const;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 6 },
   prices: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 5 },
-  list: { ...list, fontSize: 12, lineHeight: 18 },
+  list: { ...list, ...textSize.small },
   price: { ...price, fontSize: 16, lineHeight: 22 },
   won: { fontSize: 12, fontWeight: 'normal' },
   rate: { ...rate, fontSize: 16, lineHeight: 22 },

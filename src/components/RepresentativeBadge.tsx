@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Images } from './images';
 import { Text } from './Text';
-import { colors } from './theme';
+import { colors, textSize } from './theme';
 
 /** Marks a member's representative address. */
 export const RepresentativeBadge = () => (
@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(76,117,255,.15)',
   },
   star: { width: 12, height: 12 },
-  text: { fontSize: 12, color: colors.main },
+  text: { ...textSize.small, color: colors.main },
 });

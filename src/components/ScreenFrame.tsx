@@ -1,6 +1,7 @@
 import { Component, Suspense, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { colors, textSize } from '@/components/theme';
 import { returnToOpen } from '@/navigation/navigation';
 import { cardMotion } from '@/platform/cardMotion';
 
@@ -57,9 +58,9 @@ export const stack = {
 };
 
 const styles = StyleSheet.create({
-  blank: { flex: 1, backgroundColor: '#fff' },
+  blank: { flex: 1, backgroundColor: colors.white },
   failed: { justifyContent: 'center', gap: 24, padding: 20 },
-  message: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  message: { ...textSize.large, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ControlName } from './controlNames';
 import Plus from './settings/Plus';
 import { Text } from './Text';
-import { colors } from './theme';
+import { colors, textSize } from './theme';
 import { Touchable } from './Touchable';
 
 type StepperProps = {
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   faint: { opacity: 0.25 },
   minus: { width: 10, height: 1.5, backgroundColor: colors.black },
   plus: { marginLeft: 0 },
-  count: { minWidth: 32, fontSize: 14, textAlign: 'center', color: colors.black },
+  count: { minWidth: 32, ...textSize.body, textAlign: 'center', color: colors.black },
 });

@@ -17,6 +17,13 @@ export const colors = {
 
 export const font = { h1: 18, h2: 16, h3: 14, h4: 13, h5: 10, font12: 12, tit: 24 } as const;
 
+/** The sizes of nearly every text, with the line height that makes them easy to read. */
+export const textSize = {
+  small: { fontSize: 12, lineHeight: 18 },
+  body: { fontSize: 14, lineHeight: 20 },
+  large: { fontSize: 16, lineHeight: 24 },
+} as const;
+
 const sides = { T: 'Top', L: 'Left', R: 'Right', B: 'Bottom', V: 'Vertical', H: 'Horizontal' } as const;
 const sizes = [5, 10, 20, 30, 40, 50] as const;
 type SpacingName = `${'m' | 'p'}${keyof typeof sides}${(typeof sizes)[number]}`;
@@ -155,7 +162,7 @@ const styles = {
   hashTag: { flexDirection: 'row', flexWrap: 'wrap' },
   hashLi: { marginRight: 8, fontSize: 12, color: colors.gray8 },
   icoLike: { position: 'absolute', top: 10, right: 10 },
-  btmNav: { flexDirection: 'row', width: '100%', height: 80, backgroundColor: '#fff', boxShadow: shadow(10) },
+  btmNav: { flexDirection: 'row', width: '100%', height: 80, backgroundColor: colors.white, boxShadow: shadow(10) },
   txtmenu: { height: 18, marginTop: 7, fontSize: 12, letterSpacing: 0.19, textAlign: 'center' },
   center: centred,
   btmAlertLikeBox: {
@@ -186,7 +193,7 @@ const styles = {
     borderWidth: 1,
     borderColor: '#4c75ff',
     borderRadius: 25,
-    backgroundColor: '#ffffff',
+    backgroundColor: colors.white,
     boxShadow: shadow(6),
   },
   btnTop: {

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 type ToggleButtonsProps<Item> = {
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   chosen: { borderWidth: 0, backgroundColor: colors.main },
-  label: { fontSize: 16, letterSpacing: -0.16, textAlign: 'center', color: colors.gray8 },
+  label: { ...textSize.large, letterSpacing: -0.16, textAlign: 'center', color: colors.gray8 },
   chosenLabel: { color: colors.white },
 });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { colors } from '@/components/theme';
 import { useGoBack } from '@/navigation/navigation';
 import { Drawing } from '@/platform/Drawing';
 import { Animated, useAnimatedStyle, useSharedValue, type AnimatedStyle, type SharedValue } from '@/platform/animation';
@@ -203,7 +204,7 @@ const styles = StyleSheet.create({
     right: 0,
     zIndex: 99,
     overflow: 'hidden',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
     borderBottomWidth: 1,
     borderBottomColor: '#e1e1e1',
   },

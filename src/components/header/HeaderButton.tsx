@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { colors } from '@/components/theme';
 import { Drawing, type DrawingProps } from '@/platform/Drawing';
 
 import { Images } from '../images';
@@ -53,5 +54,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#ff4d38',
   },
-  count: { fontSize: 8, lineHeight: 9, color: '#fff' },
+  count: { fontSize: 8, lineHeight: 9, color: colors.white },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import Button from '@/components/Button';
+import { colors } from '@/components/theme';
 
 import type { PopupButton } from './popupOptions';
 
@@ -35,6 +36,6 @@ export function Footer({ id, buttons = [], isBottom = true, buttonPress }: Foote
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', backgroundColor: '#fff' },
+  row: { flexDirection: 'row', backgroundColor: colors.white },
   share: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/Text';
+import { textSize } from '@/components/theme';
 import { Animated, FadeIn, FadeOut, LinearTransition } from '@/platform/animation';
 
 import Portal, { usePortal, type PortalHandle } from './Portal';
@@ -95,6 +96,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   texts: { alignItems: 'center', padding: 20 },
-  message: { fontSize: 12, lineHeight: 18, letterSpacing: 0, textAlign: 'center', color: '#111111' },
+  message: { ...textSize.small, letterSpacing: 0, textAlign: 'center', color: '#111111' },
   subMessage: { marginTop: 14, lineHeight: 20, color: '#888' },
 });

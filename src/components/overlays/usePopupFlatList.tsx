@@ -2,6 +2,7 @@ import { useRef, useState, type RefObject } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 import type { ListProps, PopupButton } from './popupOptions';
@@ -90,7 +91,7 @@ export function usePopupFlatList(
 }
 
 const styles = StyleSheet.create({
-  body: { flexShrink: 1, paddingTop: 15, backgroundColor: '#fff' },
+  body: { flexShrink: 1, paddingTop: 15, backgroundColor: colors.white },
   list: { flexGrow: 0 },
   content: { justifyContent: 'center', minHeight: 200, paddingTop: 20, paddingBottom: 35 },
   row: { justifyContent: 'center', paddingHorizontal: 20 },

@@ -138,5 +138,5 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', right: 0, top: 8 - CROSS_MARGIN },
   pager: { marginTop: -OVERLAP },
   dot: { backgroundColor: '#ffffff88' },
-  activeDot: { backgroundColor: '#fff' },
+  activeDot: { backgroundColor: colors.white },
 });

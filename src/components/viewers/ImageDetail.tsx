@@ -4,6 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { clamp } from '@/base/clamp';
 import Swiper from '@/components/swiper/Swiper';
+import { colors } from '@/components/theme';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { Animated, scheduleOnRN, useAnimatedStyle, useSharedValue } from '@/platform/animation';
@@ -100,7 +101,7 @@ export default function ImageDetail() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', overflow: 'hidden', backgroundColor: '#fff' },
+  screen: { flex: 1, justifyContent: 'center', overflow: 'hidden', backgroundColor: colors.white },
   page: { flex: 1, overflow: 'hidden' },
   dot: { backgroundColor: 'red' },
   activeDot: { backgroundColor: '#000' },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
 import Swiper from '@/components/swiper/Swiper';
+import { colors } from '@/components/theme';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 
@@ -40,4 +41,4 @@ export default function ImageZoomViewer() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden', backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.white } });

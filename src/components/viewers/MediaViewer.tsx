@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TCntntsTy } from '@/base/constants';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
 import Swiper from '@/components/swiper/Swiper';
+import { colors } from '@/components/theme';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 
@@ -53,6 +54,6 @@ export default function MediaViewer() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000' },
   dot: { backgroundColor: '#ffffff88' },
-  activeDot: { backgroundColor: '#fff' },
+  activeDot: { backgroundColor: colors.white },
   close: { position: 'absolute', right: 0 },
 });

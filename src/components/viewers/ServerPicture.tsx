@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { textSize } from '@/components/theme';
 
 export type PictureSize = { width: number; height: number };
 
@@ -45,5 +46,5 @@ const GRAY = '#888';
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  message: { fontSize: 14, lineHeight: 20, color: GRAY },
+  message: { ...textSize.body, color: GRAY },
 });

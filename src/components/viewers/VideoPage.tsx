@@ -4,6 +4,7 @@ import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-nat
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
+import { textSize } from '@/components/theme';
 import { Video, type VideoHandle, type VideoProps } from '@/platform/Video';
 
 type VideoPageProps = Pick<VideoProps, 'uri'> & {
@@ -63,5 +64,5 @@ const styles = StyleSheet.create({
   video: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   ground: { borderRadius: 32, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   play: { width: 64, height: 64 },
-  message: { fontSize: 14, lineHeight: 20, color: '#888' },
+  message: { ...textSize.body, color: '#888' },
 });

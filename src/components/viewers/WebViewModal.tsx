@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { isWebAddress } from '@/base/safeAddress';
 import EmptyContent from '@/components/EmptyContent';
+import { colors } from '@/components/theme';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { WebFrame } from '@/platform/WebFrame';
@@ -33,7 +34,7 @@ export default function WebViewModal() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: colors.white },
   page: { flex: 1, backgroundColor: 'transparent' },
   failed: { paddingTop: 120 },
 });

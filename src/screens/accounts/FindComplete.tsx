@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Button, { ButtonType } from '@/components/Button';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
+import AppTheme, { colors } from '@/components/theme';
 import { useNavigation } from '@/navigation/navigation';
 
 /** Confirms a new password and leads back to the sign-in. */
@@ -26,7 +26,7 @@ export default function FindComplete() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: '#fff' },
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   circle: {
     width: 80,

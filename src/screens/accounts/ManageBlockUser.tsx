@@ -64,7 +64,7 @@ const BlockedMember = ({ member: { mberNcnm, registId }, onUnblock }: BlockedMem
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 15, paddingHorizontal: 20 },
   button: {
     height: 34,

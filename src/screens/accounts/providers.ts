@@ -1,5 +1,6 @@
 import { SnsType } from '@/base/constants';
 import { Images } from '@/components/images';
+import { colors } from '@/components/theme';
 import { OS } from '@/platform/system';
 
 type Provider = Exclude<(typeof SnsType)[keyof typeof SnsType], typeof SnsType.Ylyl>;
@@ -8,8 +9,8 @@ type ProviderLook = { colour: string; ink: string; icon: 'ic_kakao' | 'ic_naver_
 /** The providers' colours and marks, with what their sign-in is called for screen readers. */
 export const providerLooks: Record<Provider, ProviderLook> = {
   KAKAO: { colour: '#ffeb04', ink: '#111', icon: 'ic_kakao', label: '카카오' },
-  NAVER: { colour: '#40c429', ink: '#fff', icon: 'ic_naver_n', label: '네이버' },
-  APPLE: { colour: '#000', ink: '#fff', icon: 'ic_Apple', label: 'Apple' },
+  NAVER: { colour: '#40c429', ink: colors.white, icon: 'ic_naver_n', label: '네이버' },
+  APPLE: { colour: '#000', ink: colors.white, icon: 'ic_Apple', label: 'Apple' },
 };
 
 /** Those that this phone offers. */

@@ -5,7 +5,7 @@ import { YesNo } from '@/base/utils';
 import Disclosure from '@/components/Disclosure';
 import { RepresentativeBadge } from '@/components/RepresentativeBadge';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 type AddressBoxProps = {
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 6 },
   title: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
-  text: { fontSize: 16, lineHeight: 24, color: colors.black },
+  text: { ...textSize.large, color: colors.black },
   missing: { fontSize: 13, lineHeight: 18, color: colors.Red },
 });

@@ -5,7 +5,7 @@ import { useEventEmitter, type EventName } from '@/base/eventBus';
 import { inWon } from '@/base/price';
 import { Chevron } from '@/components/Chevron';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import type { CouponSlots } from '@/navigation/routes';
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     gap: 10,
     minHeight: 60,
     paddingHorizontal: 20,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
-  sum: { fontSize: 16, fontWeight: 'bold', color: colors.Red },
+  sum: { ...textSize.large, fontWeight: 'bold', color: colors.Red },
 });

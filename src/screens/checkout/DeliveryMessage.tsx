@@ -8,7 +8,7 @@ import Popup from '@/components/overlays/Popup';
 import { RadioMark } from '@/components/Radio';
 import { Text } from '@/components/Text';
 import type { TextInputHandle } from '@/components/TextInput';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 
 /** The choice that stands for a text of one's own. */
 const OWN_TEXT = '직접 입력';
@@ -81,7 +81,7 @@ export function DeliveryMessage({ options, message, onChange }: DeliveryMessageP
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 60, paddingHorizontal: 20 },
-  name: { flex: 1, fontSize: 16, color: colors.black },
+  name: { flex: 1, ...textSize.large, color: colors.black },
   field: { height: 100, paddingBottom: 34 },
-  counter: { position: 'absolute', right: 16, bottom: 12, fontSize: 12, color: colors.gray8 },
+  counter: { position: 'absolute', right: 16, bottom: 12, ...textSize.small, color: colors.gray8 },
 });

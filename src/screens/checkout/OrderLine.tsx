@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ProductOrderLine } from '@/api/shop';
 import { inWon } from '@/base/price';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 
 type OrderLineProps = { name: string | undefined; picture: string | undefined; children: ReactNode };
 
@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
   picture: { width: 90, height: 90, overflow: 'hidden', backgroundColor: colors.grayF },
   details: { flex: 1, gap: 6 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
-  before: { fontSize: 14, color: colors.grayA, textDecorationLine: 'line-through' },
-  note: { fontSize: 14, lineHeight: 20, color: colors.gray8 },
+  before: { ...textSize.body, color: colors.grayA, textDecorationLine: 'line-through' },
+  note: { ...textSize.body, color: colors.gray8 },
 });

@@ -6,7 +6,7 @@ import Button from '@/components/Button';
 import { KeyboardSpace } from '@/components/overlays/KeyboardSpace';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { useScrollToPart, type PageHandle } from '@/components/useScrollToPart';
 
 type OrderSheetFrameProps = {
@@ -56,7 +56,7 @@ export function OrderSheetFrame({ ref, children, amount, busy = false, trouble, 
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.grayF },
   column: { gap: 10 },
-  end: { marginTop: 10, backgroundColor: '#fff' },
-  consent: { padding: 24, fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.black },
+  end: { marginTop: 10, backgroundColor: colors.white },
+  consent: { padding: 24, ...textSize.body, textAlign: 'center', color: colors.black },
   pay: { fontWeight: 'bold' },
 });

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Won } from '@/components/Won';
 
 import { FoldingBlock } from './Block';
 
 const looks = StyleSheet.create({
-  plain: { fontSize: 16, color: colors.black },
-  discount: { fontSize: 16, color: colors.Red },
+  plain: { ...textSize.large, color: colors.black },
+  discount: { ...textSize.large, color: colors.Red },
   /** Of the row above. */
   part: { fontSize: 13, color: colors.gray8 },
   total: { fontSize: 22, fontWeight: 'bold', color: colors.black },

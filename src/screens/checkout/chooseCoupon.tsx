@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderWidth: 1,
     borderColor: '#e4e4e4',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
     boxShadow: '0px 0px 8px rgba(0, 0, 0, 0.08)',
   },
   selected: { borderColor: colors.main, boxShadow: '0px 0px 8px rgba(76, 117, 255, 0.25)' },

@@ -7,7 +7,7 @@ import ArticleImages from '@/components/ArticleImages';
 import { Images } from '@/components/images';
 import Toast from '@/components/overlays/Toast';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 import { AdminIcon } from './AuthorMarks';
@@ -100,12 +100,12 @@ const styles = StyleSheet.create({
   },
   notice: { color: colors.main, backgroundColor: `${colors.main}15` },
   age: { fontSize: 10, lineHeight: 20, color: colors.grayA },
-  title: { marginTop: 10, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: colors.black },
-  content: { marginTop: 4, fontSize: 14, lineHeight: 21, color: colors.gray8 },
+  title: { marginTop: 10, ...textSize.large, fontWeight: 'bold', color: colors.black },
+  content: { marginTop: 4, ...textSize.body, color: colors.gray8 },
   bottom: { flexDirection: 'row', alignItems: 'center', paddingBottom: 16 },
   byAdmin: { paddingBottom: 31 },
   author: { flex: 1 },
-  name: { fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  name: { ...textSize.small, color: colors.gray8 },
   icon: { marginLeft: 14, marginRight: 4 },
-  count: { fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  count: { ...textSize.small, color: colors.gray8 },
 });

@@ -2,7 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 type LikeButtonProps = {
@@ -33,6 +33,6 @@ export const LikeButton = ({ liked, likes, onPress, withPicture = true }: LikeBu
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  text: { fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  text: { ...textSize.small, color: colors.gray8 },
   liked: { color: colors.main },
 });

@@ -8,7 +8,7 @@ import { ButtonType } from '@/components/Button';
 import Popup from '@/components/overlays/Popup';
 import Toast from '@/components/overlays/Toast';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 import { AuthorLine } from './AuthorLine';
@@ -142,11 +142,11 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.grayB,
   },
-  hidden: { paddingBottom: 14, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  hidden: { paddingBottom: 14, ...textSize.small, color: colors.gray8 },
   comment: { rowGap: 8, paddingBottom: 14 },
   line: { borderBottomWidth: 1, borderBottomColor: colors.grayE },
-  text: { fontSize: 14, lineHeight: 21, color: colors.black },
+  text: { ...textSize.body, color: colors.black },
   bottom: { flexDirection: 'row', alignItems: 'center' },
   divider: { width: 1, height: 10, marginHorizontal: 10, backgroundColor: colors.grayD },
-  answer: { fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  answer: { ...textSize.small, color: colors.gray8 },
 });

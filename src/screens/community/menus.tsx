@@ -10,7 +10,7 @@ import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { RadioMark } from '@/components/Radio';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { getCommonCodes } from '@/store/common';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 
@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   chosen: { borderColor: colors.main },
-  name: { flex: 1, fontSize: 16, lineHeight: 24, color: colors.black },
+  name: { flex: 1, ...textSize.large, color: colors.black },
   chosenName: { color: colors.main },
 });

@@ -6,7 +6,7 @@ import { Images } from '@/components/images';
 import { RadioMark } from '@/components/Radio';
 import { RepresentativeBadge } from '@/components/RepresentativeBadge';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 type AddressCardProps = {
@@ -115,5 +115,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   modifyText: { fontSize: 13, color: colors.black },
-  note: { marginTop: 6, marginLeft: 4, fontSize: 12, lineHeight: 18, color: colors.Red },
+  note: { marginTop: 6, marginLeft: 4, ...textSize.small, color: colors.Red },
 });

@@ -14,7 +14,7 @@ import { whileBusy } from '@/components/overlays/whileBusy';
 import { ScrollView, type ScrollViewHandle } from '@/components/ScrollView';
 import Plus from '@/components/settings/Plus';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { Trouble } from '@/components/Trouble';
 import { useGuardedPress } from '@/components/useGuardedPress';
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   content: { padding: 20, paddingBottom: 40 },
   greeting: { fontSize: 18, lineHeight: 28, color: colors.black },
   link: { alignSelf: 'flex-end', marginTop: 12 },
-  linkText: { fontSize: 14, lineHeight: 20, color: colors.gray8, textDecorationLine: 'underline' },
+  linkText: { ...textSize.body, color: colors.gray8, textDecorationLine: 'underline' },
   cards: { gap: 12, marginTop: 16, marginBottom: 20 },
   empty: { marginVertical: 40 },
   add: { height: 54 },

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Button, { ButtonType } from '@/components/Button';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 type AddressSourcesProps = { title: string; onPosition: () => void; onSearch: () => void };
@@ -29,7 +29,7 @@ export const AddressSources = ({ title, onPosition, onSearch }: AddressSourcesPr
 const styles = StyleSheet.create({
   head: { padding: 20 },
   title: { fontSize: 24, lineHeight: 34, color: colors.black26 },
-  sentence: { marginTop: 8, fontSize: 14, lineHeight: 20, color: colors.gray8 },
+  sentence: { marginTop: 8, ...textSize.body, color: colors.gray8 },
   position: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginTop: 16, marginBottom: 8 },
   search: { height: 54 },
 });

@@ -4,7 +4,7 @@ import type { ClassPlaceRecord } from '@/api/classes';
 import type { AddressRecord } from '@/api/types';
 import Tag from '@/components/Tag';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 -3px 12px rgba(0, 0, 0, 0.1)',
   },
-  address: { marginTop: 4, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  address: { marginTop: 4, ...textSize.small, color: colors.gray8 },
   badge: { borderRadius: 4, overflow: 'hidden', pointerEvents: 'none' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { PostcodeConfig } from '@/base/settings';
+import { colors } from '@/components/theme';
 import { WebFrame } from '@/platform/WebFrame';
 
 import { postcodePage, type PostcodeOptions } from './postcodePage';
@@ -42,4 +43,4 @@ export function PostcodeSearch({ options = {}, onSelected, onError }: PostcodeSe
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -6,7 +6,7 @@ import { Chevron } from '@/components/Chevron';
 import { Images } from '@/components/images';
 import { BOTTOM_TAB_HEIGHT } from '@/components/tabs';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 import { openAddress } from '@/platform/openAddress';
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  latinName: { marginTop: 6, fontSize: 12, color: colors.gray8 },
+  latinName: { marginTop: 6, ...textSize.small, color: colors.gray8 },
   profile: {
     width: 40,
     height: 40,

@@ -6,7 +6,7 @@ import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
 import { BOTTOM_TAB_HEIGHT } from '@/components/tabs';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 import { Animated, Easing, FadeIn, FadeOut } from '@/platform/animation';
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 24 },
   badge: { width: 48, height: 48, borderRadius: 24, backgroundColor: colors.white },
-  message: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.white },
+  message: { flex: 1, ...textSize.body, color: colors.white },
   button: {
     height: 44,
     marginTop: 14,
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  label: { fontSize: 14, fontWeight: 'bold', color: colors.main },
+  label: { ...textSize.body, fontWeight: 'bold', color: colors.main },
   close: { position: 'absolute', top: 14, right: 14 },
   cross: { width: 18, height: 18 },
 });

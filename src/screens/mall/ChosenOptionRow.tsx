@@ -5,7 +5,7 @@ import { inWon } from '@/base/price';
 import { Images } from '@/components/images';
 import { Stepper } from '@/components/Stepper';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 import { boundsOf, priceOf, type ChosenOption } from './purchase';
@@ -45,7 +45,7 @@ export function ChosenOptionRow({ product, option, chosen, onChange, onRemove }:
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: 20, marginBottom: 10, padding: 14, borderRadius: 6, backgroundColor: colors.grayF },
-  name: { fontSize: 14, lineHeight: 20, color: colors.black },
+  name: { ...textSize.body, color: colors.black },
   beside: { paddingRight: 30 },
   line: {
     flexDirection: 'row',
@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     columnGap: 6,
   },
-  list: { fontSize: 12, textDecorationLine: 'line-through', color: colors.gray8 },
-  price: { fontSize: 16, fontWeight: 'bold', color: colors.black },
+  list: { ...textSize.small, textDecorationLine: 'line-through', color: colors.gray8 },
+  price: { ...textSize.large, fontWeight: 'bold', color: colors.black },
   remove: {
     position: 'absolute',
     top: 0,

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ProductCardRecord } from '@/api/shop';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Picture } from '@/platform/Picture';
 
 type ProductPictureProps = { product: ProductCardRecord; style: StyleProp<ViewStyle>; children?: ReactNode };
@@ -27,8 +27,8 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     height: 30,
+    ...textSize.small,
     lineHeight: 30,
-    fontSize: 12,
     textAlign: 'center',
     color: colors.white,
     backgroundColor: 'rgba(17, 17, 17, 0.6)',

@@ -8,7 +8,7 @@ import { YesNo } from '@/base/utils';
 import { Price } from '@/components/Price';
 import Swiper from '@/components/swiper/Swiper';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 
@@ -69,9 +69,9 @@ const styles = StyleSheet.create({
   texts: { paddingHorizontal: 20, paddingTop: 20, paddingBottom: 30 },
   flags: { marginBottom: 12 },
   name: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: colors.black },
-  description: { marginTop: 6, fontSize: 14, lineHeight: 21, color: colors.gray8 },
+  description: { marginTop: 6, ...textSize.body, color: colors.gray8 },
   price: { marginTop: 16 },
   delivery: { marginTop: 24, padding: 16, rowGap: 8, borderRadius: 6, backgroundColor: colors.grayF },
   fee: { flexDirection: 'row', alignItems: 'center', columnGap: 16 },
-  quiet: { fontSize: 14, lineHeight: 20, color: '#666' },
+  quiet: { ...textSize.body, color: '#666' },
 });

@@ -4,7 +4,7 @@ import type { ProductRecord } from '@/api/shop';
 import { YesNo } from '@/base/utils';
 import { Fold } from '@/components/Fold';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 
 const required = [
   ['상품번호', 'prductId'],
@@ -71,6 +71,6 @@ function Line({ label, value, share }: { label: string; value?: string | number;
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 20, paddingBottom: 20 },
   line: { flexDirection: 'row', columnGap: 16, paddingVertical: 5 },
-  label: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.gray8 },
-  value: { fontSize: 14, lineHeight: 20, color: colors.black },
+  label: { flex: 1, ...textSize.body, color: colors.gray8 },
+  value: { ...textSize.body, color: colors.black },
 });

@@ -8,7 +8,7 @@ import Button, { ButtonType } from '@/components/Button';
 import Toast from '@/components/overlays/Toast';
 import { Rating } from '@/components/Rating';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
@@ -135,11 +135,11 @@ const styles = StyleSheet.create({
   count: {
     minWidth: 22,
     height: 20,
-    lineHeight: 20,
     paddingHorizontal: 6,
     borderRadius: 10,
     overflow: 'hidden',
-    fontSize: 12,
+    ...textSize.small,
+    lineHeight: 20,
     textAlign: 'center',
     color: colors.white,
     backgroundColor: colors.black26,
@@ -154,17 +154,16 @@ const styles = StyleSheet.create({
     top: -10,
     left: 16,
     height: 20,
-    lineHeight: 20,
     paddingHorizontal: 8,
     fontSize: 10,
     color: colors.white,
     backgroundColor: colors.main,
   },
   writer: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
-  small: { fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  small: { ...textSize.small, color: colors.gray8 },
   divider: { width: 1, height: 10, backgroundColor: colors.grayD },
   content: { flexDirection: 'row', columnGap: 12, marginTop: 10 },
-  text: { flex: 1, fontSize: 14, lineHeight: 21, color: colors.black },
+  text: { flex: 1, ...textSize.body, color: colors.black },
   picture: { width: 90, height: 90 },
   others: {
     position: 'absolute',

@@ -7,7 +7,7 @@ import { Images } from '@/components/images';
 import { MarkedText } from '@/components/MarkedText';
 import { Price } from '@/components/Price';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useCheckLogin } from '@/components/useCheckLogin';
 import { useNavigation } from '@/navigation/navigation';
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   body: { flexGrow: 1, paddingBottom: 34 },
   picture: { height: 170 },
   flags: { position: 'absolute', top: 0, left: 0 },
-  name: { marginTop: 12, marginBottom: 4, fontSize: 14, lineHeight: 20, color: colors.black },
+  name: { marginTop: 12, marginBottom: 4, ...textSize.body, color: colors.black },
   heart: { position: 'absolute', left: 0, bottom: 0, width: 44, height: 44, justifyContent: 'flex-end' },
 });

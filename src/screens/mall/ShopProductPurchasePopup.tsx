@@ -11,7 +11,7 @@ import Popup, { PopupPosition, type SheetHandle } from '@/components/overlays/Po
 import Toast from '@/components/overlays/Toast';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
@@ -203,6 +203,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   amount: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: colors.main },
-  note: { marginTop: 4, marginBottom: 20, paddingHorizontal: 20, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  note: { marginTop: 4, marginBottom: 20, paddingHorizontal: 20, ...textSize.small, color: colors.gray8 },
   buttons: { flexDirection: 'row', backgroundColor: colors.black },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ClassRecord, MyClassRecord } from '@/api/types';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 
@@ -125,9 +125,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   attendance: { minHeight: 24, flexDirection: 'row', alignItems: 'center' },
-  child: { maxWidth: '33.3%', fontSize: 14, fontWeight: 'bold', color: colors.black },
-  others: { marginLeft: 4, fontSize: 12, color: colors.gray8 },
+  child: { maxWidth: '33.3%', ...textSize.body, fontWeight: 'bold', color: colors.black },
+  others: { marginLeft: 4, ...textSize.small, color: colors.gray8 },
   bar: { width: 1, height: 12, marginHorizontal: 8, backgroundColor: colors.grayD },
-  place: { flex: 1, marginRight: 8, fontSize: 14, color: colors.black },
+  place: { flex: 1, marginRight: 8, ...textSize.body, color: colors.black },
   rows: { gap: 6 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ClassRecord } from '@/api/types';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   green: { borderColor: GREEN },
-  label: { fontSize: 14, color: colors.black },
+  label: { ...textSize.body, color: colors.black },
   greenLabel: { color: GREEN },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { MyClassRecord } from '@/api/types';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.grayF,
   },
-  board: { fontSize: 12, fontWeight: 'bold', color: colors.black },
+  board: { ...textSize.small, fontWeight: 'bold', color: colors.black },
   bar: { width: 1, height: 10, marginHorizontal: 8, backgroundColor: colors.grayD },
-  title: { flex: 1, fontSize: 12, lineHeight: 18, color: colors.black },
+  title: { flex: 1, ...textSize.small, color: colors.black },
 });

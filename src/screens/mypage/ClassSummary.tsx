@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { Picture } from '@/platform/Picture';
 
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(76, 117, 255, 0.15)',
   },
   title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: colors.black },
-  plan: { marginTop: 4, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  plan: { marginTop: 4, ...textSize.small, color: colors.gray8 },
   lesson: { fontWeight: 'bold', color: colors.main },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MyClassRecord } from '@/api/types';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: colors.white,
   },
-  reminder: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: colors.main },
+  reminder: { ...textSize.small, textAlign: 'center', color: colors.main },
   tip: {
     position: 'absolute',
     bottom: -TIP / 2 - 1,
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   button: { height: 50, paddingHorizontal: 10, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
   pay: { backgroundColor: colors.main },
-  label: { fontSize: 14, textAlign: 'center', color: colors.black },
+  label: { ...textSize.body, textAlign: 'center', color: colors.black },
   payLabel: { fontWeight: 'bold', color: colors.white },
   possible: { borderWidth: 1, borderColor: colors.black },
   filled: { backgroundColor: colors.grayF },

@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import '@/base/extensions';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routes';
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   turned: { transform: [{ rotate: '180deg' }] },
   entries: { paddingVertical: 6, borderTopWidth: 1, borderTopColor: colors.grayF },
   entry: { height: 46, justifyContent: 'center', paddingHorizontal: 20 },
-  title: { fontSize: 14, lineHeight: 20, color: colors.black },
+  title: { ...textSize.body, color: colors.black },
   help: {
     flexDirection: 'row',
     gap: 10,

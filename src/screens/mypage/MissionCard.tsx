@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { YesNo } from '@/base/utils';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   square: { width: '100%', aspectRatio: 1, padding: 4 },
   picture: { width: '100%', height: '100%', resizeMode: 'contain' },
   mark: { top: 6, right: 8 },
-  name: { height: 36, fontSize: 12, lineHeight: 18, textAlign: 'center', color: colors.black },
+  name: { height: 36, ...textSize.small, textAlign: 'center', color: colors.black },
 });

@@ -5,7 +5,7 @@ import type { MyClassRecord } from '@/api/types';
 import { Carousel } from '@/components/swiper/Carousel';
 import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   plus: { width: 12, height: 12, justifyContent: 'center' },
   stroke: { height: 2, borderRadius: 1, backgroundColor: colors.black },
   upright: { position: 'absolute', left: 0, right: 0, transform: [{ rotate: '90deg' }] },
-  note: { marginTop: 8, fontSize: 12, lineHeight: 18, textAlign: 'center', color: colors.gray8 },
+  note: { marginTop: 8, ...textSize.small, textAlign: 'center', color: colors.gray8 },
   carousel: { marginHorizontal: -20 },
   page: { paddingTop: 4, paddingBottom: 12 },
   dots: {

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   box: { padding: 16, borderRadius: 12, backgroundColor: 'rgba(76, 117, 255, 0.12)' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 24 },
   picture: { width: 48, height: 48, borderRadius: 24, backgroundColor: colors.white },
-  message: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.black },
+  message: { flex: 1, ...textSize.body, color: colors.black },
   button: {
     height: 46,
     marginTop: 14,
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.main,
   },
-  label: { fontSize: 14, fontWeight: 'bold', color: colors.white },
+  label: { ...textSize.body, fontWeight: 'bold', color: colors.white },
   close: { position: 'absolute', top: 14, right: 14 },
   cross: { width: 14, height: 14 },
 });

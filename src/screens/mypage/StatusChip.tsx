@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 
 import { isCancelled, isFinished } from './classRules';
 
@@ -19,6 +19,6 @@ export function StatusChip({ classSttusNm }: { classSttusNm?: string }) {
 
 const styles = StyleSheet.create({
   chip: { height: 24, paddingHorizontal: 10, borderRadius: 12, justifyContent: 'center' },
-  text: { fontSize: 12, fontWeight: 'bold', color: colors.white },
+  text: { ...textSize.small, fontWeight: 'bold', color: colors.white },
   finished: { color: colors.gray8 },
 });
