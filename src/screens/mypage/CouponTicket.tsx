@@ -4,7 +4,7 @@ import type { CouponRecord } from '@/api/types';
 import '@/base/extensions';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 
 /** What a coupon is for. */
 const kinds = {
@@ -75,8 +75,8 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, paddingVertical: 16, paddingHorizontal: 18 },
   discount: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: colors.black },
-  name: { marginBottom: 8, fontSize: 14, lineHeight: 20, color: colors.black },
-  note: { fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  name: { marginBottom: 8, ...textSize.body, color: colors.black },
+  note: { ...textSize.small, color: colors.gray8 },
   stub: {
     width: 96,
     alignItems: 'center',
@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   check: { width: 13, height: 8.5 },
-  caption: { fontSize: 12, lineHeight: 18, fontWeight: 'bold', textAlign: 'center' },
+  caption: { ...textSize.small, fontWeight: 'bold', textAlign: 'center' },
 });

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
@@ -44,10 +44,10 @@ export function MemberInfoCard({ userGradeName }: { userGradeName?: string }) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  grade: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.main },
+  grade: { ...textSize.body, fontWeight: 'bold', color: colors.main },
   name: { marginTop: 4, fontSize: 24, lineHeight: 34, color: colors.black },
   bold: { fontWeight: 'bold' },
   shortcuts: { flexDirection: 'row', marginTop: 12, borderBottomWidth: 1, borderBottomColor: colors.grayE },
   shortcut: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 14 },
-  label: { fontSize: 12, lineHeight: 18, color: colors.black },
+  label: { ...textSize.small, color: colors.black },
 });

@@ -10,7 +10,7 @@ import { ProfilePhoto } from '@/components/ProfilePhoto';
 import { QueryView } from '@/components/QueryView';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useRefreshing } from '@/components/useRefreshing';
 import { useNavigation, useRoute } from '@/navigation/navigation';
@@ -171,6 +171,6 @@ const styles = StyleSheet.create({
     borderColor: colors.grayE,
     borderRadius: 8,
   },
-  details: { marginTop: 4, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  details: { marginTop: 4, ...textSize.small, color: colors.gray8 },
   attendance: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

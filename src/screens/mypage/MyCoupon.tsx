@@ -9,7 +9,7 @@ import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import Popup from '@/components/overlays/Popup';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useAppSelector } from '@/store/hooks';
 import useCommonCode from '@/store/useCommonCode';
@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
   },
   rule: { flexDirection: 'row', gap: 7 },
   dash: { width: 6, height: 1, marginTop: 9, backgroundColor: colors.gray8 },
-  ruleText: { flex: 1, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  ruleText: { flex: 1, ...textSize.small, color: colors.gray8 },
 });

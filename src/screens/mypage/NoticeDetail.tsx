@@ -8,7 +8,7 @@ import { whileBusy } from '@/components/overlays/whileBusy';
 import { QueryView } from '@/components/QueryView';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useRefreshing } from '@/components/useRefreshing';
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   heading: { gap: 8, padding: 20, borderBottomWidth: 1, borderBottomColor: colors.grayE },
   title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: colors.black },
-  date: { fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  date: { ...textSize.small, color: colors.gray8 },
   content: { gap: 10, padding: 20, borderBottomWidth: 1, borderBottomColor: colors.grayE },
   file: {
     minHeight: 50,
@@ -96,9 +96,9 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.grayF,
   },
-  label: { fontSize: 12, color: colors.gray8 },
-  name: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.black },
-  open: { fontSize: 14, lineHeight: 20, color: colors.black, textDecorationLine: 'underline' },
+  label: { ...textSize.small, color: colors.gray8 },
+  name: { flex: 1, ...textSize.body, fontWeight: 'bold', color: colors.black },
+  open: { ...textSize.body, color: colors.black, textDecorationLine: 'underline' },
   list: {
     minWidth: 140,
     height: 50,
@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
     borderColor: colors.grayD,
     borderRadius: 25,
   },
-  listLabel: { fontSize: 14, color: colors.black },
+  listLabel: { ...textSize.body, color: colors.black },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 export const UnderlinedLink = ({ label, onPress }: { label: string; onPress: () => void }) => (
@@ -11,5 +11,5 @@ export const UnderlinedLink = ({ label, onPress }: { label: string; onPress: () 
 );
 
 const styles = StyleSheet.create({
-  text: { fontSize: 12, lineHeight: 18, color: colors.gray8, textDecorationLine: 'underline' },
+  text: { ...textSize.small, color: colors.gray8, textDecorationLine: 'underline' },
 });
