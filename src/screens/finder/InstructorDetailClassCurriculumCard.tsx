@@ -1,0 +1,59 @@
+import { useQuery } from '@tanstack/react-query';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { getInstrctrCurriculumList, type InstructorDetailRecord } from '@/api/classes';
+import Button from '@/components/Button';
+import { Images } from '@/components/images';
+import Tag from '@/components/Tag';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { useNavigation } from '@/navigation/navigation';
+
+/** Where a teacher teaches, and the way to what is taught. */
+export function InstructorDetailClassCurriculumCard({ instrctrInfo }: { instrctrInfo: InstructorDetailRecord }) {
+  const navigation = useNavigation();
+  const { instrctrNo, yeluClassPlaceList = [] } = instrctrInfo;
+  const { data: weeks } = useQuery({
+    queryKey: ['CurriculumList', instrctrNo],
+    queryFn: async () => (await getInstrctrCurriculumList(instrctrInfo)) ?? [],
+    enabled: Boolean(instrctrNo),
+  });
+  if (!yeluClassPlaceList.length) return null;
+  return (
+    <View style={styles.block}>
+      <Text role="heading" style={AppTheme.h2}>
+        옐루옐루 수업장소/커리큘럼
+      </Text>
+      {yeluClassPlaceList.map(({ expsrBplcTyNm, bcncNm, adres1 }, index) => (
+        <View key={index} style={styles.place}>
+          <View style={styles.head}>
+            <Tag label={expsrBplcTyNm} />
+            <Text style={[AppTheme.h2n, styles.name]}>{bcncNm}</Text>
+          </View>
+          <Text style={[AppTheme.h3, AppTheme.textGray8, AppTheme.lh20]}>{adres1}</Text>
+        </View>
+      ))}
+      {Boolean(weeks?.length) && (
+        <Button
+          label="커리큘럼 확인"
+          nextComponent={<Image source={Images.icon_arrow_back_white} style={styles.arrow} />}
+          onPress={() => navigation.navigate('ClassCurriculumListPopup', instrctrInfo)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { padding: 20, paddingTop: 10, rowGap: 12, backgroundColor: colors.white },
+  place: {
+    padding: 16,
+    rowGap: 8,
+    borderRadius: 10,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.1)',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  name: { flex: 1, lineHeight: 22 },
+  arrow: { ...Images.size.icon_arrow_back_white, marginLeft: 8 },
+});
