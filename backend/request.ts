@@ -17,7 +17,7 @@ async function readForm(c: Context) {
   const form = await c.req.formData().catch(() => refuse());
   for (const [name, part] of form.entries()) {
     if (typeof part === 'string') {
-      values[name] = part;
+      values[name] = part.replace(/\r\n/g, '\n'); // as it was typed: a browser sends two characters
       continue;
     }
     const bytes = new Uint8Array(await part.arrayBuffer());

@@ -1,0 +1,75 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import Button from '@/components/Button';
+import { PagedList } from '@/components/list/PagedList';
+import type { PagedQuery } from '@/components/list/usePagedQuery';
+import { RadioMark } from '@/components/Radio';
+import { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+type ChooserListProps<Entry> = {
+  list: PagedQuery<Entry>;
+  header: ReactElement;
+  chosen: Entry | undefined;
+  onChoose: (entry: Entry) => void;
+  renderEntry: (entry: Entry) => ReactNode;
+  label: string;
+  onNext: (chosen: Entry) => void;
+};
+
+/** A step of the chooser: one of the rows, then on. */
+export function ChooserList<Entry>({
+  list,
+  header,
+  chosen,
+  onChoose,
+  renderEntry,
+  label,
+  onNext,
+}: ChooserListProps<Entry>) {
+  const { keyOf } = list;
+  return (
+    <View style={styles.page}>
+      <PagedList
+        list={list}
+        header={header}
+        empty="검색 결과가 없습니다."
+        topButton={false}
+        contentStyle={styles.content}
+        renderItem={(entry) => {
+          const isChosen = chosen !== undefined && keyOf(chosen) === keyOf(entry);
+          return (
+            <Touchable
+              role="radio"
+              aria-checked={isChosen}
+              style={[styles.row, isChosen && styles.chosen]}
+              onPress={() => onChoose(entry)}
+            >
+              <RadioMark checked={isChosen} />
+              {renderEntry(entry)}
+            </Touchable>
+          );
+        }}
+      />
+      <Button isBottom label={label} disabled={!chosen} onPress={() => chosen && onNext(chosen)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingHorizontal: 20, paddingBottom: 20 },
+  row: {
+    flexDirection: 'row',
+    minHeight: 84,
+    alignItems: 'center',
+    marginBottom: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderColor: colors.grayD,
+    borderRadius: 6,
+  },
+  chosen: { borderColor: colors.main },
+});
