@@ -181,6 +181,48 @@ test('each product has a page of its own; sold pieces are no longer chosen', asy
   await screen.findAllByText('11,000원');
 });
 
+test('a refusal brings the stock that is left; while the cart answers, nothing else is bought', async () => {
+  const stock = (invntryQy: number) => control('patch', { table: 'products', key: '1009', values: { invntryQy } });
+  const costs = (won: string) => waitFor(() => expect(screen.getAllByText(`${won}원`, { exact: false })).toBeTruthy());
+  const openSheet = async () => {
+    await press('구매하기');
+    await screen.findByRole('button', { name: '바로구매' });
+    await pause(300);
+  };
+  await signIn();
+  await stock(3);
+  act(() => navigationContainerRef.navigate('ShopProductDetail', { prductId: 1009 }));
+  await openSheet();
+  await press('늘리기');
+  await press('늘리기');
+  await costs('89,700');
+  await stock(2);
+  await press('장바구니');
+  await screen.findByText(/재고가 부족합니다/);
+  await costs('59,800');
+  expect(screen.getByRole('button', { name: '늘리기' })).toBeDisabled();
+
+  await stock(1);
+  await press('바로구매');
+  await screen.findByRole('button', { name: '다시 시도' });
+  act(() => navigationContainerRef.goBack());
+  await pause();
+  await openSheet();
+  await costs('29,900');
+  expect(screen.getByRole('button', { name: '늘리기' })).toBeDisabled();
+
+  await control('next', { path: '/v1/certify/basket-save', delayMs: 500 });
+  await press('장바구니');
+  await press('바로구매');
+  act(() => Popup.hideAll());
+  act(() => navigationContainerRef.navigate('Shop'));
+  await pause();
+  expect(await calls('/v1/certify/basket-save')).toHaveLength(2);
+  const asked = (await calls('/v1/shop/orderSheet-info')).flat();
+  expect(asked).not.toContainEqual(expect.objectContaining({ orderQy: 1 }));
+  expect(screen.queryByText('장바구니에 담았습니다.')).toBeNull();
+});
+
 test('a product that can not be loaded says so, and a pull tries again', async () => {
   queryClient.setDefaultOptions({ queries: { retryDelay: 1 } });
   await control('next', { path: '/v1/shop/permitProduct-one', status: 500, times: 4 });

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getShopDeliveryFee, getShopOrderInfo, type ProductOrderSheetInfo } from '@/api/shop';
+import { reloadStock } from '@/api/stock';
 import { QueryView } from '@/components/QueryView';
 import type { PageHandle } from '@/components/useScrollToPart';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
@@ -37,7 +38,10 @@ export default function ShopOrderSheet() {
     ...openedOnce,
     queryKey: ['ShopOrderSheet', key, items],
     queryFn: async () => {
-      const answer = await getShopOrderInfo(items);
+      const answer = await getShopOrderInfo(items).catch((refusal: unknown) => {
+        void reloadStock();
+        throw refusal;
+      });
       return answer?.tmprProductList?.length ? answer : null;
     },
     enabled: selectedItems.length > 0,

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   left: { marginRight: GAP / 2 },
   right: { marginLeft: GAP / 2 },
   body: { flexGrow: 1, paddingBottom: 34 },
-  picture: { height: 170 },
+  picture: { aspectRatio: 1 },
   flags: { position: 'absolute', top: 0, left: 0 },
   name: { marginTop: 12, marginBottom: 4, ...textSize.body, color: colors.black },
   heart: { position: 'absolute', left: 0, bottom: 0, width: 44, height: 44, justifyContent: 'flex-end' },
