@@ -10,7 +10,7 @@ export const ShopProductDetailPickChangeEvent: EventName<[ProductPick]> = 'ShopP
 export type ProductPick = { prductId: Id; isPick: boolean };
 
 /** Lists of products whose records tell whether they are picked. */
-const lists = ['ShopProductList', 'ShopProductListSearch'];
+const lists = ['ShopProductList', 'ShopProductListSearch', 'MyFavoriteProcuct'];
 
 /** Changes the loaded lists too: a card that scrolls away and back is drawn from them. */
 export const keepPick = ({ prductId, isPick }: ProductPick) =>

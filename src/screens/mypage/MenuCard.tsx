@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import '@/base/extensions';
+import { Fold } from '@/components/Fold';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
@@ -65,37 +64,35 @@ export const MyPageMenuSections: readonly MenuSection[] = [
 /** Everything else that belongs to the member. */
 export function MenuCard() {
   const navigation = useNavigation();
-  const [open, setOpen] = useState(() => Array.create(MyPageMenuSections.length, () => true));
   const show = (route: RouteName, params?: object) => navigation.navigate(route as 'Souvenir', params as never);
-  const flip = (index: number) => setOpen((flags) => flags.map((flag, i) => (i === index ? !flag : flag)));
-
   return (
     <View style={styles.card}>
-      {MyPageMenuSections.map(({ mainTitle, isCollapsible, menuItems }, index) => (
-        <View key={mainTitle} style={styles.section}>
+      {MyPageMenuSections.map(({ mainTitle, isCollapsible, menuItems }) =>
+        isCollapsible ? (
+          <Fold
+            key={mainTitle}
+            title={mainTitle}
+            style={styles.section}
+            headerStyle={styles.header}
+            contentStyle={styles.entries}
+          >
+            {menuItems.map(({ title, route, routeParams }) => (
+              <Touchable key={title} style={styles.entry} onPress={() => show(route, routeParams)}>
+                <Text style={styles.title}>{title}</Text>
+              </Touchable>
+            ))}
+          </Fold>
+        ) : (
           <Touchable
-            aria-expanded={isCollapsible ? open[index] : undefined}
-            style={styles.header}
-            onPress={() => (isCollapsible ? flip(index) : show(menuItems[0]!.route))}
+            key={mainTitle}
+            style={[styles.section, styles.header, styles.single]}
+            onPress={() => show(menuItems[0]!.route)}
           >
             <Text style={AppTheme.h2}>{mainTitle}</Text>
-            {isCollapsible ? (
-              <Image source={Images.ic_arrow_b_5} style={[Images.size.ic_arrow_b_5, open[index] && styles.turned]} />
-            ) : (
-              <Image source={Images.icon_arrow_back} style={Images.size.icon_arrow_back} />
-            )}
+            <Image source={Images.icon_arrow_back} style={Images.size.icon_arrow_back} />
           </Touchable>
-          {isCollapsible && open[index] && (
-            <View style={styles.entries}>
-              {menuItems.map(({ title, route, routeParams }) => (
-                <Touchable key={title} style={styles.entry} onPress={() => show(route, routeParams)}>
-                  <Text style={styles.title}>{title}</Text>
-                </Touchable>
-              ))}
-            </View>
-          )}
-        </View>
-      ))}
+        ),
+      )}
       <View style={styles.help}>
         {['FAQ', '1:1 문의하기'].map((label, activeTab) => (
           <Touchable
@@ -114,15 +111,9 @@ export function MenuCard() {
 const styles = StyleSheet.create({
   card: { backgroundColor: colors.white },
   section: { borderTopWidth: 10, borderTopColor: colors.grayF },
-  header: {
-    height: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 20,
-  },
-  turned: { transform: [{ rotate: '180deg' }] },
-  entries: { paddingVertical: 6, borderTopWidth: 1, borderTopColor: colors.grayF },
+  header: { minHeight: 56, paddingHorizontal: 20 },
+  single: { minHeight: 66, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  entries: { paddingTop: 6, paddingBottom: 6, borderTopWidth: 1, borderTopColor: colors.grayF },
   entry: { height: 46, justifyContent: 'center', paddingHorizontal: 20 },
   title: { ...textSize.body, color: colors.black },
   help: {

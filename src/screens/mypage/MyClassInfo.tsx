@@ -10,8 +10,8 @@ import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
+import { useMembersScreen } from '@/components/useMembersScreen';
 import { useNavigation } from '@/navigation/navigation';
-import { useAppSelector } from '@/store/hooks';
 
 import { ClassInfoCard } from './ClassInfoCard';
 
@@ -19,7 +19,7 @@ const PAGE_SIZE = 20;
 
 /** Every class of the member's children. */
 export default function MyClassInfo() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useMembersScreen();
   const navigation = useNavigation();
   const [filter, setFilter] = useState<ClassSearchFilter>({ srchDay: '' });
   const filtered = useResultEvent(setFilter);

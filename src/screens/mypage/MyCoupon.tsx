@@ -11,7 +11,7 @@ import Popup from '@/components/overlays/Popup';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
-import { useAppSelector } from '@/store/hooks';
+import { useMembersScreen } from '@/components/useMembersScreen';
 import useCommonCode from '@/store/useCommonCode';
 
 import { CountBadge } from './CountBadge';
@@ -21,7 +21,7 @@ const ALL: Pick<CommonCode, 'codeId' | 'codeNm'> = { codeId: '', codeNm: '전체
 
 /** The member's coupons, all or those for one thing. */
 export default function MyCoupon() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useMembersScreen();
   const targets = [ALL, ...(useCommonCode(CommonCodeGroups.PROMTN_TRGET_CODE, false, true) ?? [])];
   const [promtnTrgetCode, setTarget] = useState(ALL.codeId);
   const coupons = usePagedQuery({

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+
+import { CollapsingTabs } from '@/components/list/CollapsingTabs';
+import { useMembersScreen } from '@/components/useMembersScreen';
+
+import { MyFavoriteClass, MyFavoriteInstrctr, MyFavoritePlace, MyFavoriteProdcut } from './favorites';
+
+export const FavoriteTabs = [
+  { key: '옐루수업', title: '옐루수업', scene: MyFavoriteClass },
+  { key: '옐루몰', title: '옐루몰', scene: MyFavoriteProdcut },
+  { key: '수업장소', title: '수업장소', scene: MyFavoritePlace },
+  { key: '선생님', title: '선생님', scene: MyFavoriteInstrctr },
+] as const;
+
+/** Everything that the member has marked with a heart. */
+export default function MyFavorite() {
+  const [index, setIndex] = useState(0);
+  useMembersScreen();
+  return (
+    <CollapsingTabs
+      tabs={FavoriteTabs}
+      index={index}
+      onIndex={setIndex}
+      lazy
+      header={{ title: 'MY 찜' }}
+      renderPage={({ scene: Scene }, { progress, headerHeight, totalHeaderHeight, scrollIndicatorInsets }) => (
+        // Without `focus`: each list goes on from where it had pushed the header.
+        <Scene {...{ progress, headerHeight, totalHeaderHeight, scrollIndicatorInsets }} />
+      )}
+    />
+  );
+}
