@@ -21,11 +21,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
   }
   // Requests go out as XMLHttpRequest; the other way, which isn't used, would be tried out at the start.
   if (platform === 'web' && name === './fetch.js' && from.includes('axios/lib/adapters')) return { type: 'empty' };
-  // The benchmark compares the application with an empty one that is built in the same way.
-  if (process.env.EMPTY_APP && from === 'index.ts' && name.startsWith('./src/app/')) {
-    return name.endsWith('/App')
-      ? { type: 'sourceFile', filePath: path.join(__dirname, 'bench/EmptyApp.tsx') }
-      : { type: 'empty' };
+  // Built in the same way: an empty application, which the benchmark compares with ours, and a host for the
+  // developers' panel, which no screen of ours shows.
+  const other = process.env.EMPTY_APP ? 'bench/EmptyApp.tsx' : process.env.TOOL_HOST ? 'e2e/ToolHost.tsx' : undefined;
+  if (other && from === 'index.ts' && name.startsWith('./src/app/')) {
+    return name.endsWith('/App') ? { type: 'sourceFile', filePath: path.join(__dirname, other) } : { type: 'empty' };
   }
   // The application has its own animations for browsers, and gestures do without those of phones. The empty one keeps
   // the libraries as they come.

@@ -43,7 +43,7 @@ step('walks in the browser');
 if (!findChromium()) {
   console.error(missingChromium);
   failed += 1;
-} else if (count(await run('build:web'))) {
+} else if (count(await run('build:web')) && count(await run('build:tool'))) {
   count(await run('test:walks'), /^(?:#|ℹ) pass (\d+)/m, /^(?:#|ℹ) fail (\d+)/m);
 }
 

@@ -37,6 +37,10 @@ export const AttributionConfig = {
 
 export const TutorialVideoUrl = process.env.EXPO_PUBLIC_TUTORIAL_VIDEO_URL ?? `${productionApi}/files/tutorial.mp4`;
 
+/** A portrait for the developers' samples and the page gallery. */
+export const SamplePictureUrl =
+  process.env.EXPO_PUBLIC_SAMPLE_PICTURE_URL ?? `${productionApi}/files/teacher-201-1.png`;
+
 /** The courier's parcel-tracking site. */
 export const DeliveryTrackingOrigin = process.env.EXPO_PUBLIC_DELIVERY_TRACKING_ORIGIN ?? productionApi;
 

@@ -1,11 +1,12 @@
-import { useId, type ReactNode } from 'react';
-import { Pressable, type Insets, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { useId, type ReactNode, type Ref } from 'react';
+import { Pressable, type Insets, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 
 import { HitArea } from '@/platform/HitArea';
 
 import { isMeantForAnother } from './doubleTap';
 
 type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress'> & {
+  ref?: Ref<View>;
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

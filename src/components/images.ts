@@ -237,6 +237,7 @@ const size = {
   ic_lock_gray: { width: 110, height: 106, resizeMode: 'stretch' },
   img_character_small_1: { width: 90, height: 100, resizeMode: 'stretch' },
   img_joinfin: { width: 450, height: 317, resizeMode: 'stretch' },
+  img_character_premium: { width: 57, height: 76, resizeMode: 'stretch' },
   img_character_small_2: { width: 57, height: 76, resizeMode: 'stretch' },
   logo: { width: 104, height: 31.5, resizeMode: 'stretch' },
   logo_black: { width: 104, height: 31.5, resizeMode: 'stretch' },
@@ -1037,6 +1038,9 @@ export const Images = {
   },
   get img_joinfin() {
     return sharp(require('../assets/img_joinfin.png'), 2);
+  },
+  get img_character_premium() {
+    return sharp(require('../assets/img_character_premium.png'));
   },
   get img_character_small_2() {
     return sharp(require('../assets/img_character_small_2.png'));

@@ -31,7 +31,7 @@ export const naverDeleteToken = (): Promise<void> => NaverKit.deleteToken();
 export const naverLogout = (): Promise<void> => NaverKit.logout();
 
 /** The kit answers only once it knows the application. */
-const kakao = async () => {
+export const kakao = async () => {
   await initializeKakaoSDK(ProviderKeys.kakaoAppKey);
   return KakaoKit;
 };

@@ -1,4 +1,4 @@
-import { NotReady } from '../NotReady';
+import { lazy } from '@/components/lazy';
 
-export const Published = NotReady;
-export const Samples = NotReady;
+export const Published = lazy(() => import('@/published/Published'));
+export const Samples = lazy(() => import('@/devtools/Samples'));

@@ -21,6 +21,10 @@ export type CarouselProps<Item> = {
   /** The last page leads on to the first. */
   loop?: boolean;
   scrollEnabled?: boolean;
+  /** The pages stand one below the other. */
+  vertical?: boolean;
+  /** The current page is drawn smaller, and its neighbours look in by so many points. */
+  parallax?: { scale: number; offset: number };
   snap?: Snap;
   /** Turns by itself while nobody touches it. */
   autoPlay?: boolean;
@@ -43,6 +47,8 @@ export function Carousel<Item>({
   defaultIndex = 0,
   loop = true,
   scrollEnabled = true,
+  vertical = false,
+  parallax,
   snap,
   autoPlay = false,
   autoPlayInterval = 5000,
@@ -60,7 +66,8 @@ export function Carousel<Item>({
 
   const { swipe, turnTo, touched } = usePages({
     position: progress,
-    width,
+    width: vertical ? height : width,
+    vertical,
     last: loop ? undefined : last,
     enabled: scrollEnabled && width > 0,
     maxPointers,
@@ -87,7 +94,7 @@ export function Carousel<Item>({
   useEffect(() => stay(), [last]); // pages may be taken away
 
   return (
-    <GestureDetector gesture={swipe} touchAction="pan-y">
+    <GestureDetector gesture={swipe} touchAction={vertical ? 'pan-x' : 'pan-y'}>
       <View style={[styles.window, { width, height }]}>
         {Array.from({ length: count }, (_, page) => {
           const index = page % length;
@@ -95,7 +102,7 @@ export function Carousel<Item>({
           return (
             <Page
               key={`${keyExtractor(item, index)}/${page === index ? 1 : 2}`}
-              {...{ page, count, loop, width, progress }}
+              {...{ page, count, loop, width, height, vertical, parallax, progress }}
               current={page === current}
             >
               {renderItem({ item, index })}
@@ -107,7 +114,7 @@ export function Carousel<Item>({
   );
 }
 
-type PageProps = Pick<CarouselProps<never>, 'width' | 'progress'> & {
+type PageProps = Pick<CarouselProps<never>, 'width' | 'height' | 'vertical' | 'parallax' | 'progress'> & {
   page: number;
   count: number;
   loop: boolean;
@@ -115,10 +122,18 @@ type PageProps = Pick<CarouselProps<never>, 'width' | 'progress'> & {
   children: ReactNode;
 };
 
-function Page({ page, count, loop, width, progress, current, children }: PageProps) {
-  const place = useAnimatedStyle(() => ({
-    transform: [{ translateX: placeOf(page, progress.get(), count, loop) * width }],
-  }));
+function Page({ page, count, loop, width, height, vertical, parallax, progress, current, children }: PageProps) {
+  const { scale = 1, offset = 0 } = parallax ?? {};
+  const step = (vertical ? height : width) - offset;
+  const place = useAnimatedStyle(() => {
+    const away = placeOf(page, progress.get(), count, loop);
+    const move = vertical ? { translateY: away * step } : { translateX: away * step };
+    return {
+      // Neighbours lie under the current page, and are smaller still.
+      zIndex: scale === 1 ? 0 : -Math.round(Math.abs(away)),
+      transform: scale === 1 ? [move] : [move, { scale: scale ** (1 + Math.min(Math.abs(away), 1)) }],
+    };
+  });
   return (
     <Animated.View
       aria-hidden={!current}

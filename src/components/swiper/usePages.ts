@@ -11,7 +11,10 @@ const pace = { duration: 250, easing: Easing.out(Easing.cubic) };
 type Pages = {
   /** Where the pages stand, in pages. */
   position: SharedValue<number>;
+  /** Of a page, along the way that the pages move. */
   width: number;
+  /** The pages stand one below the other. */
+  vertical?: boolean;
   /** The last page; without one they go on forever. */
   last?: number;
   snap?: Snap;
@@ -27,6 +30,7 @@ type Pages = {
 export function usePages({
   position,
   width,
+  vertical = false,
   last = Infinity,
   snap,
   enabled = true,
@@ -51,22 +55,23 @@ export function usePages({
   const swipe = Gesture.Pan()
     .enabled(enabled)
     .maxPointers(maxPointers)
-    .activeOffsetX([-10, 10])
-    .onBegin(({ absoluteX }) => {
-      finger.set(track(absoluteX));
+    [vertical ? 'activeOffsetY' : 'activeOffsetX']([-10, 10])
+    .onBegin((touch) => {
+      finger.set(track(vertical ? touch.absoluteY : touch.absoluteX));
       touched.set(true);
     })
     .onStart(() => {
       start.set(position.get());
     })
-    .onUpdate(({ absoluteX, translationX }) => {
-      finger.set(track(absoluteX, finger.get()));
-      const next = start.get() - translationX / width;
+    .onUpdate((touch) => {
+      finger.set(track(vertical ? touch.absoluteY : touch.absoluteX, finger.get()));
+      const next = start.get() - (vertical ? touch.translationY : touch.translationX) / width;
       position.set(last === Infinity ? next : held(next, last));
     })
-    .onEnd(({ absoluteX }, success) => {
+    .onEnd((touch, success) => {
+      const end = vertical ? touch.absoluteY : touch.absoluteX;
       // Measured here: a browser gives up on the speed of a finger whose movements reach it too seldom.
-      const speed = success ? speedOf(finger.get() ?? track(absoluteX), absoluteX) : 0;
+      const speed = success ? speedOf(finger.get() ?? track(end), end) : 0;
       const drag = { page: heading.get() ?? Math.round(start.get()), start: start.get(), position: position.get() };
       const page = landing(drag, -speed / width, snap);
       const turned = last === Infinity ? page : clamp(page, 0, last);

@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import ApiClient from '@/api/client';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import DevTool, { Segment, setEnableDevTool } from '@/devtools/tool';
+import type { DevToolHandle } from '@/devtools/tool/DevTool';
+import '@/base/extensions';
+
+const clients = [ApiClient.common];
+const ask = (path: string, params?: object) => void ApiClient.common.get(path, { params }).catch(() => undefined);
+const signIn = () =>
+  void ApiClient.common.post('/v1/auth/login', { mberId: 'a@b.c', mberPassword: 'Geheim12!' }).catch(() => undefined);
+
+const extensions = [
+  { label: 'Second look', action: () => console.warn('extension', { looks: 2 }) },
+  {
+    render: () => (
+      <Segment
+        items={[
+          { label: 'one', value: 1 },
+          { label: 'two', value: 2 },
+        ]}
+        value={2}
+        onPress={() => undefined}
+      />
+    ),
+  },
+];
+
+const buttons: [string, () => void][] = [
+  ['list', () => ask('/v1/shop/permitCategory-list', { ctgryLevel: 1 })],
+  ['nowhere', () => ask('/v1/nowhere')],
+  ['sign in', signIn],
+  ['warn', () => console.warn('careful', { shelf: 'upper' })],
+  ['enable', () => setEnableDevTool(true)],
+];
+
+/** A few buttons under the panel, and the application's own client. */
+export function App() {
+  const tool = useRef<DevToolHandle>(null);
+  return (
+    <SafeAreaProvider>
+      <View style={{ flex: 1, justifyContent: 'flex-end', gap: 4, padding: 8 }}>
+        {buttons.map(([label, press]) => (
+          <Touchable key={label} onPress={press} style={{ padding: 6 }}>
+            <Text>{label}</Text>
+          </Touchable>
+        ))}
+        <Touchable onPress={() => tool.current?.show()} style={{ padding: 6 }}>
+          <Text>open</Text>
+        </Touchable>
+      </View>
+      <DevTool ref={tool} httpClients={clients} extensions={extensions} enabled />
+    </SafeAreaProvider>
+  );
+}
+
+export const AppNameConfig = { name: 'Yelu' };

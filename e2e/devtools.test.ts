@@ -1,0 +1,66 @@
+import { ok } from 'node:assert';
+
+import './toolPage';
+
+import { becomes, press } from './steps';
+import { walk } from './walk';
+
+walk('the panel follows the calls, the console and the stored values', async ({ page, address }) => {
+  const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true });
+  const open = async (row: string) => {
+    await press(page, 'DEVTOOLS');
+    await page.getByRole('button', { name: row }).click();
+  };
+  await page.goto(`${address}/tool`);
+
+  await open('SHOW REQUESTS');
+  const requests = page.getByRole('dialog', { name: 'Requests' });
+  await press(page, 'list');
+  await requests.getByText('200', { exact: true }).waitFor();
+  await press(page, 'nowhere');
+  await press(page, 'sign in');
+  await becomes(() => requests.getByText(/^\d+ logs$/).textContent(), '3 logs');
+  await requests.getByText('/v1/auth/login').click();
+  await requests.getByText('- Request').waitFor();
+  ok(!(await requests.textContent())?.includes('Geheim12!'), 'a password is shown');
+  await requests.getByRole('button', { name: '뒤로' }).click();
+
+  // A window stays where it was left, also after the application has been started anew.
+  const bar = requests.getByText('Requests', { exact: true });
+  const before = (await requests.boundingBox())!;
+  const grip = (await bar.boundingBox())!;
+  await page.mouse.move(grip.x + 5, grip.y + 5);
+  await page.mouse.down();
+  await page.mouse.move(grip.x + 35, grip.y + 105, { steps: 5 });
+  await page.mouse.up();
+  const moved = (await requests.boundingBox())!;
+  ok(Math.abs(moved.x - before.x - 30) < 2 && Math.abs(moved.y - before.y - 100) < 2);
+
+  await open('SHOW LOG');
+  const log = page.getByRole('dialog', { name: 'Log' });
+  await log.getByRole('button', { name: 'S', exact: true }).first().click();
+  await press(page, 'warn');
+  await log.getByText('careful').waitFor();
+
+  await becomes(
+    () =>
+      page.evaluate(() =>
+        Object.keys(JSON.parse(localStorage.getItem('_DevTool_') ?? '{}') as object).includes('Requests_move'),
+      ),
+    true,
+  );
+  await page.reload();
+  await open('SHOW REQUESTS');
+  await becomes(async () => (await requests.boundingBox())?.y, moved.y);
+
+  await open('SHOW STORED VALUES');
+  await page.getByRole('button', { name: /^▸ _DevTool_/ }).waitFor();
+
+  await press(page, 'DEVTOOLS');
+  await page.getByRole('button', { name: 'DEVICE INFO' }).click();
+  await shown('SYSTEM VERSION').waitFor();
+  await page.getByRole('button', { name: 'DISABLE DEVTOOL' }).click();
+  await becomes(() => page.getByRole('dialog').count(), 0);
+  await press(page, 'enable');
+  await page.getByRole('button', { name: 'SHOW REQUESTS' }).waitFor(); // it was open, and slides open again
+});

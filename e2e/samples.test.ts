@@ -1,0 +1,75 @@
+import { ok } from 'node:assert';
+
+import { becomes, dismiss, open, press, say, text } from './steps';
+import { walk } from './walk';
+
+walk('every sample opens and does what it is there for', async ({ page, address, context }) => {
+  await context.grantPermissions(['geolocation']);
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await open(page, address, { at: '/NoticeDetail/9001' });
+  await page.frameLocator('iframe').last().getByText('Samples').click();
+  await press(page, /^Sample \(\d+\)$/);
+  const sample = async (name: string, steps: () => Promise<unknown>) => {
+    await page.getByText(`${name}.tsx`, { exact: true }).click();
+    await steps();
+    await page.goBack();
+    await page.getByText(`${name}.tsx`, { exact: true }).waitFor();
+  };
+
+  await sample('PopupSample', async () => {
+    await press(page, '기본 팝업');
+    await dismiss(page, '내용');
+    await press(page, '리스트 팝업(버튼)');
+    await text(page, '첫째 그룹').click();
+    await press(page, '확인');
+    await press(page, '팝업(달력)');
+    await press(page, '선택');
+  });
+  await sample('ToastSample', async () => {
+    await press(page, 'TOAST SHOW');
+    await say(page, 'test0');
+    await press(page, 'TOAST SHOW(component)');
+    await say(page, 'custom component');
+  });
+  await sample('ProfileSample', () => becomes(() => page.getByText('김옐루', { exact: true }).count(), 2));
+  await sample('SpringAnimationSample', () => press(page, 'Spring'));
+  await sample('FillButtonSample', async () => {
+    const pill = page.getByRole('switch').nth(1);
+    await becomes(() => pill.getAttribute('aria-checked'), 'true');
+    await pill.click();
+    await becomes(() => pill.getAttribute('aria-checked'), 'false');
+  });
+  await sample('KeywordSample', async () => {
+    await page.getByRole('switch').first().click();
+    await becomes(() => page.getByRole('switch', { checked: true }).count(), 1);
+  });
+  await sample('KakaoMapSample', async () => {
+    await page.getByRole('button', { name: '현재 위치' }).click();
+    await page.locator('iframe').last().waitFor();
+  });
+  await sample('CarouselSample', async () => {
+    await press(page, 'Set Vertical');
+    await press(page, 'Set horizontal');
+    await press(page, 'pagingEnabled:true');
+    await text(page, 'pagingEnabled:false').waitFor();
+  });
+  await sample('CalendarSample', () => say(page, `${new Date().getMonth() + 1}월`));
+  await sample('PostcodeSample', () => page.frameLocator('iframe').last().locator('#search').waitFor());
+  await sample('PhotoPickerSample', async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'Open Photo Picker');
+    await (await chooser).setFiles('assets/icon.png');
+    await say(page, 'image/png');
+  });
+  await sample('CheckAndRadio', async () => {
+    const boxes = page.getByRole('checkbox');
+    await boxes.first().click();
+    await becomes(() => boxes.first().getAttribute('aria-checked'), 'true');
+  });
+  await sample('BrickListSample', () => say(page, '19'));
+  await sample('SplashSample', () => page.locator('canvas').last().waitFor());
+  await sample('KakaoLoginSample', async () => {
+    await press(page, '로그아웃');
+    ok(await page.getByText('프로필조회').count());
+  });
+});

@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+
+import { lazy } from '@/components/lazy';
+
+/** A screen of the catalogue, which carries its settings itself. */
+export type PageComponent = ComponentType & {
+  /** Its name in the list, in the stack and in its header. */
+  title?: string;
+  headerShown?: boolean | 'true';
+  gestureEnabled?: boolean;
+  description?: unknown;
+  platform?: readonly string[];
+};
+
+export type PageSection = { title: string; data: readonly PageComponent[] };
+
+type Settings = Pick<PageComponent, 'title' | 'headerShown' | 'gestureEnabled' | 'description' | 'platform'>;
+
+/** A page whose code is fetched when it first shows. It gets its name here, since builds shorten those of functions. */
+export function page(name: string, load: () => Promise<{ default: ComponentType }>, settings: Settings): PageComponent {
+  const component = lazy(load);
+  Object.defineProperty(component, 'name', { value: name });
+  return Object.assign(component, settings);
+}
+
+export const screenNameOf = ({ title, name }: PageComponent) => title || name;

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { clamp } from '@/base/clamp';
+import { Color } from '@/base/constants';
+import { Text } from '@/components/Text';
+import {
+  Animated,
+  interpolateColor,
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from '@/platform/animation';
+
+type FillButtonProps = {
+  /** At the start; afterwards only presses count. */
+  active?: boolean;
+  /** One for both states, or one for each. */
+  labels?: string | readonly string[];
+  onPress?: (active: boolean) => void;
+  size?: number;
+  innerSize?: number;
+  /** Glides through the colours instead of jumping. */
+  gradient?: boolean;
+  padding?: number;
+  colors?: readonly string[];
+  duration?: number;
+};
+
+/** A pill with a knob that covers one of two labels, and a ground that runs through its colours. */
+export function FillButton({
+  active = false,
+  labels = [],
+  onPress,
+  size = 50,
+  innerSize,
+  gradient = false,
+  padding = 20,
+  colors = [Color.Main, Color.Main],
+  duration = 500,
+}: FillButtonProps) {
+  const window = useWindowDimensions();
+  const height = clamp(size, 0, window.width);
+  const inner = innerSize || height - padding;
+  const [isActive, setIsActive] = useState(active);
+  const last = colors.length - 1;
+  const knob = useSharedValue(active ? 1 : 0);
+  const left = useSharedValue(active ? 1 : 0);
+  const colour = useSharedValue(active ? 0 : Math.min(1, last)); // by its place in the list
+
+  const follow = useEffectEvent(() => {
+    const to = isActive ? 1 : 0;
+    knob.set(withTiming(to, { duration }));
+    left.set(withTiming(to, { duration: gradient ? duration : duration / 2 }));
+    const places = colors.map((_, place) => (isActive ? last - place : place));
+    const step = { duration: gradient ? duration / colors.length : 1 };
+    colour.set(withSequence(...places.map((place, index) => withTiming(place, index && duration ? step : undefined))));
+    onPress?.(isActive);
+  });
+  useEffect(() => follow(), [isActive]);
+
+  const travel = 2 * height - padding - inner;
+  const ground = useAnimatedStyle(() => ({
+    backgroundColor:
+      last > 0
+        ? interpolateColor(
+            colour.get(),
+            colors.map((_, place) => place),
+            [...colors],
+          )
+        : (colors[0] ?? 'transparent'),
+  }));
+  const knobPlace = useAnimatedStyle(() => ({ transform: [{ translateX: knob.get() * travel }] }));
+  const leftLook = useAnimatedStyle(() => ({ opacity: left.get() }));
+  const rightLook = useAnimatedStyle(() => ({ opacity: 1 - left.get() }));
+
+  const given = [labels].flat();
+  const pair = given.length === 1 ? [given[0], given[0]] : given.slice(0, 2);
+  const circle = { width: inner, height: inner, borderRadius: inner / 2 };
+  return (
+    <Pressable role="switch" aria-checked={isActive} onPress={() => setIsActive(!isActive)}>
+      <Animated.View style={[{ width: 2 * height, height, borderRadius: height / 2 }, styles.pill, ground]}>
+        <View style={[styles.labels, { paddingHorizontal: padding / 2 }]}>
+          {pair.map((label, index) => (
+            <Animated.View key={index} style={[circle, styles.label, index ? rightLook : leftLook]}>
+              <Text style={[styles.text, { fontSize: (14 * height) / 50 }]}>{label}</Text>
+            </Animated.View>
+          ))}
+        </View>
+        <Animated.View style={[circle, styles.knob, { left: padding / 2, top: (height - inner) / 2 }, knobPlace]} />
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { justifyContent: 'center' },
+  labels: { flexDirection: 'row', justifyContent: 'space-between' },
+  label: { alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center', color: 'white' },
+  knob: { position: 'absolute', backgroundColor: 'white' },
+});

@@ -1,0 +1,32 @@
+const secret = /token|password|passwd|authorization|secret|authno/i;
+const HIDDEN = '•••';
+
+/** What may be seen of a member of a record: tokens, passwords and codes stay hidden, in JSON texts too. */
+export function seen(name: string, value: unknown): unknown {
+  if (typeof value === 'object') return value;
+  if (value && secret.test(name)) return HIDDEN;
+  if (typeof value !== 'string' || !/^\s*[[{]/.test(value)) return value;
+  try {
+    return JSON.stringify(JSON.parse(value, seen));
+  } catch {
+    return value;
+  }
+}
+
+/** As JSON text; what a record holds a second time, or can't be written, is left out. */
+export function textOf(value: unknown, indent?: number | string) {
+  const above = new Set<unknown>();
+  return (
+    JSON.stringify(
+      value,
+      (name, part: unknown) => {
+        if (typeof part === 'object' && part !== null) {
+          if (above.has(part)) return undefined;
+          above.add(part);
+        }
+        return seen(name, part);
+      },
+      indent,
+    ) ?? String(value)
+  );
+}

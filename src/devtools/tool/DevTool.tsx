@@ -1,0 +1,60 @@
+import type { AxiosInstance } from 'axios';
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ASStore } from './ASStore';
+import { LogContextProvider } from './console/LogContext';
+import { LogView } from './console/LogView';
+import type { Extension } from './drawer/ToolContent';
+import { ToolView } from './drawer/ToolView';
+import { addDevToolEnableListener } from './enable';
+import { RequestLogContextProvider } from './requests/RequestLogContext';
+import { RequestLogWindow } from './requests/RequestLogWindow';
+import { StoredValuesTool } from './StoredValuesTool';
+import { ToolContextProvider } from './ToolContext';
+
+export type DevToolHandle = { show: () => void; hide: () => void };
+
+type DevToolProps = {
+  /** Whose calls are recorded; the same list at every display. */
+  httpClients?: AxiosInstance[];
+  /** Only at the first display; afterwards `setEnableDevTool` decides. */
+  enabled?: boolean;
+  extensions?: readonly Extension[];
+  ref?: Ref<DevToolHandle>;
+};
+
+const none: never[] = [];
+
+/** The panel over a host's screens: a drawer and three floating windows. */
+export default function DevTool({ httpClients = none, enabled = false, extensions = none, ref }: DevToolProps) {
+  const [isEnabled, setIsEnabled] = useState(enabled);
+  const [isOpen, setIsOpen] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
+  useImperativeHandle(ref, () => ({ show: () => setIsOpen(true), hide: () => setIsOpen(false) }));
+  useEffect(() => {
+    const remove = addDevToolEnableListener((flag) => setIsEnabled(Boolean(flag)));
+    void ASStore.loaded.then(() => setIsLoaded(true)); // the parts read their settings when they are first shown
+    return () => void remove();
+  }, []);
+
+  if (!isEnabled || !isLoaded) return null;
+  return (
+    <View style={styles.over}>
+      <ToolContextProvider>
+        <ToolView extensions={extensions} isOpen={isOpen} onChangeOpen={setIsOpen} />
+        <RequestLogContextProvider httpClients={httpClients}>
+          <RequestLogWindow />
+        </RequestLogContextProvider>
+        <LogContextProvider>
+          <LogView />
+        </LogContextProvider>
+        <StoredValuesTool />
+      </ToolContextProvider>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  over: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', overflow: 'hidden' },
+});

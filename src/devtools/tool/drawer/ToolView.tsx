@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+
+import { PositionRight, type Position } from '../palettes';
+import { ToolContent, type Extension } from './ToolContent';
+import { ToolHandle } from './ToolHandle';
+
+const GROUND = '#fafafa';
+
+type ToolViewProps = {
+  extensions?: readonly Extension[];
+  isOpen: boolean;
+  onChangeOpen: (isOpen: boolean) => void;
+};
+
+/** The drawer that slides in from an edge, and its handle. */
+export function ToolView({ extensions = [], isOpen, onChangeOpen }: ToolViewProps) {
+  const { width } = useWindowDimensions();
+  const [position, setPosition] = useState<Position>(PositionRight);
+  const [casts, setCasts] = useState(isOpen);
+  const [slide] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(slide, { toValue: isOpen ? 1 : 0, duration: 500, useNativeDriver: false }).start(({ finished }) => {
+      if (finished) setCasts(isOpen);
+    });
+  }, [isOpen, slide]);
+
+  const isRight = position === PositionRight;
+  const translateX = Animated.multiply(slide, (isRight ? -width : width) / 2);
+  const toggle = () => onChangeOpen(!isOpen);
+  return (
+    <>
+      <Animated.View
+        aria-hidden={!isOpen}
+        style={[
+          styles.drawer,
+          (isOpen || casts) && styles.shadow,
+          { width: width / 2, [isRight ? 'right' : 'left']: -width / 2, transform: [{ translateX }] },
+        ]}
+      >
+        <ToolContent
+          position={position}
+          setPosition={setPosition}
+          backgroundColor={GROUND}
+          toggleTool={toggle}
+          extensions={extensions}
+        />
+      </Animated.View>
+      <ToolHandle isRight={isRight} onPress={toggle} backgroundColor={GROUND} translateX={translateX} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { position: 'absolute', top: 0, bottom: 0, zIndex: 1000 },
+  shadow: { boxShadow: '0 0 12px rgba(0,0,0,.2)' },
+});

@@ -1,0 +1,105 @@
+import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+import { createContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+
+import { useASStoredState } from '../ASStore';
+import { newId } from '../newId';
+
+type Config = InternalAxiosRequestConfig & { uid?: string };
+
+/** One exchange; without a `response` it is still under way, or failed without an answer. */
+export type HttpLogRecord = {
+  uid: string;
+  time: number;
+  config: Config;
+  method?: string;
+  isError?: false;
+  /** Milliseconds until the answer. */
+  elapse?: number;
+  status?: number;
+  response?: AxiosResponse;
+};
+
+type RequestLog = {
+  /** The newest first. */
+  logs: HttpLogRecord[];
+  clearLogList: () => void;
+  linkResponse: (reply?: AxiosResponse) => void;
+  /** How many records are kept. */
+  count: number;
+  nextCount: () => void;
+};
+
+const nothing = () => undefined;
+export const RequestLogContext = createContext<RequestLog>({
+  logs: [],
+  clearLogList: nothing,
+  linkResponse: nothing,
+  count: 100,
+  nextCount: nothing,
+});
+
+/** Outlives the provider: a panel that comes back shows what it had captured. */
+let records: HttpLogRecord[] = [];
+
+type RequestLogContextProviderProps = { httpClients?: AxiosInstance[]; children: ReactNode };
+
+/** Records what goes through the clients for as long as it is mounted, and changes nothing of it. */
+export function RequestLogContextProvider({ httpClients, children }: RequestLogContextProviderProps) {
+  const [logs, setLogs] = useState(records);
+  const [count, setCount] = useASStoredState('RequestLog_count', 100);
+  const publish = (next: HttpLogRecord[], most = count) => {
+    records = next.slice(0, most);
+    setLogs(records);
+  };
+
+  const addRequest = useEffectEvent((config: Config) => {
+    config.uid = newId();
+    publish([{ uid: config.uid, time: Date.now(), config, method: config.method }, ...records]);
+    return config;
+  });
+  const linkResponse = (reply?: AxiosResponse) => {
+    const uid = (reply?.config as Config | undefined)?.uid;
+    if (!reply || !records.some((record) => record.uid === uid)) return;
+    publish(
+      records.map((record) =>
+        record.uid === uid
+          ? { ...record, isError: false, elapse: Date.now() - record.time, status: reply.status, response: reply }
+          : record,
+      ),
+    );
+  };
+  const link = useEffectEvent(linkResponse);
+
+  useEffect(() => {
+    if (!Array.isArray(httpClients)) return;
+    const hooks = httpClients.map(({ interceptors: { request, response } }) => {
+      const asking = request.use((config) => addRequest(config));
+      const answering = response.use(
+        (reply) => {
+          link(reply);
+          return reply;
+        },
+        (failure: { response?: AxiosResponse }) => {
+          link(failure?.response);
+          return Promise.reject(failure);
+        },
+      );
+      return () => {
+        request.eject(asking);
+        response.eject(answering);
+      };
+    });
+    return () => hooks.forEach((remove) => remove());
+  }, [httpClients]);
+
+  const nextCount = () => {
+    const next = (count % 500) + 100;
+    setCount(next);
+    publish(records, next);
+  };
+  return (
+    <RequestLogContext value={{ logs, clearLogList: () => publish([]), linkResponse, count, nextCount }}>
+      {children}
+    </RequestLogContext>
+  );
+}

@@ -1,0 +1,67 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Animated, type GestureResponderEvent } from 'react-native';
+
+import { clamp } from '@/base/clamp';
+
+import { ASStore } from './ASStore';
+
+type Point = { x: number; y: number };
+type Options = {
+  /** Under which the value outlives the run. */
+  key?: string;
+  initialValue?: Point;
+  /** A touch shorter than `touchDelayMS` is a tap, however far the finger moved. */
+  onPress?: () => void;
+  touchDelayMS?: number;
+  min?: Point;
+  max?: Point;
+};
+
+const zero = { x: 0, y: 0 };
+const lowest = { x: Number.MIN_SAFE_INTEGER, y: Number.MIN_SAFE_INTEGER };
+const highest = { x: Number.MAX_SAFE_INTEGER, y: Number.MAX_SAFE_INTEGER };
+
+/** A point that follows the finger: `pan` moves views, `responder` belongs to the view that is dragged. */
+export function useASGesutreResponder({
+  key,
+  initialValue = zero,
+  onPress,
+  touchDelayMS = 200,
+  min = lowest,
+  max = highest,
+}: Options) {
+  const [pan] = useState(() => new Animated.ValueXY(initialValue));
+  const touch = useRef({ current: initialValue, start: zero, offset: zero, begun: 0 });
+
+  useLayoutEffect(() => {
+    const stored = key ? (ASStore.get(key) as Point | undefined) : undefined;
+    if (!stored?.x || !stored.y) return;
+    touch.current.current = stored;
+    pan.setValue(stored);
+  }, [key, pan]);
+
+  const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const { start, offset } = touch.current;
+    const value = {
+      x: clamp(start.x + pageX - offset.x, min.x, max.x),
+      y: clamp(start.y + pageY - offset.y, min.y, max.y),
+    };
+    touch.current.current = value;
+    pan.setValue(value);
+    return value;
+  };
+  const responder = {
+    onStartShouldSetResponder: () => true,
+    onResponderGrant: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+      const { current } = touch.current;
+      touch.current = { current, start: current, offset: { x: pageX, y: pageY }, begun: Date.now() };
+    },
+    onResponderMove: (event: GestureResponderEvent) => void follow(event),
+    onResponderRelease: (event: GestureResponderEvent) => {
+      if (onPress && Date.now() - touch.current.begun < touchDelayMS) onPress();
+      const value = follow(event);
+      if (key) ASStore.set(key, value);
+    },
+  };
+  return { pan, responder };
+}

@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+
+import { colors } from '@/components/theme';
+
+import { Box, Pic, Tap, Words, type PictureName } from './basics';
+import { Strip } from './Page';
+
+type TabsProps = { labels: readonly ReactNode[]; active?: number; icons?: readonly PictureName[] };
+
+/** Tabs of equal width with a bar under the current one. */
+export const Tabs = ({ labels, active = 0, icons }: TabsProps) => (
+  <Box look="tabWrap">
+    {labels.map((label, index) => (
+      <Tap key={index} row look="tab" style={{ gap: 6 }}>
+        {icons && <Pic name={icons[index]!} />}
+        <Words look={index === active ? 'h2' : 'h2 thin textGray8'}>{label}</Words>
+        {index === active && <Box look="tabActive" />}
+      </Tap>
+    ))}
+  </Box>
+);
+
+/** Round words in a strip that scrolls sideways. */
+export const Tags = ({ labels, active = 0 }: { labels: readonly string[]; active?: number }) => (
+  <Box look="bgWhite" style={{ height: 62, justifyContent: 'center' }}>
+    <Strip style={{ paddingLeft: 14, paddingRight: 20 }}>
+      {labels.map((label, index) => (
+        <Tap key={index} look={index === active ? 'tagActive' : 'tag'}>
+          <Words look={index === active ? 'tagTextActive' : 'tagText'}>{label}</Words>
+        </Tap>
+      ))}
+    </Strip>
+  </Box>
+);
+
+const places = [
+  ['ic_Home', '홈'],
+  ['Ic_feather_play_circle', '옐루튜브'],
+  ['ic_ShoppingBag', '옐루몰'],
+  ['ic_Search_23', '옐루찾기'],
+  ['ic_mypage_basic_24', 'MY옐루'],
+] as const;
+
+/** The application's bar as it was designed, at home. */
+export const BottomBar = () => (
+  <Box look="btmNav" style={{ justifyContent: 'space-evenly' }}>
+    {places.map(([icon, label], index) => (
+      <Tap key={label} look="center">
+        <Pic name={icon} />
+        <Words look={`h2 ${index ? 'textGrayB' : 'textMain'} txtmenu thin`}>{label}</Words>
+      </Tap>
+    ))}
+  </Box>
+);
+
+export const TopButton = ({ bottom = 20 }) => (
+  <Tap label="맨 위로" look="btnTop" style={{ bottom }}>
+    <Pic name="ic_top" />
+  </Tap>
+);
+
+export const LimitPill = ({ bottom = 125 }) => (
+  <Box look="btmAlertBox" style={{ bottom }}>
+    <Tap look="center">
+      <Words look="h3 textMain">영상 시청 제한 OFF</Words>
+    </Tap>
+  </Box>
+);
+
+/** Tick all, sort. */
+export const ListTop = ({ children }: { children?: ReactNode }) => (
+  <Box spread style={{ paddingHorizontal: 20, paddingVertical: 6 }}>
+    <Box look="checkBox">
+      <Pic name="check_off" />
+    </Box>
+    <Tap style={{ flex: 1 }}>
+      <Words look="checkLabel" style={{ color: '#666' }}>
+        전체선택
+      </Words>
+    </Tap>
+    {children ?? <Sort />}
+  </Box>
+);
+
+export const Sort = ({
+  label = '최신순',
+  look = 'h3',
+  style,
+}: {
+  label?: string;
+  look?: string;
+  style?: ViewStyle;
+}) => (
+  <Tap row look="fliterBt" style={[{ gap: 4 }, style]}>
+    <Words look={look}>{label}</Words>
+    <Pic name="ic_arrow_b_5" />
+  </Tap>
+);
+
+type SheetProps = { handle?: boolean; buttons?: ReactNode; style?: ViewStyle; children: ReactNode };
+
+/** A sheet that stands open at the foot of a dimmed page. */
+export const Sheet = ({ handle = true, buttons, style, children }: SheetProps) => (
+  <Box look="popBtmWrap">
+    <Box look="bgWhite">
+      <Box style={[{ paddingTop: 15, paddingHorizontal: 20, paddingBottom: 35 }, style]}>
+        {handle && <Box look="asCenter bgGrayD" style={{ width: 50, height: 4, marginBottom: 24, borderRadius: 2 }} />}
+        {children}
+      </Box>
+      {buttons}
+    </Box>
+  </Box>
+);
+
+/** What a page's last button stands on. */
+export const Foot = ({ shadow, children }: { shadow?: boolean; children: ReactNode }) => (
+  <Box look="bgWhite" style={[{ padding: 20 }, shadow && { boxShadow: '0 0 6px rgba(0, 0, 0, 0.16)' }]}>
+    {children}
+  </Box>
+);
+
+/** A heading that could fold what it stands over. */
+export const FoldHead = ({
+  label,
+  turn = 180,
+  style,
+  children,
+}: {
+  label: string;
+  turn?: number;
+  style?: ViewStyle;
+  children?: ReactNode;
+}) => (
+  <Tap spread look="bgWhite" style={[{ minHeight: 60, paddingHorizontal: 20 }, style]}>
+    <Words look="h2">{label}</Words>
+    <Box row style={{ gap: 10 }}>
+      {children}
+      <Pic name="ic_arrow_b_5" turn={turn} />
+    </Box>
+  </Tap>
+);
+
+export const Gap = ({ height = 10 }) => <Box style={{ height, backgroundColor: colors.grayF }} />;

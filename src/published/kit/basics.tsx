@@ -1,0 +1,122 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Image, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Images } from '@/components/images';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+// What every page is drawn with. `look` lists styles of the theme by name; later ones win, `style` wins over all.
+
+function stylesOf(look = '') {
+  return look.split(' ').map((name) => {
+    if (name && !(name in AppTheme)) throw new Error(`The theme has no style "${name}".`);
+    return AppTheme[name as 'h1'] as object;
+  });
+}
+
+type Drawn<Style> = { look?: string; style?: StyleProp<Style>; children?: ReactNode };
+
+export function Words({ look, style, lines, children }: Drawn<TextStyle> & { lines?: number }) {
+  return (
+    <Text numberOfLines={lines} style={[AppTheme.h3, stylesOf(look), style]}>
+      {children}
+    </Text>
+  );
+}
+
+type BoxProps = Drawn<ViewStyle> & {
+  /** Side by side, centred. */ row?: boolean;
+  /** At both ends. */ spread?: boolean;
+};
+
+const layout = ({ look, style, row, spread }: BoxProps): StyleProp<ViewStyle> => [
+  (row || spread) && { flexDirection: 'row', alignItems: 'center' },
+  spread && { justifyContent: 'space-between' },
+  stylesOf(look),
+  style,
+];
+
+export const Box = (props: BoxProps) => <View style={layout(props)}>{props.children}</View>;
+
+/** Dims while it is pressed and does nothing else. */
+export const Tap = ({ label, ...props }: BoxProps & { label?: string }) => (
+  <Touchable aria-label={label} style={layout(props)}>
+    {props.children}
+  </Touchable>
+);
+
+export type PictureName = Exclude<keyof typeof Images, 'size'>;
+type PicProps = {
+  name: PictureName;
+  /** Instead of the picture's own. */
+  size?: readonly [width: number, height: number];
+  /** In degrees. */
+  turn?: number;
+  style?: ComponentProps<typeof Image>['style'];
+};
+
+export function Pic({ name, size, turn, style }: PicProps) {
+  const own = (Images.size as Partial<Record<PictureName, object>>)[name];
+  return (
+    <Image
+      source={Images[name]}
+      style={[
+        own,
+        size && { width: size[0], height: size[1] },
+        turn !== undefined && { transform: [{ rotate: `${turn}deg` }] },
+        style,
+      ]}
+    />
+  );
+}
+
+/** A line across. */
+export const Rule = ({
+  color = colors.grayD,
+  height = 1,
+  style,
+}: {
+  color?: string;
+  height?: number;
+  style?: ViewStyle;
+}) => <View style={[{ height, alignSelf: 'stretch', backgroundColor: color }, style]} />;
+
+/** A short upright line between two texts. */
+export const Bar = ({ color = colors.grayD as string, height = 11, gap = 8 }) => (
+  <View style={{ width: 1, height, marginHorizontal: gap, backgroundColor: color }} />
+);
+
+/** Two crossing bars. */
+export function PlusSign({ size = 11, color = colors.black as string, thickness = 2, minus = false }) {
+  const bar: ViewStyle = {
+    position: 'absolute',
+    width: size,
+    height: thickness,
+    borderRadius: thickness / 2,
+    backgroundColor: color,
+  };
+  return (
+    <View style={{ width: size, height: size, alignItems: 'center', justifyContent: 'center' }}>
+      <View style={bar} />
+      {!minus && <View style={[bar, { transform: [{ rotate: '90deg' }] }]} />}
+    </View>
+  );
+}
+
+/** A solid triangle. */
+export function Triangle({ color = colors.black as string, size = 5, turn = 0 }) {
+  return (
+    <View
+      style={{
+        borderLeftWidth: size,
+        borderRightWidth: size,
+        borderTopWidth: size * 1.2,
+        borderLeftColor: 'transparent',
+        borderRightColor: 'transparent',
+        borderTopColor: color,
+        transform: [{ rotate: `${turn}deg` }],
+      }}
+    />
+  );
+}

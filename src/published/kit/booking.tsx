@@ -1,0 +1,107 @@
+import { Box, Pic, Tap, Words } from './basics';
+import { Card, Photo, Reply } from './cards';
+import { Chip, Flag } from './labels';
+import { Keywords, Writer } from './reviews';
+
+/** Where in a wizard a page stands. */
+export const StepHead = ({ title, step, of }: { title: string; step: number; of: number }) => (
+  <Box spread style={{ alignItems: 'flex-start', marginBottom: 24 }}>
+    <Words style={{ flex: 1, fontSize: 24, color: '#262626' }}>{title}</Words>
+    <Words look="h1 textBlack26">
+      {step}
+      <Words look="h1 thin textGray8">/{of}</Words>
+    </Words>
+  </Box>
+);
+
+/** A teacher who comes home. */
+export const HomeTeacher = ({ play, greeting }: { play?: boolean; greeting?: string }) => (
+  <Card flat>
+    <Box row style={{ gap: 16 }}>
+      <Photo play={play} />
+      <Box style={{ flex: 1, alignItems: 'flex-start', gap: 8 }}>
+        <Box row style={{ alignItems: 'flex-end', gap: 6 }}>
+          <Words look="h2 thin">콩콩쌤</Words>
+          <Words look="font12 textGray8">이하나</Words>
+        </Box>
+        <Chip>음악</Chip>
+      </Box>
+      <Box row style={{ alignSelf: 'flex-start', gap: 4 }}>
+        <Pic name="ic_like" size={[12.2, 10.8]} />
+        <Words look="font12 textGray8">1,800</Words>
+      </Box>
+    </Box>
+    {greeting && (
+      <Box look="bgGrayF" style={{ marginTop: 14, padding: 14, borderRadius: 6 }}>
+        <Words look="font12" style={{ lineHeight: 18, textAlign: 'center' }}>
+          {greeting}
+        </Words>
+      </Box>
+    )}
+  </Card>
+);
+
+type ChildRowProps = { photo?: 'logo' | 'sample04'; button?: string; flat?: boolean };
+
+export const ChildRow = ({ photo = 'sample04', button, flat }: ChildRowProps) => (
+  <Card row flat={flat} pressed={!flat} style={{ gap: 16, marginBottom: 10 }}>
+    <Photo name={photo} />
+    <Box style={{ flex: 1, gap: 4 }}>
+      <Words look="h2 thin">김하늘</Words>
+      <Words look="font12 textGray8">2019.03.30 / 36개월 남아</Words>
+    </Box>
+    {button && (
+      <Tap look="center" style={{ height: 23, paddingHorizontal: 8, borderWidth: 1 }}>
+        <Words look="font12">{button}</Words>
+      </Tap>
+    )}
+  </Card>
+);
+
+type TeacherProps = { play?: boolean; subjects?: boolean; flag?: string };
+
+export const Teacher = ({ play, subjects, flag }: TeacherProps) => (
+  <Box row style={{ gap: 16 }}>
+    <Photo play={play} />
+    <Box style={{ flex: 1, gap: 8 }}>
+      <Box spread style={{ flexWrap: 'wrap', gap: 6 }}>
+        <Box row style={{ alignItems: 'flex-end', gap: 6 }}>
+          <Words look="h2 thin">콩콩쌤</Words>
+          <Words look="font12 textGray8">이하나</Words>
+        </Box>
+        {flag && <Flag>{flag}</Flag>}
+      </Box>
+      {subjects && (
+        <Box row style={{ gap: 4 }}>
+          <Chip>음악</Chip>
+          <Chip>미술</Chip>
+        </Box>
+      )}
+    </Box>
+  </Box>
+);
+
+export const thanks = '옐루옐루 수업에 함께해주셔서 감사합니다. 다음 학기에도 더 즐거운 수업으로 만나요. ';
+
+export const ReviewText = () => (
+  <>
+    <Words look="h1">아이가 매주 기다리는 수업이에요</Words>
+    <Words look="textGray8" style={{ lineHeight: 21 }}>
+      낯을 많이 가리는 아이라 걱정했는데 선생님께서 먼저 눈을 맞추고 기다려주셔서 둘째 주부터는 웃으면서 들어갔어요.
+      교구가 매번 달라서 지루할 틈이 없고 집에 와서도 배운 노래를 따라 부릅니다. 다음 학기에도 꼭 다시 신청할 거예요.
+      정말 추천합니다!
+    </Words>
+  </>
+);
+
+export const TeacherReview = ({ pressed }: { pressed?: boolean }) => (
+  <Box style={{ gap: 12, paddingVertical: 20 }}>
+    <Flag kind="best">Best</Flag>
+    <Writer look="" />
+    <ReviewText />
+    <Box style={{ marginRight: -20 }}>
+      <Keywords pressed={pressed} />
+    </Box>
+    <Reply text={thanks} date="2022.03.02" />
+  </Box>
+);

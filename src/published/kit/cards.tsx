@@ -1,0 +1,127 @@
+import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+
+import { Images } from '@/components/images';
+import { colors } from '@/components/theme';
+
+import { Box, Pic, Tap, Triangle, Words, type PictureName } from './basics';
+
+type CardProps = {
+  row?: boolean;
+  /** Without the shadow. */ flat?: boolean;
+  pressed?: boolean;
+  style?: ViewStyle;
+  children: ReactNode;
+};
+
+/** A white card with a thin frame, round corners and a soft shadow. */
+export function Card({ row, flat, pressed, style, children }: CardProps) {
+  const Frame = pressed ? Tap : Box;
+  return (
+    <Frame
+      row={row}
+      style={[
+        { padding: 16, borderWidth: 1, borderColor: colors.grayE, borderRadius: 6, backgroundColor: 'white' },
+        !flat && { boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)' },
+        style,
+      ]}
+    >
+      {children}
+    </Frame>
+  );
+}
+
+type PhotoProps = { size?: number; name?: PictureName; play?: boolean; pressed?: boolean };
+
+/** A round photo; `play` says that there is a film of the teacher. */
+export function Photo({ size = 60, name = 'sample04', play, pressed }: PhotoProps) {
+  const Frame = pressed ? Tap : Box;
+  const logo = name === 'logo';
+  return (
+    <Box style={{ width: size, height: size }}>
+      <Frame look="center bgGrayF" style={{ width: size, height: size, overflow: 'hidden', borderRadius: size / 2 }}>
+        <Pic name={name} size={logo ? [size * 0.785, size * 0.24] : [size, size]} />
+      </Frame>
+      {play && (
+        <Tap
+          label="재생"
+          look="center bgMain"
+          style={{
+            position: 'absolute',
+            right: -4,
+            bottom: 0,
+            width: 24,
+            height: 24,
+            borderWidth: 1,
+            borderColor: 'white',
+            borderRadius: 12,
+          }}
+        >
+          <Triangle color="white" size={4} turn={-90} />
+        </Tap>
+      )}
+    </Box>
+  );
+}
+
+/** A framed square picture. */
+export const Frame = ({ name, children }: { name: PictureName; children?: ReactNode }) => (
+  <Box look="center" style={{ width: 90, height: 90, overflow: 'hidden', borderWidth: 1, borderColor: colors.grayE }}>
+    <Pic name={name} />
+    {children}
+  </Box>
+);
+
+type DiscProps = {
+  name: PictureName;
+  size?: number;
+  picture?: readonly [number, number];
+  top?: number;
+  color?: string;
+};
+
+/** A picture that a disc cuts off below. */
+export const Disc = ({ name, size = 112, picture, top = 12.5, color = colors.grayF }: DiscProps) => (
+  <Box
+    style={{
+      width: size,
+      height: size,
+      alignItems: 'center',
+      overflow: 'hidden',
+      paddingTop: top,
+      borderRadius: size / 2,
+      backgroundColor: color,
+    }}
+  >
+    <Pic name={name} size={picture} />
+  </Box>
+);
+
+/** Says with a picture that there is nothing. */
+export const Nothing = ({ style, children }: { style?: ViewStyle; children: ReactNode }) => (
+  <Box style={[{ alignItems: 'center', gap: 16, paddingVertical: 50, backgroundColor: 'white' }, style]}>
+    <Disc name="img_noList" />
+    <Words look="h2 thin" style={{ lineHeight: 24, textAlign: 'center' }}>
+      {children}
+    </Words>
+  </Box>
+);
+
+/** A seller's thanks under a review. */
+export const Reply = ({ text, date }: { text: string; date: string }) => (
+  <Box row look="bgGrayF" style={{ alignItems: 'flex-start', gap: 20, marginTop: 20, padding: 20, borderRadius: 10 }}>
+    <Disc name="img_character_p" size={76} picture={[56, 78]} top={15} color="white" />
+    <Box style={{ flex: 1, gap: 15 }}>
+      <Words style={{ lineHeight: 21 }}>{text}</Words>
+      <Words look="textGray8">{date}</Words>
+    </Box>
+  </Box>
+);
+
+/** A picture as wide as its place. */
+export const WidePicture = ({ name }: { name: Exclude<PictureName, 'circle'> }) => {
+  const { width, height } = (Images.size as Record<string, { width: number; height: number }>)[name]!;
+  return (
+    <Pic name={name} style={{ width: '100%', height: 'auto', aspectRatio: width / height, resizeMode: 'cover' }} />
+  );
+};

@@ -1,0 +1,63 @@
+import { colors } from '@/components/theme';
+
+import { Tabs } from './bars';
+import { Box, Pic, type PictureName, Tap, Words } from './basics';
+import { NewMark } from './labels';
+
+export const EventTabs = ({ active }: { active: number }) => (
+  <Tabs active={active} labels={['진행 이벤트', '종료 이벤트', '당첨자 발표']} />
+);
+
+export const period = '2022.03.01 ~ 2022.03.31';
+export const winners = '옐루옐루 햇살점 오픈 기념 오픈클래스 이벤트 당첨자 발표';
+export const spring = '봄학기 맞이 친구와 함께 놀아요 이벤트';
+
+/** Over an event, a notice or what was won. */
+export const EventHead = ({ lined }: { lined?: boolean }) => (
+  <Box style={{ gap: 10, padding: 20, borderBottomWidth: lined ? 1 : 0, borderColor: colors.grayD }}>
+    <Words look="bold" style={{ fontSize: 20, lineHeight: 28, color: '#262626' }}>
+      {winners}
+    </Words>
+    <Words look="font12 textGrayA">{period}</Words>
+  </Box>
+);
+
+/** A badge under its number; a new one carries an N. */
+export function Badge({
+  number,
+  on = true,
+  fresh = on,
+  caption,
+}: {
+  number: number;
+  on?: boolean;
+  fresh?: boolean;
+  caption: string;
+}) {
+  const name = `mission_${String(number).padStart(2, '0')}_${on ? 'on' : 'off'}` as PictureName;
+  return (
+    <Tap style={{ flex: 1, alignItems: 'center', gap: 8 }}>
+      <Box>
+        <Pic name={name} size={[76, 76]} style={{ resizeMode: 'contain' }} />
+        {fresh && (
+          <Box style={{ position: 'absolute', top: 0, right: 0 }}>
+            <NewMark />
+          </Box>
+        )}
+      </Box>
+      <Words
+        lines={2}
+        look={on ? 'font12' : 'font12 textGrayA'}
+        style={{ height: 36, lineHeight: 18, textAlign: 'center' }}
+      >
+        {caption}
+      </Words>
+    </Tap>
+  );
+}
+
+export const Locked = ({ size = 76 }: { size?: number }) => (
+  <Box look="center asCenter" style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: '#d8d8d8' }}>
+    <Pic name="img_lock" />
+  </Box>
+);

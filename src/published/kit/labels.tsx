@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { colors } from '@/components/theme';
+
+import { Words } from './basics';
+
+const flags = {
+  tint: ['rgba(76,117,255,0.15)', colors.main],
+  main: [colors.main, colors.white],
+  best: ['#66c6be', colors.white],
+  premium: ['#a7967e', colors.white],
+  new: ['#f286b5', colors.white],
+  green: ['#54bd80', colors.white],
+  blue: ['#3790cd', colors.white],
+  gray: [colors.grayF, colors.gray8],
+  ended: [colors.grayE, colors.grayA],
+} as const;
+
+/** A small coloured label. */
+export function Flag({
+  kind = 'tint',
+  round,
+  children,
+}: {
+  kind?: keyof typeof flags;
+  round?: boolean;
+  children: ReactNode;
+}) {
+  const [backgroundColor, color] = flags[kind];
+  return (
+    <View
+      style={{
+        alignSelf: 'flex-start',
+        minHeight: 19,
+        justifyContent: 'center',
+        paddingHorizontal: 7,
+        borderRadius: round ? 4 : 0,
+        borderWidth: kind === 'ended' ? 1 : 0,
+        borderColor: colors.grayD,
+        backgroundColor,
+      }}
+    >
+      <Words look="h5" style={{ color }}>
+        {children}
+      </Words>
+    </View>
+  );
+}
+
+/** An outlined label. */
+export const Chip = ({ children }: { children: ReactNode }) => (
+  <View style={{ paddingHorizontal: 7, paddingVertical: 3, borderWidth: 1, borderColor: colors.main, borderRadius: 6 }}>
+    <Words look="h5 textMain">{children}</Words>
+  </View>
+);
+
+/** A round number. */
+export const Count = ({ color = colors.black as string, children }: { color?: string; children: ReactNode }) => (
+  <View
+    style={{
+      minWidth: 17,
+      height: 17,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 4,
+      borderRadius: 9,
+      backgroundColor: color,
+    }}
+  >
+    <Words look="h5 textWhite">{children}</Words>
+  </View>
+);
+
+export const NewMark = () => <Count color={colors.Red}>N</Count>;
+
+/** Marks the address that counts. */
+export const Dot = ({ color = colors.grayA as string, size = 4 }) => (
+  <View style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: color }} />
+);
+
+/** Which of several pages is shown; `long` draws that one as a bar. */
+export function PageDots({
+  count = 5,
+  size = 6,
+  long = false,
+  style,
+}: {
+  count?: number;
+  size?: number;
+  long?: boolean;
+  style?: object;
+}) {
+  return (
+    <View style={[{ flexDirection: 'row', justifyContent: 'center', gap: 8 }, style]}>
+      {Array.from({ length: count }, (_, index) => (
+        <View
+          key={index}
+          style={{
+            width: long && index === 0 ? size * 3 : size,
+            height: size,
+            borderRadius: size / 2,
+            backgroundColor: index ? 'rgba(17,17,17,0.4)' : colors.black,
+          }}
+        />
+      ))}
+    </View>
+  );
+}

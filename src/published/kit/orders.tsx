@@ -1,0 +1,176 @@
+import { colors } from '@/components/theme';
+
+import { Block, Page } from './Page';
+import { FoldHead, Gap } from './bars';
+import { Bar, Box, Pic, Rule, Words } from './basics';
+import { FullButton } from './buttons';
+import { Frame } from './cards';
+import { Entry } from './fields';
+import { ConsentRow } from './marks';
+import { ClassFacts, Sums, Total, Won } from './values';
+
+/** Lines that each begin with a short dash. */
+export const Dashes = ({ lines }: { lines: readonly string[] }) => (
+  <Box>
+    {lines.map((line) => (
+      <Box key={line} row style={{ alignItems: 'flex-start' }}>
+        <Box look="bgBlack" style={{ width: 3, height: 1, marginTop: 11, marginRight: 3 }} />
+        <Words look="font12" style={{ flex: 1, lineHeight: 24 }}>
+          {line}
+        </Words>
+      </Box>
+    ))}
+  </Box>
+);
+
+/** The mark of the address that counts. */
+export const MainAddress = () => (
+  <Box
+    row
+    style={{
+      gap: 3,
+      paddingHorizontal: 7,
+      paddingVertical: 3,
+      borderRadius: 10,
+      backgroundColor: 'rgba(76, 117, 255,0.15)',
+    }}
+  >
+    <Pic name="ic_star_20" size={[9, 9]} />
+    <Words look="h5 textMain">대표</Words>
+  </Box>
+);
+
+export const OrderedProduct = () => (
+  <Box style={{ gap: 14 }}>
+    <Words>옐루옐루 어린이카메라</Words>
+    <Box row style={{ gap: 16 }}>
+      <Frame name="sample02" />
+      <Box style={{ flex: 1, gap: 6 }}>
+        <Words look="font12 textGray8">옵션 : 핑크/2T</Words>
+        <Box row style={{ flexWrap: 'wrap', columnGap: 6 }}>
+          <Won amount="130,000" />
+          <Won amount="69,000" look="font12 textGrayA" unitLook="h5 textGrayA" struck />
+        </Box>
+        <Words look="font12 textGray8">1개</Words>
+      </Box>
+    </Box>
+  </Box>
+);
+
+/** The last button of an order sheet, with the consent where it stands over it. */
+export const PayBlock = ({ agreed, amount }: { agreed?: boolean; amount: string }) => (
+  <Box look="bgWhite" style={{ gap: 20, padding: 20 }}>
+    {agreed && (
+      <Words look="h2 thin" style={{ textAlign: 'center' }}>
+        주문내용을 확인하였으며, 결제에 동의합니다.
+      </Words>
+    )}
+    <FullButton>
+      <Words look="btnFullText textWhite">
+        <Words look="btnFullText bold textWhite">{amount}</Words>
+        <Words look="font12 textWhite">원</Words> 결제하기
+      </Words>
+    </FullButton>
+  </Box>
+);
+
+type ProgrammeOrderProps = {
+  place: string;
+  /** Beside each picture, where that isn't the place. */
+  line?: string;
+  addresses?: readonly [string, string];
+  remarks?: readonly [string, string];
+  /** With the place's terms; otherwise one sentence stands over the button. */
+  consents?: boolean;
+  /** Asks for the number of the visitor's car. */
+  car?: boolean;
+};
+
+const home = '경기도 옐루시 놀이읍 햇살로 25';
+const shy = '아이가 낯을 가려요. 친절하게 대해주세요.';
+
+/** The order sheet of two classes. */
+export const ProgrammeOrder = ({
+  place,
+  line = place,
+  addresses = [home, home],
+  remarks = [shy, shy],
+  consents,
+  car,
+}: ProgrammeOrderProps) => (
+  <Page ground={colors.grayF}>
+    <FoldHead label="프로그램 확인">
+      <Box row>
+        <Words>{place}</Words>
+        <Bar color={colors.gray8} />
+        <Won amount="2" look="h2" unit="개" unitLook="font12 thin" />
+      </Box>
+    </FoldHead>
+    <Block>
+      {addresses.map((address, index) => (
+        <Box key={index} style={{ gap: 14 }}>
+          {index > 0 && <Rule style={{ marginTop: 20, marginBottom: 6 }} />}
+          <Words>옐루챔프 봄학기 놀이체육</Words>
+          <Box row style={{ gap: 16 }}>
+            <Frame name="sample04" />
+            <Box style={{ flex: 1, gap: 6 }}>
+              <Words look="font12 textGray8">{line}</Words>
+              <Box row style={{ flexWrap: 'wrap', columnGap: 6 }}>
+                <Won amount="130,000" />
+                <Won amount="169,000" look="font12 textGrayA" unitLook="h5 textGrayA" struck />
+              </Box>
+            </Box>
+          </Box>
+          <ClassFacts place={address} remark={remarks[index]} />
+        </Box>
+      ))}
+    </Block>
+    <Block style={{ gap: 10 }}>
+      <Words look="h2">신청자 정보</Words>
+      <Entry placeholder={'신청하시는 분(보호자) 이름을 입력해주세요\u200b.'} />
+      <Entry placeholder="-없이 숫자만 입력" />
+      {car && (
+        <Box style={{ marginTop: 10 }}>
+          <Words look="label thin textBlack">
+            <Words look="textMain" style={{ fontSize: 16 }}>
+              [추가정보]
+            </Words>{' '}
+            비투숙객 차량번호 등록
+          </Words>
+          <Entry placeholder="차량 번호 전체 입력(ex.000가 0000)" />
+        </Box>
+      )}
+    </Block>
+    <Gap />
+    <FoldHead label="쿠폰적용" turn={-90}>
+      <Words look="textRed">2,000원 할인</Words>
+    </FoldHead>
+    <Gap />
+    <FoldHead label="총 결제금액">
+      <Won amount="104,000" look="h2" unitLook="font12 thin" />
+    </FoldHead>
+    <Box look="bgWhite" style={{ paddingHorizontal: 20, paddingBottom: 20 }}>
+      <Sums
+        rows={[
+          { label: '제품 금액', amount: '272,000' },
+          { label: '할인 금액', amount: '-272,000', kind: 'red' },
+          { label: '학기제 수업 사전접수 할인', amount: '-272,000', kind: 'small' },
+        ]}
+      >
+        <Total label="총 결제 금액" amount="456,456,456" />
+      </Sums>
+    </Box>
+    {consents && (
+      <>
+        <Gap />
+        <FoldHead label="주문 동의" turn={0} />
+        <Box look="bgWhite" style={{ paddingHorizontal: 20 }}>
+          <ConsentRow ticked text={`[필수] ${place} 이용약관\u200b`} arrow="turned" />
+          <ConsentRow text="[필수] 개인정보수집 및 활용 동의" arrow="plain" />
+          <ConsentRow text="[선택] 마케팅 정보 수신 동의" arrow="plain" />
+        </Box>
+      </>
+    )}
+    <PayBlock agreed={!consents} amount="104,000" />
+  </Page>
+);

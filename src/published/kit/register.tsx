@@ -1,0 +1,46 @@
+import { colors } from '@/components/theme';
+
+import { Bar, Box, Words } from './basics';
+import { ButtonPair, Link, SmallButtons } from './buttons';
+import { Dropdown } from './fields';
+import { Bubble } from './joining';
+
+/** What a class that is registered is called and when it is. */
+export const ChosenClass = ({ button }: { button?: boolean }) => (
+  <Box style={{ gap: 6, marginVertical: 14, padding: 16, borderWidth: 1, borderColor: colors.grayD, borderRadius: 6 }}>
+    <Words look="h2 thin">햇살백화점 옐루점</Words>
+    <Words look="font12 textGray8">{centre}</Words>
+    <Box row>
+      <Words>토요일</Words>
+      <Bar />
+      <Words>17:00시</Words>
+    </Box>
+    {button && <SmallButtons labels={['수정']} border={colors.grayE} />}
+  </Box>
+);
+
+export const centre = '서울특별시 옐루구 놀이로 12 (햇살동, 햇살백화점)';
+
+export const BackNext = () => (
+  <Box look="bgWhite" style={{ boxShadow: '0 0 6px rgba(0, 0, 0, 0.16)' }}>
+    <ButtonPair labels={['이전', '다음']} shares={[0.7, 1]} />
+  </Box>
+);
+
+/** A way out for who has no number. */
+export const LostNumber = () => (
+  <Box style={{ alignItems: 'center', marginTop: 30 }}>
+    <Bubble>나만의 등록번호를 잃어버리셨나요?</Bubble>
+    <Link look="font12">문의하기</Link>
+  </Box>
+);
+
+type BlackFieldProps = { label: string };
+
+/** A choice that isn't made yet. */
+export const Choice = ({ label }: BlackFieldProps) => (
+  <Box style={{ marginBottom: 20 }}>
+    <Words look="label thin textBlack">{label}</Words>
+    <Dropdown text="선택" />
+  </Box>
+);

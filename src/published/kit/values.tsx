@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+
+import { colors, font } from '@/components/theme';
+
+import { Bar, Box, Rule, Words } from './basics';
+
+type WonProps = { amount: string; look?: string; unitLook?: string; unit?: string; struck?: boolean };
+
+/** An amount with its smaller unit. */
+export const Won = ({ amount, look = 'h1', unitLook = 'font12 bold', unit = '원', struck }: WonProps) => {
+  const line = struck ? ({ textDecorationLine: 'line-through' } as const) : undefined;
+  return (
+    <Words look={look} style={line}>
+      {amount}
+      <Words look={unitLook} style={line}>
+        {unit}
+      </Words>
+    </Words>
+  );
+};
+
+type ValueRowProps = { label: ReactNode; look?: string; labelLook?: string; style?: ViewStyle; children: ReactNode };
+
+/** What something is called at the left, what it is at the right. */
+export const ValueRow = ({ label, look = 'h3', labelLook = 'h3 textGray8', style, children }: ValueRowProps) => (
+  <Box row style={[{ alignItems: 'flex-start', justifyContent: 'space-between', gap: 10, paddingVertical: 5 }, style]}>
+    <Words look={labelLook}>{label}</Words>
+    <Box style={{ flex: 1, alignItems: 'flex-end' }}>
+      {typeof children === 'string' ? (
+        <Words look={look} style={{ textAlign: 'right', lineHeight: 21 }}>
+          {children}
+        </Words>
+      ) : (
+        children
+      )}
+    </Box>
+  </Box>
+);
+
+/** A day of the week, then the hours. */
+export const ClassTime = ({ look = 'font12', color = colors.gray8 as string }) => (
+  <Box row>
+    <Words look={look}>매주 토요일</Words>
+    <Bar height={8} gap={10} color={color} />
+    <Words look={look}>오후 06:00 ~ 오후 07:40</Words>
+  </Box>
+);
+
+type ClassFactsProps = { place: string; remark?: string; look?: string };
+
+/** Who goes where and when. */
+export function ClassFacts({ place, remark, look = '' }: ClassFactsProps) {
+  const facts: [string, ReactNode][] = [
+    ['아이정보', '김하늘(30개월,남)'],
+    ['수업장소', place],
+    ['수업일정', '2022.03.01 ~ 2022.05.30'],
+    ['수업시간', <ClassTime key="time" look={`font12 ${look}`} color={look ? colors.grayA : colors.gray8} />],
+  ];
+  if (remark) facts.push(['특이사항', remark]);
+  return (
+    <Box look="bgGrayF" style={{ marginTop: 14, paddingVertical: 15, paddingHorizontal: 20, borderRadius: 6 }}>
+      {facts.map(([label, value]) => (
+        <ValueRow key={label} label={label} labelLook={`font12 ${look || 'textGray8'}`} look={`font12 ${look}`}>
+          {value}
+        </ValueRow>
+      ))}
+    </Box>
+  );
+}
+
+export type SumRow = { label: string; amount: string; unit?: string; kind?: 'red' | 'small' };
+
+/** The rows of a payment, and what they come to under a thick line. */
+export function Sums({
+  rows,
+  unit = '원',
+  children,
+}: {
+  rows: readonly SumRow[];
+  unit?: string;
+  children?: ReactNode;
+}) {
+  return (
+    <Box>
+      {rows.map(({ label, amount, kind }) => {
+        const colour = kind === 'red' ? 'textRed' : kind === 'small' ? 'textGray8' : '';
+        return (
+          <Box key={label} spread style={{ paddingVertical: kind === 'small' ? 2 : 6 }}>
+            <Words look={kind === 'small' ? 'font12 textGray8' : 'h3'}>{label}</Words>
+            <Won
+              amount={amount}
+              unit={unit}
+              look={`${kind === 'small' ? 'font12' : 'h2 thin'} ${colour}`}
+              unitLook={`${kind === 'small' ? 'h5' : 'font12'} ${colour}`}
+            />
+          </Box>
+        );
+      })}
+      {!!children && <Rule color={colors.black} height={2} style={{ marginTop: 14, marginBottom: 18 }} />}
+      {children}
+    </Box>
+  );
+}
+
+/** The sum under that line. */
+export const Total = ({
+  label,
+  amount,
+  unit = '원',
+  unitLook = 'font12',
+}: {
+  label: string;
+  amount: string;
+  unit?: string;
+  unitLook?: string;
+}) => (
+  <Box spread style={{ flexWrap: 'wrap' }}>
+    <Words look="h1 thin">{label}</Words>
+    <Words look="bold" style={{ fontSize: font.tit, color: colors.black }}>
+      {amount}
+      <Words look={`${unitLook} thin`}>{unit}</Words>
+    </Words>
+  </Box>
+);

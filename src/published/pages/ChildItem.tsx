@@ -1,0 +1,63 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { SamplePictureUrl } from '@/base/settings';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+/** The child that every card shows; a day alone is read as midnight in universal time. */
+export const sampleChild = { uri: SamplePictureUrl, name: '김하늘', birthday: new Date('2020-02-18') };
+
+const MONTH = 30 * 24 * 60 * 60 * 1000;
+
+/** The day of birth, the age in months of thirty days, and whether it is a girl or a boy. */
+export const birthdayLine = (birthday: Date, gender?: string, now = Date.now()) =>
+  `${birthday.format('yyyy.MM.dd')} / ${Math.ceil((now - birthday.getTime()) / MONTH)}개월 ${gender === 'F' ? '여' : '남'}아`;
+
+type ChildItemProps = {
+  uri: string;
+  name: string;
+  birthday: Date;
+  gender?: string;
+  selected?: boolean;
+  onSelect?: () => void;
+  /** Adds a button. */
+  onPressModify?: () => void;
+};
+
+/** A child as a card. */
+export function ChildItem({ uri, name, birthday, gender, selected = false, onSelect, onPressModify }: ChildItemProps) {
+  return (
+    <Touchable disabled={!onSelect} onPress={onSelect} style={[styles.card, selected && styles.selected]}>
+      <Image source={{ uri }} style={styles.photo} />
+      <View style={styles.texts}>
+        <Text style={[AppTheme.h2, AppTheme.thin]}>{name}</Text>
+        <Text style={AppTheme.font12}>{birthdayLine(birthday, gender)}</Text>
+      </View>
+      {onPressModify && (
+        <Touchable hitSlop={10} onPress={onPressModify} style={styles.button}>
+          <Text style={AppTheme.font12}>수정</Text>
+        </Touchable>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    marginBottom: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: colors.grayE,
+    borderRadius: 6,
+    backgroundColor: colors.white,
+    boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)',
+  },
+  selected: { borderColor: colors.main },
+  photo: { width: 60, height: 60, borderRadius: 30, backgroundColor: colors.grayF },
+  texts: { flex: 1, gap: 6 },
+  button: { paddingVertical: 4, paddingHorizontal: 10, borderWidth: 1, borderColor: colors.black },
+});

@@ -1,0 +1,28 @@
+import Button, { ButtonType } from '@/components/Button';
+import EmptyContent from '@/components/EmptyContent';
+import { Images } from '@/components/images';
+import Plus from '@/components/settings/Plus';
+
+import { Page } from '../kit/Page';
+import { Words } from '../kit/basics';
+import { ChildItem, sampleChild } from './ChildItem';
+
+const nothing = () => undefined;
+
+export default function ChildManage() {
+  return (
+    <Page padded>
+      <Words look="bold" style={{ marginBottom: 30, fontSize: 20 }}>
+        OOO님의 자녀 정보입니다.
+      </Words>
+      <EmptyContent image={Images.img_character_small_1} message="등록된 자녀정보가 없습니다." />
+      <Words look="textGray8 textUnderline asEnd" style={{ marginBottom: 14 }}>
+        자녀정보 삭제
+      </Words>
+      {['F', 'M', 'F'].map((gender, index) => (
+        <ChildItem key={index} {...sampleChild} gender={gender} onPressModify={nothing} />
+      ))}
+      <Button type={ButtonType.outline} label="자녀정보 추가" nextComponent={<Plus />} onPress={nothing} />
+    </Page>
+  );
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+
+import Button from '@/components/Button';
+
+import { Page } from '../kit/Page';
+import { Words } from '../kit/basics';
+import { ChildItem, sampleChild } from './ChildItem';
+
+export default function ChildManageDelete() {
+  const [chosen, setChosen] = useState<number>();
+  return (
+    <Page padded>
+      <Words look="bold" style={{ marginBottom: 20, fontSize: 20 }}>
+        {'삭제할 자녀정보를 선택해주세요\u200b.'}
+      </Words>
+      {['F', 'M', 'F'].map((gender, index) => (
+        <ChildItem
+          key={index}
+          {...sampleChild}
+          gender={gender}
+          selected={chosen === index}
+          onSelect={() => setChosen(index)}
+        />
+      ))}
+      <Button label="삭제" disabled={chosen === undefined} onPress={() => undefined} />
+    </Page>
+  );
+}

@@ -1,0 +1,15 @@
+import { Page, Space } from '../kit/Page';
+import { Words } from '../kit/basics';
+import { FullButton } from '../kit/buttons';
+import { AllTerms } from '../kit/joining';
+
+export default function JoinMember04() {
+  return (
+    <Page padded>
+      <Words look="tit">약관동의</Words>
+      <AllTerms />
+      <Space />
+      <FullButton label="다음" />
+    </Page>
+  );
+}

@@ -1,0 +1,35 @@
+import { colors } from '@/components/theme';
+
+import { Block, Page } from '../kit/Page';
+import { Box, Words } from '../kit/basics';
+import { Frame } from '../kit/cards';
+import { Stepper } from '../kit/cart';
+import { CancelButton, CancelReason, QuantityLine } from '../kit/mypage';
+import { Won } from '../kit/values';
+
+export default function MyYelu04() {
+  return (
+    <Page ground={colors.grayF} bottom={<CancelButton />}>
+      <Block first>
+        <Words look="h2 thin">
+          {'주문번호 '}
+          <Words look="h2">{'330220330\u200b'}</Words>
+        </Words>
+      </Block>
+      <Block style={{ flexGrow: 1 }}>
+        <Words look="h2 thin" style={{ marginBottom: 14 }}>
+          옐루옐루 어린이카메라
+        </Words>
+        <Box row style={{ gap: 16 }}>
+          <Frame name="sample02" />
+          <Box style={{ flex: 1, gap: 8 }}>
+            <QuantityLine quantity="수량 : 1개" option="옵션 : 핑크/2T" />
+            <Won amount="69,000" />
+            <Stepper count="123" look="" />
+          </Box>
+        </Box>
+        <CancelReason />
+      </Block>
+    </Page>
+  );
+}

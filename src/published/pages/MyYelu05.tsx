@@ -1,0 +1,29 @@
+import { Footer } from '../kit/Footer';
+import { Block, Page } from '../kit/Page';
+import { Gap } from '../kit/bars';
+import { Rule } from '../kit/basics';
+import { Flag } from '../kit/labels';
+import { ClassItem, NoOrders, OrderHead, Period } from '../kit/mypage';
+
+const paid = <ClassItem state={<Flag kind="main">결제완료</Flag>} />;
+
+export default function MyYelu05() {
+  return (
+    <Page>
+      <Period />
+      <Block first>
+        <OrderHead />
+        {paid}
+        <Rule />
+        {paid}
+      </Block>
+      <Gap />
+      <Block first>
+        <OrderHead />
+        <ClassItem state={<Flag kind="ended">취소완료</Flag>} />
+      </Block>
+      <NoOrders />
+      <Footer />
+    </Page>
+  );
+}

@@ -1,0 +1,47 @@
+import { colors } from '@/components/theme';
+
+import { Footer } from '../kit/Footer';
+import { Block, Page } from '../kit/Page';
+import { Gap } from '../kit/bars';
+import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
+import { SmallButtons } from '../kit/buttons';
+import { Flag } from '../kit/labels';
+import { ClassItem, OrderPayment } from '../kit/mypage';
+import { ClassFacts } from '../kit/values';
+
+const shy = '아이가 낯을 가려요. 친절하게 대해주세요.';
+const items = [
+  { state: <Flag>결제완료</Flag>, remark: shy },
+  { state: <Flag kind="ended">취소완료</Flag>, remark: shy },
+  { state: <Flag>결제완료</Flag>, remark: `${shy} ${shy}` },
+];
+
+export default function MyYelu06() {
+  return (
+    <Page ground={colors.grayF}>
+      <Block first style={{ flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' }}>
+        <Box style={{ gap: 6 }}>
+          <Words look="h2">2022-03-30</Words>
+          <Words look="textGray8">{'주문번호 10330220330\u200b'}</Words>
+        </Box>
+        <Tap row style={{ gap: 6 }}>
+          <Words>내 수업정보</Words>
+          <Pic name="icon_arrow_back" />
+        </Tap>
+      </Block>
+      <Block>
+        {items.map(({ state, remark }, index) => (
+          <Box key={index}>
+            {index > 0 && <Rule style={{ marginVertical: 20 }} />}
+            <ClassItem state={state} picture="sample02" />
+            <ClassFacts place="경기도 옐루시 놀이읍 햇살로 25" remark={remark} />
+            <SmallButtons labels={['결제취소']} />
+          </Box>
+        ))}
+      </Block>
+      <OrderPayment />
+      <Gap />
+      <Footer />
+    </Page>
+  );
+}

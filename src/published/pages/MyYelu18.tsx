@@ -1,0 +1,42 @@
+import { Page } from '../kit/Page';
+import { Box, PlusSign, Tap, Words } from '../kit/basics';
+import { StepHead } from '../kit/booking';
+import { Photo } from '../kit/cards';
+import { ChoiceCard } from '../kit/marks';
+import { BackNext, ChosenClass, LostNumber } from '../kit/register';
+
+export default function MyYelu18() {
+  return (
+    <Page
+      padded
+      top={
+        <Box style={{ padding: 20, paddingBottom: 0 }}>
+          <StepHead title={'선생님 선택\u200b'} step={3} of={4} />
+          <ChosenClass button />
+          <Words look="h2 thin" style={{ lineHeight: 24 }}>
+            {'수강하신 선생님을 선택해 주세요. '}
+          </Words>
+          <Words look="h2 thin" style={{ lineHeight: 24 }}>
+            {'해당 수업에 참여하는 자녀를 선택해 주세요.\u200b'}
+          </Words>
+        </Box>
+      }
+      bottom={<BackNext />}
+    >
+      {[true, false].map((chosen) => (
+        <ChoiceCard key={String(chosen)} chosen={chosen} glow={chosen}>
+          <Photo />
+          <Box style={{ flex: 1, gap: 6, marginLeft: 14 }}>
+            <Words look="h2 thin">김하늘</Words>
+            <Words look="font12 textGray8">2019.03.30 / 36개월 남아</Words>
+          </Box>
+        </ChoiceCard>
+      ))}
+      <Tap row look="btnFull btnBorder" style={{ gap: 10 }}>
+        <Words look="btnFullText">자녀정보 추가</Words>
+        <PlusSign size={14} />
+      </Tap>
+      <LostNumber />
+    </Page>
+  );
+}

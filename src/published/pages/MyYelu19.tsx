@@ -1,0 +1,47 @@
+import { colors } from '@/components/theme';
+
+import { Block, Page } from '../kit/Page';
+import { Box, Words } from '../kit/basics';
+import { FullButton } from '../kit/buttons';
+import { Card, Photo } from '../kit/cards';
+import { ChosenClass } from '../kit/register';
+
+const Person = () => (
+  <Card row flat style={{ gap: 16, marginTop: 14 }}>
+    <Photo />
+    <Words look="h2 thin">콩콩쌤</Words>
+    <Words look="font12 textGray8">이하나</Words>
+  </Card>
+);
+
+export default function MyYelu19() {
+  return (
+    <Page
+      ground={colors.grayF}
+      top={
+        <Box look="bgWhite" style={{ padding: 20 }}>
+          <Words style={{ marginBottom: 20, fontSize: 24, lineHeight: 34, color: '#262626' }}>
+            {'수강 중이신 수업 정보가 맞는지\n다시 한번 확인해주세요.\u200b'}
+          </Words>
+          <Words look="h2 thin">수업정보</Words>
+          <ChosenClass />
+        </Box>
+      }
+      bottom={
+        <Box look="bgWhite" style={{ boxShadow: '0 0 6px rgba(0, 0, 0, 0.16)' }}>
+          <FullButton label="완료" />
+        </Box>
+      }
+    >
+      <Block>
+        <Words look="h2 thin">선택한 선생님</Words>
+        <Person />
+      </Block>
+      <Block>
+        <Words look="h2 thin">자녀 정보</Words>
+        <Person />
+        <Person />
+      </Block>
+    </Page>
+  );
+}

@@ -1,0 +1,18 @@
+import { Page, Space } from '../kit/Page';
+import { Words } from '../kit/basics';
+import { FullButton } from '../kit/buttons';
+import { Entry, Label } from '../kit/fields';
+
+export default function Withdrawal01() {
+  return (
+    <Page padded>
+      <Words look="bold" style={{ marginBottom: 24, fontSize: 20 }}>
+        회원 탈퇴 확인
+      </Words>
+      <Label>비밀번호</Label>
+      <Entry password />
+      <Space />
+      <FullButton label="확인" />
+    </Page>
+  );
+}

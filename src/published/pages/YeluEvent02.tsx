@@ -1,0 +1,28 @@
+import { colors } from '@/components/theme';
+
+import { Footer } from '../kit/Footer';
+import { Page } from '../kit/Page';
+import { Box, Tap, Words } from '../kit/basics';
+import { EventTabs, period, spring, winners } from '../kit/events';
+
+export default function YeluEvent02() {
+  return (
+    <Page top={<EventTabs active={2} />}>
+      <Box style={{ paddingHorizontal: 20, paddingBottom: 260 }}>
+        {[winners, spring, spring].map((title, index) => (
+          <Tap
+            key={index}
+            look="jSpaceB"
+            style={{ height: 104, paddingVertical: 18, borderBottomWidth: 1, borderColor: colors.grayD }}
+          >
+            <Words look="h2 thin" lines={2} style={{ lineHeight: 24 }}>
+              {title}
+            </Words>
+            <Words look="font12 textGrayA">{period}</Words>
+          </Tap>
+        ))}
+      </Box>
+      <Footer />
+    </Page>
+  );
+}

@@ -1,0 +1,39 @@
+import { colors } from '@/components/theme';
+
+import { Footer } from '../kit/Footer';
+import { Page } from '../kit/Page';
+import { Box, Pic, Tap, Words } from '../kit/basics';
+import { period, spring } from '../kit/events';
+
+const branch = '옐루옐루 햇살점 정규수업 안내 3/5(토) 시작';
+const notices = [
+  { title: branch, important: true },
+  { title: branch, important: true },
+  { title: spring, attached: true },
+  { title: spring },
+];
+
+export default function YeluEvent04() {
+  return (
+    <Page>
+      <Box style={{ paddingHorizontal: 20, paddingBottom: 260 }}>
+        {notices.map(({ title, important, attached }, index) => (
+          <Tap
+            key={index}
+            look="jCenter"
+            style={{ height: 84, gap: 10, borderBottomWidth: 1, borderColor: colors.grayD }}
+          >
+            <Box row style={{ gap: 6 }}>
+              <Words look={important ? 'h2 textMain' : 'h2 thin'} lines={1} style={{ flexShrink: 1 }}>
+                {title}
+              </Words>
+              {attached && <Pic name="ic_attach" />}
+            </Box>
+            <Words look="font12 textGrayA">{period}</Words>
+          </Tap>
+        ))}
+      </Box>
+      <Footer />
+    </Page>
+  );
+}

@@ -1,0 +1,37 @@
+import { colors } from '@/components/theme';
+
+import { Footer } from '../kit/Footer';
+import { Page } from '../kit/Page';
+import { Box, Tap, Words } from '../kit/basics';
+import { EventHead } from '../kit/events';
+
+export default function YeluEvent05() {
+  return (
+    <Page>
+      <EventHead lined />
+      <Box
+        style={{
+          paddingTop: 200,
+          paddingHorizontal: 20,
+          paddingBottom: 20,
+          borderBottomWidth: 1,
+          borderColor: colors.grayD,
+        }}
+      >
+        <Box row look="bgGrayF" style={{ gap: 10, padding: 16, borderRadius: 6 }}>
+          <Words look="textGrayA">첨부파일</Words>
+          <Words look="bold" lines={1} style={{ flex: 1 }}>
+            당첨자명단.xlsx
+          </Words>
+          <Tap>
+            <Words style={{ color: '#ff6c5a', textDecorationLine: 'underline' }}>보기</Words>
+          </Tap>
+        </Box>
+      </Box>
+      <Tap look="btn54 btnBorder btnRound bgBlack asCenter" style={{ marginVertical: 40 }}>
+        <Words look="h2 thin textWhite">목록</Words>
+      </Tap>
+      <Footer />
+    </Page>
+  );
+}

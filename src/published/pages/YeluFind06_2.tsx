@@ -1,0 +1,34 @@
+import { colors } from '@/components/theme';
+
+import { Block, Page } from '../kit/Page';
+import { Foot } from '../kit/bars';
+import { Tap, Words } from '../kit/basics';
+import { HomeTeacher, StepHead } from '../kit/booking';
+import { FullButton } from '../kit/buttons';
+import { SearchField } from '../kit/fields';
+
+export default function YeluFind06_2() {
+  return (
+    <Page
+      ground={colors.grayF}
+      bottom={
+        <Foot shadow>
+          <FullButton kind="disable" label="선택하기" />
+        </Foot>
+      }
+    >
+      <Block first>
+        <StepHead title="선생님 선택" step={2} of={3} />
+        <SearchField placeholder="이름 또는 선생님 닉네임을 입력해주세요" />
+      </Block>
+      <Block style={{ flexGrow: 1 }}>
+        <Words look="h2 thin" style={{ marginBottom: 14 }}>
+          예약가능한 선생님을 선택해주세요
+        </Words>
+        <Tap look="bgWhite" style={{ borderRadius: 6, boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)' }}>
+          <HomeTeacher play greeting={'안녕하세요, 콩콩쌤입니다.\n신나게 함께 놀아요!'} />
+        </Tap>
+      </Block>
+    </Page>
+  );
+}

@@ -1,0 +1,25 @@
+import { Page, Space } from '../kit/Page';
+import { Box, Words } from '../kit/basics';
+import { FullButton, Link } from '../kit/buttons';
+import { Disc } from '../kit/cards';
+
+export default function YeluMall10() {
+  return (
+    <Page padded>
+      <Box style={{ alignItems: 'center', gap: 20, paddingTop: 80 }}>
+        <Disc name="img_character_p" />
+        <Words look="h2 thin" style={{ lineHeight: 24, textAlign: 'center' }}>
+          {'고객님의 예약이\n정상적으로 완료되었습니다.'}
+        </Words>
+        <Box look="bgGrayF" style={{ padding: 20, borderRadius: 10 }}>
+          <Words look="h2" style={{ textDecorationLine: 'underline' }}>
+            주문번호 : 202203010001
+          </Words>
+        </Box>
+      </Box>
+      <Space />
+      <Link style={{ alignSelf: 'center', marginBottom: 20 }}>주문확인</Link>
+      <FullButton label="메인으로" />
+    </Page>
+  );
+}
