@@ -37,7 +37,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (shown || defaultPrevented) return;
     const show = () => navigation.navigate(name);
-    if (name === 'MyYelu') asMember(show);
+    if (name === 'MyYelu') void asMember(show);
     else show();
   };
 

@@ -65,7 +65,7 @@ export function Drawer({ navigation }: DrawerContentComponentProps) {
 
   const open = ({ requiredLogin, route }: MenuEntry) => {
     const show = () => navigation.navigate(route as 'Home');
-    if (requiredLogin) asMember(show);
+    if (requiredLogin) void asMember(show);
     else show();
   };
 

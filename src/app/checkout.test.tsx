@@ -2,9 +2,12 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { queryClient } from '@/api/queryClient';
 import { emit } from '@/base/eventBus';
+import Popup from '@/components/overlays/Popup';
 import { navigationContainerRef } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { WebFrame } from '@/platform/WebFrame';
+import { store } from '@/store/store';
+import { userInfo } from '@/store/user';
 
 import { calls, confirm, control, current, goBack, open, pause, press, start, type, typed } from './testing';
 
@@ -108,17 +111,33 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
 
   await pause();
   await press(PAY);
-  const { onHttpError } = await paymentPage();
+  const { onHttpError, source: refused } = await paymentPage();
+  await control('expire', { mberId: '1001', what: 'access' });
   act(() => onHttpError()); // phones go on to show the server's bare answer
   await press('다시 시도');
   const page = await paymentPage();
+  expect(page.source.headers.Authorization).not.toBe(refused.headers.Authorization);
+  const tell = (orderId: string | null) => page.onMessage(encodeURIComponent(JSON.stringify({ orderId })));
+  const orderId = new URL(page.source.uri).searchParams.get('orderId');
   act(() => page.onMessage('no %JSON'));
+  act(() => tell('P777')); // the order of another sheet
   expect(current()).toBe('ShopPayment');
-  act(() => page.onMessage(encodeURIComponent('{"orderId":"P777"}')));
-  expect(await screen.findByText('주문번호 : P777')).toBeTruthy();
+
+  // The sign-in ends while the card page is open, and a screen below asks for something.
+  await control('expire', { mberId: '1001', what: 'session' });
+  await act(() => store.dispatch(userInfo()));
+  expect([store.getState().user.isLogin, current()]).toEqual([false, 'ShopPayment']);
+  const asked = (await calls('/')).length;
+  act(() => tell(orderId));
+  expect(await screen.findByText(`주문번호 : ${orderId}`)).toBeTruthy();
+  await pause();
+  expect((await calls('/')).slice(asked)).toEqual([]);
   const { routes } = navigationContainerRef.getRootState()!;
   expect(routes.map((route) => route.name)).toEqual(['Root']);
   expect(routes[0]!.state!.routes.map((route) => route.name)).toEqual(['MainDrawer', 'ShopOrderFinish']);
+  await press('주문확인');
+  await screen.findByText('로그인을 해주세요.');
+  act(() => Popup.hideAll());
   await press('메인으로');
   await waitFor(() => expect(current()).toBe('Home'));
   await settled();

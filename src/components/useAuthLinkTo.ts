@@ -7,7 +7,7 @@ export function useAuthLinkTo() {
   const { asMember } = useCheckLogin();
   return (path: string) => {
     const open = () => openPath(path);
-    if (needsSignIn(path)) asMember(open);
+    if (needsSignIn(path)) void asMember(open);
     else open();
   };
 }

@@ -1,11 +1,21 @@
-import Spinner from './Spinner';
+import { currentScreen, navigationContainerRef } from '@/navigation/navigation';
 
-/** Covers the application until the work has ended, well or not. */
+import Spinner, { SpinnerPortalRef } from './Spinner';
+
+/** Covers the application until the work has ended, well or not, or the screen that asked for it has been left. */
 export async function whileBusy<Result>(work: Promise<Result>) {
-  Spinner.show();
+  const screen = currentScreen();
+  const spinner = Spinner.show();
+  const uncover = () => {
+    if (spinner) SpinnerPortalRef.current?.remove(spinner);
+  };
+  const stop = navigationContainerRef.addListener('state', () => {
+    if (currentScreen() !== screen) uncover();
+  });
   try {
     return await work;
   } finally {
-    Spinner.hide();
+    stop();
+    uncover();
   }
 }

@@ -5,8 +5,8 @@ import { CommonCodeGroups } from '@/base/constants';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
 import { MoreButton } from '@/components/MoreButton';
 import Popup from '@/components/overlays/Popup';
-import Spinner from '@/components/overlays/Spinner';
 import Toast from '@/components/overlays/Toast';
+import { whileBusy } from '@/components/overlays/whileBusy';
 import { RESULTS } from '@/components/permissions';
 import Swiper, { type SwiperHandle } from '@/components/swiper/Swiper';
 import { colors } from '@/components/theme';
@@ -39,8 +39,7 @@ const message = {
 };
 
 /** Saves the pictures side by side after one question for the permission, and tells how it went. */
-async function download(pictures: Picture[], least = 0) {
-  Spinner.show();
+async function save(pictures: Picture[], least: number) {
   try {
     if (!(await requestPhotoPermission())) return void Toast.show({ message: message.refused });
     const shown = new Promise((resolve) => setTimeout(resolve, least));
@@ -50,8 +49,6 @@ async function download(pictures: Picture[], least = 0) {
     Toast.show({ message: complete ? message.done : message.failed });
   } catch (failure) {
     Toast.show({ message: failure === RESULTS.BLOCKED ? message.refused : message.failed });
-  } finally {
-    Spinner.hide();
   }
 }
 
@@ -77,9 +74,9 @@ export default function CommunityImageDetail() {
 
   const onPressDownloadImage = () => {
     const picture = pictures[swiper.current?.getCurrentIndex() ?? current];
-    if (picture) void download([picture]);
+    if (picture) void whileBusy(save([picture], 0));
   };
-  const multiDownloadImages = () => void download(pictures, pictures.length * 500);
+  const multiDownloadImages = () => void whileBusy(save(pictures, pictures.length * 500));
   const openMenu = () => {
     if (!isLogin) return void Toast.show({ message: '로그인 후 이용해주세요' });
     const textStyle = { color: colors.black };

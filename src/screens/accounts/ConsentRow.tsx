@@ -3,8 +3,8 @@ import { useState } from 'react';
 import type { MarketingAgreement } from '@/api/auth';
 import { modifyAlarmSetting } from '@/api/mypage';
 import { YesNo } from '@/base/utils';
-import Spinner from '@/components/overlays/Spinner';
 import Toast from '@/components/overlays/Toast';
+import { whileBusy } from '@/components/overlays/whileBusy';
 import { Row } from '@/components/settings/Row';
 import Switch from '@/components/settings/Switch';
 import { useAppDispatch } from '@/store/hooks';
@@ -34,15 +34,16 @@ function ConsentSwitch({ consent, question, reports }: ConsentRowProps & { conse
   async function change(agrees: boolean) {
     const { agreeManageNo, agreeSj } = consent;
     const day = new Date().format('yyyy년 MM월 dd일');
-    Spinner.show();
+    const request = modifyAlarmSetting({ stplatSvoList: [{ agreeAt: agrees ? 'Y' : 'N', agreeManageNo }] });
+    const pause = () => new Promise((resolve) => setTimeout(resolve, reports ? 500 : 200));
+    void whileBusy(request.then(pause, pause));
     try {
-      await modifyAlarmSetting({ stplatSvoList: [{ agreeAt: agrees ? 'Y' : 'N', agreeManageNo }] });
+      await request;
       void dispatch(userAlarm());
       if (reports) Toast.show(`${day} ${agreeSj}을 ${agrees ? '동의' : '철회'}하였습니다.`);
     } catch {
       setFailures(failures + 1);
     }
-    setTimeout(Spinner.hide, reports ? 500 : 200);
   }
 
   return (

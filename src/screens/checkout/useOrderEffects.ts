@@ -1,24 +1,37 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
 
-import { useAppDispatch } from '@/store/hooks';
+import { MyClassQueryKey } from '@/api/myClasses';
+import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { requestSetCartCount } from '@/store/shop';
 
-/** What shows stock or the cart. */
-const changed: unknown[] = [
+/** The queries that tell of stock, cart, free places, coupons, orders or what the member has booked. */
+const touched: unknown[] = [
   'ShopProduct',
   'ShopProductList',
   'ShopProductListSearch',
   'ShopCartProductList',
   'ShopCartClassList',
+  'shopCartClassCategoryList',
+  'DroperClassList',
+  'ReservationDetail',
+  'MyCouponList',
+  'MyShopOrderList',
+  'MyShopOrder',
+  'MyClassOrderList',
+  'MyClassOrder',
+  'MyTeachingAisPaymentList',
+  'getMyUnPaidList',
+  'getMyRegisterClassCheck',
+  MyClassQueryKey,
 ];
 
-/** A paid order takes from stock and cart: screens below show it when the parent comes back to them. */
+/** What follows an order that was paid or cancelled: every screen that shows a part of it asks anew. */
 export function useOrderEffects() {
   const queryClient = useQueryClient();
+  const store = useAppStore();
   const dispatch = useAppDispatch();
-  useEffect(() => {
-    void dispatch(requestSetCartCount());
-    void queryClient.invalidateQueries({ predicate: ({ queryKey }) => changed.includes(queryKey[0]) });
-  }, [dispatch, queryClient]);
+  return () => {
+    if (store.getState().user.isLogin) void dispatch(requestSetCartCount());
+    void queryClient.invalidateQueries({ predicate: ({ queryKey }) => touched.includes(queryKey[0]) });
+  };
 }

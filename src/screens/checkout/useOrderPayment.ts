@@ -3,7 +3,8 @@ import { useRef } from 'react';
 
 import { useEventEmitter } from '@/base/eventBus';
 import { showFailure, showNotice } from '@/components/overlays/questions';
-import Spinner from '@/components/overlays/Spinner';
+import { whileBusy } from '@/components/overlays/whileBusy';
+import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import type { OrderSheetInfo, PaymentInfo } from '@/navigation/routes';
@@ -16,8 +17,9 @@ export type Problem = { message: string; callback?: () => void };
 export type CheckedBlock = { checkValidation: () => Problem | undefined };
 
 type Order<Sheet extends OrderSheetInfo> = {
-  /** What is paid for; without it a press does nothing. */
+  /** What is paid for; without it a press does nothing, or says `missing` before it asks the blocks. */
   orderInfo: Sheet | undefined;
+  missing?: string;
   /** Asked from top to bottom; the first one that misses something ends the attempt. */
   blocks: readonly RefObject<CheckedBlock | null>[];
   /** Stores what the order needs; answers false when it has told the parent itself why the order can't go on. */
@@ -37,7 +39,11 @@ export function useIsTopRoute() {
 }
 
 /** Everything up to the payment screen; true when it may open. */
-async function prepare<Sheet extends OrderSheetInfo>({ orderInfo, blocks, save, paymentInfo }: Order<Sheet>) {
+async function prepare<Sheet extends OrderSheetInfo>({ orderInfo, missing, blocks, save, paymentInfo }: Order<Sheet>) {
+  if (!orderInfo && missing) {
+    await showNotice(missing);
+    return undefined;
+  }
   for (const block of blocks) {
     const problem = block.current?.checkValidation();
     if (!problem) continue;
@@ -47,18 +53,16 @@ async function prepare<Sheet extends OrderSheetInfo>({ orderInfo, blocks, save, 
   }
   if (!orderInfo) return undefined;
   const payment = paymentInfo(orderInfo);
-  if (payment.amt < LEAST_AMOUNT) {
+  if (!(payment.amt >= LEAST_AMOUNT)) {
+    // An absent amount is none.
     await showNotice('결제 가능한 최소 금액은 1,000원입니다.');
     return undefined;
   }
-  Spinner.show();
   try {
-    return (await save?.(orderInfo)) === false ? undefined : payment;
+    return save && (await whileBusy(save(orderInfo))) === false ? undefined : payment;
   } catch (failure) {
     void showFailure(failure, '주문정보 저장에 실패하였습니다. 관리자에게 문의해주세요.');
     return undefined;
-  } finally {
-    Spinner.hide();
   }
 }
 
@@ -66,21 +70,21 @@ async function prepare<Sheet extends OrderSheetInfo>({ orderInfo, blocks, save, 
 export function useOrderPayment<Sheet extends OrderSheetInfo>(order: Order<Sheet>) {
   const navigation = useNavigation();
   const isTopRoute = useIsTopRoute();
-  const busy = useRef(false);
+  const { asMember } = useCheckLogin();
   const paying = useRef<OrderSheetInfo>(undefined);
 
   useEventEmitter(ShopPaymentFinishEvent, (orderId, paid) => {
     if (orderId && paid && paid === paying.current && isTopRoute()) order.onPaid(orderId, paid as Sheet);
   });
 
-  return useGuardedPress(async () => {
-    if (busy.current || !navigation.isFocused()) return;
-    busy.current = true;
+  const pay = async () => {
+    if (!navigation.isFocused()) return;
     const paymentInfo = await prepare(order);
-    busy.current = false;
     // The parent may have left while the order was being saved.
     if (!paymentInfo || !order.orderInfo || !navigation.isFocused()) return;
     paying.current = order.orderInfo;
     navigation.navigate('ShopPayment', { orderInfo: order.orderInfo, paymentInfo });
-  });
+  };
+  // The sign-in may have ended during an earlier attempt.
+  return useGuardedPress(() => asMember(pay));
 }

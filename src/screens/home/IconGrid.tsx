@@ -39,7 +39,7 @@ export function IconGrid({ play }: { play: boolean }) {
   };
 
   const handlePressMainIcon = (icon: HomeIconEntry) => {
-    if (icon.requiredLogin) asMember(() => open(icon));
+    if (icon.requiredLogin) void asMember(() => open(icon));
     else open(icon);
   };
 

@@ -10,8 +10,8 @@ import { Chevron } from '@/components/Chevron';
 import { ChoiceChips } from '@/components/ChoiceChips';
 import Input, { InputTitle } from '@/components/forms/Input';
 import Popup from '@/components/overlays/Popup';
-import Spinner from '@/components/overlays/Spinner';
 import Toast from '@/components/overlays/Toast';
+import { whileBusy } from '@/components/overlays/whileBusy';
 import { ScrollView, type ScrollViewHandle } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
@@ -71,13 +71,11 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
       intrstCd: codeId,
       agreeAt: checked ? ('Y' as const) : ('N' as const),
     }));
-    Spinner.show();
-    await setMyInterest({ brthdy, intrstSvoList }).then(
+    await whileBusy(setMyInterest({ brthdy, intrstSvoList })).then(
       () => Toast.show('회원정보가 정상적으로 업데이트 되었습니다.'),
       () => Toast.show('회원정보 업데이트에 실패하였습니다.'),
     );
     Popup.hideAll();
-    Spinner.hide();
   });
 
   return (

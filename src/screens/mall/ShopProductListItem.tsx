@@ -28,7 +28,7 @@ type ShopProductListItemProps = {
 /** A product in a list of two columns. */
 export function ShopProductListItem({ product, index, highlightKeyword, style }: ShopProductListItemProps) {
   const navigation = useNavigation();
-  const { checkLoginPopup } = useCheckLogin();
+  const { asMember } = useCheckLogin();
   const { prductId, prductNm } = product;
   const { picked, toggle } = useCardPick(product);
 
@@ -47,9 +47,7 @@ export function ShopProductListItem({ product, index, highlightKeyword, style }:
         aria-label={ControlName.heart}
         aria-selected={picked}
         style={styles.heart}
-        onPress={() => {
-          if (checkLoginPopup()) toggle();
-        }}
+        onPress={() => asMember(toggle)}
       >
         <Image source={picked ? Images.ic_like : Images.ic_like_off} style={Images.size.ic_like_off} />
       </Touchable>

@@ -1,0 +1,26 @@
+import { useQuery, type QueryKey } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { useAppSelector } from '@/store/hooks';
+
+type OpenedOnceOptions<Data> = { queryKey: QueryKey; queryFn: () => Promise<Data>; enabled?: boolean };
+
+/**
+ * For the queries of an order sheet. Each opening asks anew and then never again by itself: another answer would be
+ * another order, while the parent is paying for this one. It also outlives a sign-in that ends meanwhile.
+ */
+export function useOpenedOnce<Data>({ queryKey, queryFn, enabled = true }: OpenedOnceOptions<Data>) {
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const [kept, setKept] = useState<{ name: string; data: Data }>();
+  const name = JSON.stringify(queryKey);
+  const known = kept?.name === name ? kept.data : undefined;
+  const query = useQuery({
+    queryKey,
+    queryFn,
+    enabled: enabled && isLogin && !known,
+    gcTime: 0,
+    staleTime: 'static',
+  });
+  if (query.data && query.data !== known) setKept({ name, data: query.data });
+  return { ...query, data: query.data ?? known };
+}
