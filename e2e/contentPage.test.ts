@@ -19,7 +19,7 @@ const svg = (width: number, height: number) =>
 /** Shows the page on a phone's screen, its pictures arriving late, and collects what it posts. */
 async function show(content: string, options = { viewPort: 1, imageFullSizeRatio: 1 }) {
   const page = await browser.newPage({ viewport: { width: 400, height: 100 } });
-  const posted: { contentHeight?: number; linkTo?: string }[] = [];
+  const posted: { contentHeight?: number; linkTo?: string; key?: string }[] = [];
   await page.exposeFunction('post', (text: string) =>
     posted.push(JSON.parse(decodeURIComponent(decodeURIComponent(text)))),
   );
@@ -31,7 +31,7 @@ async function show(content: string, options = { viewPort: 1, imageFullSizeRatio
     return route.fulfill({ contentType: 'image/svg+xml', body: svg(width, height) });
   });
   await page.route('https://page.test/', (route) =>
-    route.fulfill({ contentType: 'text/html', body: contentPage(content, options) }),
+    route.fulfill({ contentType: 'text/html', body: contentPage(content, 'key', options) }),
   );
   await page.goto('https://page.test/');
   await until(() => posted.length > 0);
@@ -77,14 +77,17 @@ test('wide pictures and tables shrink to the page, small ones stay', async () =>
 test('a pressed link is reported as written and never followed', async () => {
   const { page, posted } = await show(
     '<a href="https://elsewhere.test/?sale=50%25&q=%22a%22"><b>하나</b></a>' +
-      `<script>document.write('<a href="/navigation/EventVote">둘</a>')</script>`,
+      `<script>document.write('<a href="/navigation/EventVote">둘</a>')</script>` +
+      // A script can press links too, and looks for the key.
+      `<script>document.querySelector('a').click(); document.title = String(document.documentElement.outerHTML.includes("'k" + "ey'"));</script>`,
   );
+  assert.equal(await page.title(), 'false');
   await page.getByText('하나').click();
   await page.getByText('둘').click();
   await until(() => posted.length > 2);
   assert.deepEqual(posted.slice(1), [
-    { linkTo: 'https://elsewhere.test/?sale=50%25&q=%22a%22' },
-    { linkTo: 'https://page.test/navigation/EventVote' },
+    { key: 'key', linkTo: 'https://elsewhere.test/?sale=50%25&q=%22a%22' },
+    { key: 'key', linkTo: 'https://page.test/navigation/EventVote' },
   ]);
   assert.equal(page.url(), 'https://page.test/');
 });

@@ -76,6 +76,32 @@ walk('a member in a hurry is no guest while her sign-in is being restored', asyn
   await dismiss(page, '로그인을 해주세요.');
 });
 
+walk('a tap right after a reload holds when the sign-in has been restored', async ({ page, address, control }) => {
+  await open(page, address, { member: 'parent' });
+  await button(page, '결제 바로가기').waitFor();
+  await control('next', { path: '/v1/auth/refresh', delayMs: 1500 });
+  await page.reload();
+  await press(page, '옐루몰');
+  await text(page, '촉감 놀이공 세트').waitFor();
+  await page.waitForURL('**/Shop'); // written once the start has ended
+  await page.waitForTimeout(300);
+  equal(path(page), '/Shop');
+});
+
+walk('a second tab renews the sign-in, and the first one goes on with it', async (steps) => {
+  const { page, context, address, calls } = steps;
+  await open(page, address, { member: 'parent', at: '/ShopProductDetail/1001' });
+  await pickedHeart(page).waitFor({ state: 'detached' });
+  const second = await context.newPage();
+  await second.goto(address);
+  await button(second, '결제 바로가기').waitFor(); // it has a new pair, and has used it
+  await press(page, '찜');
+  await becomes(async () => (await calls('pick-save')).at(-1)?.status, 200);
+  equal(path(page), '/ShopProductDetail/1001');
+  await second.reload();
+  await button(second, '결제 바로가기').waitFor();
+});
+
 walk('many calls that meet an expired token: one renewal, and each is answered', async (steps) => {
   const { page, address, control, calls } = steps;
   await open(page, address, { member: 'parent' });

@@ -14,20 +14,26 @@ iframe, video { max-width: 100%; }
 div { height: auto !important; }
 table { width: 100% !important; transform: none !important; }`;
 
-/** Runs inside the page: reports its height once, when all pictures have loaded, and every pressed link. */
-const script = (viewPort: number, imageFullSizeRatio: number) => `(function () {
-  function post(message) {
-    // The application decodes every message twice; a "%" of an address has to survive that.
-    var text = JSON.stringify(message).replace(/%/g, '%2525');
-    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
-  }
+/**
+ * Runs inside the page: reports its height once, when all pictures have loaded, and every pressed link. The content may
+ * have scripts of its own, which must not open anything without a press: they never learn the key.
+ */
+const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(function () {
+  var key = '${key}';
+  document.currentScript.remove();
+  var stringify = JSON.stringify;
+  var bridge = window.ReactNativeWebView;
+  var post = bridge ? bridge.postMessage.bind(bridge) : function () {};
   function pictures(change) { Array.prototype.forEach.call(document.images, change); }
 
   document.addEventListener('click', function (event) {
     var link = event.target.closest('a, area');
     if (!link) return;
     event.preventDefault();
-    post({ linkTo: String(link.href) });
+    if (!event.isTrusted) return;
+    // The application decodes every message twice; a "%" of an address has to survive that.
+    var address = stringify(String(link.href)).replace(/%/g, '%2525');
+    post('{"key":"' + key + '","linkTo":' + address + '}');
   }, true);
   document.addEventListener('DOMContentLoaded', function () {
     pictures(function (picture) { picture.loading = 'eager'; }); // the page is too low at first to have them seen
@@ -55,13 +61,13 @@ const script = (viewPort: number, imageFullSizeRatio: number) => `(function () {
     var late = Array.prototype.some.call(document.images, loading);
     if (late || !(document.body.getBoundingClientRect().width * ${viewPort} > 0)) return setTimeout(measure, 100);
     pictures(shrink);
-    post({ contentHeight: document.body.getBoundingClientRect().height * ${viewPort} });
+    post(stringify({ contentHeight: document.body.getBoundingClientRect().height * ${viewPort} }));
   }
   window.addEventListener('load', measure);
 })();`;
 
-/** A page of its own around HTML of the server. */
-export function contentPage(content: string, { viewPort = 1, imageFullSizeRatio = 0.5 }: PageOptions) {
+/** A page of its own around HTML of the server; `key` comes back with every pressed link. */
+export function contentPage(content: string, key: string, { viewPort = 1, imageFullSizeRatio = 0.5 }: PageOptions) {
   const zoom = ['initial', 'minimum', 'maximum'].map((which) => `${which}-scale=${viewPort}`).join(', ');
   return `<!doctype html>
 <html lang="ko">
@@ -69,7 +75,7 @@ export function contentPage(content: string, { viewPort = 1, imageFullSizeRatio 
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, ${zoom}, user-scalable=no, viewport-fit=cover">
 <style>${styles}</style>
-<script>${script(viewPort, imageFullSizeRatio)}</script>
+<script>${script(viewPort, imageFullSizeRatio, key)}</script>
 </head>
 <body>${content}
 </body>

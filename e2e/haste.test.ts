@@ -1,0 +1,57 @@
+import { strictEqual as equal } from 'node:assert';
+
+import type { Locator } from 'playwright-core';
+
+import { button, field, open, path, press, say, text } from './steps';
+import { walk } from './walk';
+
+/** Two taps as fast as a thumb in a hurry makes them, in the same place whatever has come there meanwhile. */
+async function tapTwice(control: Locator, pause = 150) {
+  const page = control.page();
+  const { x, y, width, height } = (await control.boundingBox())!;
+  for (let i = 0; i < 2; i++) {
+    await page.mouse.click(x + width / 2, y + height / 2);
+    if (i === 0) await page.waitForTimeout(pause);
+  }
+}
+
+walk('a double tap on the search for an id keeps what was found', async ({ page, address }) => {
+  await open(page, address, { at: '/Login' });
+  await press(page, '아이디 찾기');
+  await field(page, '-없이 숫자만 입력').fill('01011110001');
+  await press(page, '인증번호 받기');
+  await field(page, '인증번호 입력').fill('123456');
+  await tapTwice(button(page, '아이디 찾기'));
+  await say(page, '비밀번호 찾기');
+  await page.waitForTimeout(500);
+  equal(await button(page, '로그인').isVisible(), true);
+  equal((await page.getByRole('radio').count()) > 0, true);
+});
+
+walk('a double tap on the sign-in opens nothing that lies under it', async ({ page, address }) => {
+  await open(page, address, { at: '/ShopProductDetail/1001' });
+  await press(page, '찜');
+  await press(page, '확인');
+  await field(page, '아이디(이메일)').waitFor();
+  await field(page, '아이디(이메일)').fill('parent@yelu.test');
+  await field(page, '비밀번호').fill('Yelu2580!');
+  await tapTwice(button(page, '로그인'), 250);
+  await page.waitForURL('**/ShopProductDetail/1001');
+  await page.waitForTimeout(800);
+  equal(path(page), '/ShopProductDetail/1001');
+  equal(await page.getByRole('dialog').count(), 0);
+});
+
+walk('impatient presses send one message; a late one can be waited for', async ({ page, address, control, calls }) => {
+  await open(page, address, { at: '/Login' });
+  await press(page, '아이디 찾기');
+  await field(page, '-없이 숫자만 입력').fill('01011110001');
+  await control('next', { path: '/v1/authno/send-authno', delayMs: 3500 });
+  for (let i = 0; i < 3; i++) {
+    await press(page, '인증번호 받기');
+    await page.waitForTimeout(1100);
+  }
+  await text(page, '인증번호가 발송되었습니다.').waitFor();
+  equal((await calls('/v1/authno/send-authno')).length, 1);
+  equal(path(page), '/Login');
+});
