@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ControlName } from './controlNames';
 import Plus from './settings/Plus';
@@ -7,15 +7,17 @@ import { colors, textSize } from './theme';
 import { Touchable } from './Touchable';
 
 type StepperProps = {
-  count: number;
+  /** With its unit, if it has one. */
+  count: number | string;
   canLower: boolean;
   canRaise: boolean;
   onChange: (by: 1 | -1) => void;
+  style?: StyleProp<ViewStyle>;
 };
 
-/** A number of pieces between two buttons that change it by one. */
-export const Stepper = ({ count, canLower, canRaise, onChange }: StepperProps) => (
-  <View style={styles.stepper}>
+/** A number between two buttons that change it by one step. */
+export const Stepper = ({ count, canLower, canRaise, onChange, style }: StepperProps) => (
+  <View style={[styles.stepper, style]}>
     <Step name={ControlName.minus} disabled={!canLower} onPress={() => onChange(-1)} />
     <Text aria-live="polite" style={styles.count}>
       {count}

@@ -15,7 +15,7 @@ type Change = {
 const bursts = new Map<string, { next?: Change; kept: boolean }>();
 
 /** Sends the first change at once and of those that follow only the last, one after the other. */
-async function report(id: string, change: Change) {
+export async function sendPick(id: string, change: Change) {
   const running = bursts.get(id);
   if (running) {
     running.next = change;
@@ -77,7 +77,7 @@ export function usePick({
   const toggle = () => {
     const picked = !state.picked;
     setPicked(picked);
-    void report(id, {
+    void sendPick(id, {
       picked,
       window,
       send: (sent) => send(sent, countWith(sent, state)),

@@ -4,7 +4,7 @@ import { useEffect, useImperativeHandle, useReducer, useState, type Ref } from '
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 export type VideoHandle = {
-  /** Goes to a position in seconds. */
+  /** Goes to a position in seconds, and on from there unless paused. */
   seek: (seconds: number) => void;
 };
 
@@ -74,9 +74,10 @@ export function Video({
     () => ({
       seek: (seconds) => {
         Object.assign(player, { currentTime: seconds });
+        if (!paused) player.play(); // one that has ended stands still
       },
     }),
-    [player],
+    [player, paused],
   );
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
     if (!onPlayingChange || isPlaying !== paused) return;

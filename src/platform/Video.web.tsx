@@ -37,6 +37,10 @@ export function Video({
   const view = useRef<HTMLVideoElement>(null);
   const [corrections, putBack] = useReducer((count: number) => count + 1, 0);
   const report = useEffectEvent((playing: boolean) => onPlayingChange?.(playing));
+  // Not as a property: a film that loads before the screen has been drawn would tell nobody.
+  useLayoutEffect(() => {
+    if (view.current) view.current.src = uri;
+  }, [uri]);
   // Together with the drawing: between the two, the events below would take the change for somebody else's.
   useLayoutEffect(() => {
     if (paused) view.current?.pause();
@@ -47,10 +51,14 @@ export function Video({
     ref,
     () => ({
       seek: (seconds) => {
-        if (view.current) view.current.currentTime = seconds;
+        const video = view.current;
+        if (!video) return;
+        video.currentTime = seconds;
+        // One that has ended stands still.
+        if (!paused && video.paused) video.play().catch(() => undefined);
       },
     }),
-    [],
+    [paused],
   );
   useMediaDetails(notification);
 
@@ -64,7 +72,6 @@ export function Video({
     <View style={[styles.box, style]}>
       <video
         ref={view}
-        src={uri}
         poster={poster}
         controls={controls}
         loop={repeat}

@@ -7,10 +7,10 @@ import { OS } from './system';
 type NavigationBar = { setHidden: (hidden: boolean) => Promise<void> };
 
 /** Hides Android's system bars until they are swiped in, or brings them back. iOS needs no help. */
-export function fullScreen(on: boolean) {
+export async function fullScreen(on: boolean) {
   if (OS !== 'android') return;
   StatusBar.setHidden(on, 'fade');
-  requireOptionalNativeModule<NavigationBar>('ExpoNavigationBar')
+  await requireOptionalNativeModule<NavigationBar>('ExpoNavigationBar')
     ?.setHidden(on)
     .catch(() => undefined);
 }

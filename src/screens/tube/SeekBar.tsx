@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+
+import { secondsToTimeFormat } from '@/base/utils';
+import { swallowClick } from '@/components/swallowClick';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { Animated, interpolate, scheduleOnRN, useAnimatedStyle, type SharedValue } from '@/platform/animation';
+
+import { playedShare, seekTarget, TRACK_MARGIN } from './seekTarget';
+import { useVideo, useVideoDispatch, useVideoTime } from './VideoProvider';
+
+/** How far the video has come; a finger moves it to another place. */
+export function SeekBar({ resetHide, videoSize }: { resetHide: () => void; videoSize: SharedValue<number> }) {
+  const { duration } = useVideo();
+  const { currentTime } = useVideoTime();
+  const { seek, hold, release } = useVideoDispatch();
+  const [width, setWidth] = useState(0);
+
+  const follow = (x: number) => {
+    seek(seekTarget(x, width, duration));
+    resetHide();
+  };
+  const drag = Gesture.Pan()
+    .onStart(({ x }) => {
+      scheduleOnRN(hold);
+      scheduleOnRN(follow, x);
+    })
+    .onUpdate(({ x }) => scheduleOnRN(follow, x))
+    .onEnd(({ x }) => {
+      scheduleOnRN(follow, x);
+      scheduleOnRN(swallowClick);
+    })
+    .onFinalize(() => scheduleOnRN(release));
+
+  // In the small box the buttons beside it need the room.
+  const row = useAnimatedStyle(() => ({ marginRight: interpolate(videoSize.get(), [0, 1], [90, 0]) }));
+  const share = playedShare(currentTime, duration);
+  return (
+    <Animated.View style={[styles.row, row]}>
+      <Text style={styles.time}>{secondsToTimeFormat(currentTime)}</Text>
+      <GestureDetector gesture={drag}>
+        <View
+          role="slider"
+          aria-label="재생 위치"
+          aria-valuemin={0}
+          aria-valuemax={Math.round(duration)}
+          aria-valuenow={Math.round(currentTime)}
+          style={styles.area}
+        >
+          <View style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+            <View style={[styles.played, { width: `${Math.min(share, 1) * 100}%` }]}>
+              <View style={styles.knob} />
+            </View>
+          </View>
+        </View>
+      </GestureDetector>
+      <Text style={styles.time}>{secondsToTimeFormat(duration)}</Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  time: { minWidth: 38, fontSize: 12, lineHeight: 18, textAlign: 'center', color: colors.white },
+  area: { flex: 1, height: 30, justifyContent: 'center', paddingHorizontal: TRACK_MARGIN },
+  track: { height: 2, backgroundColor: 'gray' },
+  played: { height: 2, backgroundColor: colors.white },
+  knob: {
+    position: 'absolute',
+    top: -5,
+    right: -6,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: colors.main,
+  },
+});

@@ -1,0 +1,98 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { setUserMission } from '@/api/mypage';
+import { getTubePick, type TubeRecord } from '@/api/tube';
+import type { Id } from '@/api/types';
+import { MissionType } from '@/base/constants';
+import { HeaderBackButton } from '@/components/HeaderBackButton';
+import { QueryView } from '@/components/QueryView';
+import { colors } from '@/components/theme';
+import { useGoBack, useRoute } from '@/navigation/navigation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getTubeLimit } from '@/store/tubeYelu';
+
+import type { PlaylistItem } from './transport';
+import { useCheckHasPremium } from './TubePrimeumPopup';
+import { useLandscape } from './useLandscape';
+import { VideoProvider } from './VideoProvider';
+import { VideoScreen } from './VideoScreen';
+
+/** Plays the given videos, or the one that a link names. */
+export default function TubePlayer() {
+  const { list, tubeNo } = useRoute<'TubePlayer'>().params ?? {};
+  const dispatch = useAppDispatch();
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  useLandscape();
+  useEffect(() => {
+    if (!isLogin) return;
+    setUserMission(MissionType.MISN02).catch(() => undefined);
+    void dispatch(getTubeLimit());
+  }, [isLogin, dispatch]);
+
+  // Other videos begin anew, also when the screen is open already.
+  return list?.length ? (
+    <Playlist key={list.map((video) => video.tubeNo).join()} videos={list} />
+  ) : (
+    <LinkedVideo key={tubeNo} tubeNo={tubeNo ?? ''} />
+  );
+}
+
+const itemOf = (info: TubeRecord, place: number): PlaylistItem => ({
+  id: `video_${info.tubeNo}_${place}`,
+  uri: info.fileUrl,
+  title: info.sj,
+  description: info.dc,
+  thumbnail: info.thumbUrl,
+  info,
+});
+
+const Playlist = ({ videos }: { videos: readonly TubeRecord[] }) => (
+  <VideoProvider initialValue={{ videoList: videos.map(itemOf), fullScreen: true }}>
+    <VideoScreen />
+  </VideoProvider>
+);
+
+/** Gets the video and plays it, unless it is for members of a higher grade. */
+function LinkedVideo({ tubeNo }: { tubeNo: Id }) {
+  const insets = useSafeAreaInsets();
+  const query = useQuery({
+    queryKey: ['TubeDetail', String(tubeNo)],
+    queryFn: async () => (await getTubePick(tubeNo)) ?? null,
+  });
+  const [allowed, setAllowed] = useState(false);
+  if (query.data && allowed) return <Playlist videos={[query.data]} />;
+  return (
+    <View style={[styles.page, { paddingTop: insets.top, paddingLeft: insets.left }]}>
+      <View style={styles.back}>
+        <HeaderBackButton />
+      </View>
+      <QueryView query={query} failure="영상을 불러올 수 없습니다.">
+        {(video) => <Gate video={video} onAllowed={() => setAllowed(true)} />}
+      </QueryView>
+    </View>
+  );
+}
+
+function Gate({ video, onAllowed }: { video: TubeRecord; onAllowed: () => void }) {
+  const goBack = useGoBack();
+  const isRestoring = useAppSelector((state) => state.user.isRestoring);
+  const checkHasPremium = useCheckHasPremium();
+  const check = useEffectEvent(async () => {
+    if (await checkHasPremium([video])) goBack();
+    else onAllowed();
+  });
+  useEffect(() => {
+    // Right after the start a member isn't known yet.
+    if (!isRestoring) void check();
+  }, [isRestoring]);
+  return <ActivityIndicator size="large" color={colors.main} style={styles.busy} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  back: { alignItems: 'flex-start', padding: 11 },
+  busy: { flex: 1 },
+});

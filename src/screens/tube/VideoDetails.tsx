@@ -1,0 +1,51 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import type { TubeRecord } from '@/api/tube';
+import { ControlName } from '@/components/controlNames';
+import { Images } from '@/components/images';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useAppSelector } from '@/store/hooks';
+
+import { NewDot, VideoFlags } from './VideoFlags';
+
+type VideoDetailsProps = { video: TubeRecord; isPick: boolean; handlePick: () => void };
+
+/** What is playing. */
+export function VideoDetails({ video, isPick, handlePick }: VideoDetailsProps) {
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  return (
+    <View style={styles.block}>
+      <VideoFlags video={video} />
+      <View style={styles.title}>
+        <Text numberOfLines={1} style={[AppTheme.h2, styles.name]}>
+          {video.sj}
+        </Text>
+        <NewDot video={video} />
+      </View>
+      <Text numberOfLines={1} style={styles.description}>
+        {video.dc}
+      </Text>
+      {isLogin && (
+        <Touchable
+          aria-label={ControlName.heart}
+          aria-selected={isPick}
+          hitSlop={10}
+          style={styles.heart}
+          onPress={handlePick}
+        >
+          <Image source={isPick ? Images.ic_like : Images.ic_like_off} style={Images.size.ic_like_off} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { padding: 10, paddingLeft: 20 },
+  title: { flexDirection: 'row', marginTop: 6 },
+  name: { flexShrink: 1, lineHeight: 24 },
+  description: { marginTop: 2, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  heart: { position: 'absolute', top: 10, right: 20 },
+});
