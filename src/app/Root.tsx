@@ -34,7 +34,6 @@ export default function Root() {
   useEffect(() => {
     const _initialize = async () => {
       try {
-        await hideSplash();
         await PermissionPopup.checkAndShow();
         const info = await getIntroPopup();
         setPopupInfo(info);
@@ -56,6 +55,10 @@ export default function Root() {
   useEffect(() => {
     if (ready) offerEvent();
   }, [ready]);
+
+  useEffect(() => {
+    if (showsMain) void hideSplash();
+  }, [showsMain]);
 
   useEffect(() => {
     if (isLogin) void dispatch(requestSetCartCount());

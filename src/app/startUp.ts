@@ -5,7 +5,6 @@ import Popup, { PopupPosition } from '@/components/overlays/Popup';
 import { getVersion } from '@/platform/device';
 import { exitApp } from '@/platform/exit';
 import { openAddress } from '@/platform/openAddress';
-import { hideSplash } from '@/platform/splash';
 
 const closedForGood = { disableDismissOutside: true, disableCloseButton: true };
 
@@ -14,7 +13,6 @@ class SystemNotice extends Error {}
 /** Completes when the record declares no system notice; otherwise shows it for good and fails. */
 export async function checkNShowSystemPopup(info?: EventPopupInfo | null) {
   if (!info || !YesNo(info.sysNoticeAt)) return;
-  await hideSplash();
   Popup.show({
     position: PopupPosition.Middle,
     title: info.popupSj,
@@ -25,8 +23,7 @@ export async function checkNShowSystemPopup(info?: EventPopupInfo | null) {
 }
 
 /** Says that the service can't be reached; its button ends the application. */
-export async function showFailurePopup(failure: unknown) {
-  await hideSplash().catch(() => undefined);
+export function showFailurePopup(failure: unknown) {
   Popup.show({
     position: PopupPosition.Middle,
     title: '안내',
@@ -61,7 +58,6 @@ export async function checkAppVersion() {
     const offered = appVer.versionToNumber();
     if (!installed || !offered || !dwld || installed >= offered) return true;
     const forced = YesNo(enfrcAt);
-    await hideSplash();
     const later = (await showPopup(forced)) === 0;
     if (later && !forced) return true;
     // A link that can't be opened lets the parent in, also for a forced update.

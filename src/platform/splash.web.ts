@@ -1,2 +1,5 @@
-/** The page's own splash fades by itself once something is drawn. */
-export const hideSplash = async () => undefined;
+/** The page's own splash fades. */
+export async function hideSplash() {
+  const splash = globalThis.document?.getElementById('splash');
+  if (splash) splash.style.opacity = '0';
+}
