@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     width: 76,
     height: 76,
     alignItems: 'center',
-    paddingTop: 8,
+    paddingTop: 14,
     borderRadius: 38,
     backgroundColor: colors.white,
     overflow: 'hidden',
