@@ -375,7 +375,10 @@ export const saveShopProductReview = (
 
 export const deleteShopProductReview = (reviewNo: number) => post('/v1/shop/productReview-del', { reviewNo });
 
-/** `delFileNoList` names the stored pictures to delete, joined by commas. */
+/**
+ * `delFileNoList` names the stored pictures to delete, joined by commas. A review without an order sends empty texts in
+ * its place: every part is expected.
+ */
 export const modifyShopProductReview = (
   reviewNo: number,
   optnId: number,
@@ -390,8 +393,8 @@ export const modifyShopProductReview = (
   upload('/v1/shop/productReview-upd', {
     reviewNo,
     optnId,
-    orderId,
-    orderSn,
+    orderId: orderId ?? '',
+    orderSn: orderSn ?? '',
     prductId,
     imageTyCode: 'R',
     reviewCn: reviewCn ?? '',

@@ -1,10 +1,10 @@
-import { NotReady } from '../NotReady';
+import { lazy } from '@/components/lazy';
 
-export const ShopProductReviewWrite = NotReady;
-export const MyReviewWrite = NotReady;
-export const MyReviewProduct = NotReady;
-export const MyReviewClass = NotReady;
-export const ShopProductReviewDetail = NotReady;
-export const ReviewDetailPopup = NotReady;
-export const MyReviewDetailPopup = NotReady;
-export const MyReviewProductDetail = NotReady;
+export const ShopProductReviewWrite = lazy(() => import('@/screens/review/ShopProductReviewWrite'));
+export const MyReviewWrite = lazy(() => import('@/screens/review/MyReviewWrite'));
+export const MyReviewProduct = lazy(() => import('@/screens/review/MyReviewProduct'));
+export const MyReviewClass = lazy(() => import('@/screens/review/MyReviewClass'));
+export const ShopProductReviewDetail = lazy(() => import('@/screens/review/ShopProductReviewDetail'));
+export const ReviewDetailPopup = lazy(() => import('@/screens/review/ReviewDetailPopup'));
+export const MyReviewDetailPopup = lazy(() => import('@/screens/review/MyReviewDetailPopup'));
+export const MyReviewProductDetail = lazy(() => import('@/screens/review/MyReviewProductDetail'));

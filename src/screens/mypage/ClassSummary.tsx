@@ -10,9 +10,9 @@ import { Picture } from '@/platform/Picture';
 import { classMedias, type ShownClass } from './classRules';
 
 type ClassSummaryProps = {
-  info: ShownClass;
+  info: Partial<Pick<ShownClass, 'imageList' | 'classImageList' | 'classKndNm' | 'classNm' | 'tchaidNm'>>;
   /** Names this week's lesson too. */
-  planned: boolean;
+  planned?: boolean;
   round?: boolean;
   /** Only where the class has a picture. */
   onPressPicture?: () => void;
@@ -24,7 +24,7 @@ type ClassSummaryProps = {
 /** A class at a glance: its picture, kinds and title. */
 export function ClassSummary({
   info,
-  planned,
+  planned = false,
   round = false,
   onPressPicture,
   onPressTitle,

@@ -1,0 +1,77 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { getMyReviewProcuct } from '@/api/shop';
+import { QueryView } from '@/components/QueryView';
+import { ScrollView } from '@/components/ScrollView';
+import { Text } from '@/components/Text';
+import AppTheme, { colors, textSize } from '@/components/theme';
+import { useRoute } from '@/navigation/navigation';
+
+import { OrderedProduct } from './OrderedProduct';
+import { Chips, ReviewCard } from './ReviewCard';
+import { ReviewPictures, ReviewText } from './ReviewPage';
+import { shownDate } from './shownDate';
+
+/** One of the member's own product reviews, with the product. */
+export default function MyReviewProductDetail() {
+  const { reviewNo } = useRoute<'MyReviewProductDetail'>().params;
+  const query = useQuery({
+    queryKey: ['MyReviewProcuct', reviewNo],
+    queryFn: async () => (await getMyReviewProcuct(reviewNo)) ?? null,
+    enabled: Boolean(reviewNo),
+  });
+  return (
+    <View style={[AppTheme.flex1, AppTheme.bgWhite]}>
+      <QueryView query={query}>
+        {(review) => (
+          <ScrollView style={AppTheme.flex1}>
+            <ReviewPictures
+              addresses={(review.reviewImageList ?? []).map(({ imagePath }) => imagePath)}
+              height={390}
+              fit="cover"
+            />
+            <ReviewText
+              score={review.reviewScore ?? 0}
+              writer={review.mberNcnm}
+              date={review.registDt && shownDate(review.registDt)}
+              text={review.reviewCn}
+              answer={review.mngrReviewCn}
+              answeredAt={shownDate(review.mngrRegistDt)}
+            />
+            <View style={styles.product}>
+              <Text role="heading" style={[AppTheme.h1, styles.title]}>
+                제품정보
+              </Text>
+              <ReviewCard>
+                <Text style={styles.badge}>제품리뷰</Text>
+                <OrderedProduct
+                  picture={review.imageList?.[0]?.imagePath}
+                  chips={<Chips names={['옐루몰']} />}
+                  name={review.prductNm}
+                  quantity={review.orderQy ?? 1}
+                  option={review.optnNm}
+                />
+              </ReviewCard>
+            </View>
+          </ScrollView>
+        )}
+      </QueryView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  product: { paddingVertical: 24, borderTopWidth: 10, borderTopColor: colors.grayF },
+  title: { marginHorizontal: 20, marginBottom: 14 },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingHorizontal: 8,
+    ...textSize.small,
+    fontSize: 10,
+    color: colors.white,
+    backgroundColor: colors.main,
+  },
+});

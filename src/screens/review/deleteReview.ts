@@ -1,0 +1,19 @@
+import { queryClient } from '@/api/queryClient';
+import { askQuestion, showNotice } from '@/components/overlays/questions';
+import { whileBusy } from '@/components/overlays/whileBusy';
+
+/** Asks, deletes, and tells how it went once the list has been loaded anew. An empty answer: nothing was deleted. */
+export async function deleteReview(remove: () => Promise<unknown>, reload: () => Promise<unknown>) {
+  const question = '작성하신 리뷰를 삭제하시겠습니까? 삭제할 경우 재작성이 불가합니다.';
+  if (!(await askQuestion(question, { yes: '삭제' }))) return;
+  const work = async () => {
+    const done = await remove().catch(() => false);
+    await reload().catch(() => undefined);
+    return Boolean(done);
+  };
+  const done = await whileBusy(work());
+  await showNotice(done ? '삭제되었습니다.' : '리뷰 삭제에 실패하였습니다.');
+}
+
+/** The page of a product shows its reviews too. */
+export const reloadProductReviews = () => queryClient.invalidateQueries({ queryKey: ['ShopProductReviewList'] });
