@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+
+/** What was searched for, and how much was found. */
+export const ResultTitle = ({ keyword, total }: { keyword: string; total: number }) => (
+  <View style={styles.row}>
+    <Text numberOfLines={1} style={styles.text}>
+      <Text style={styles.keyword}>{keyword}</Text>에 대한 검색결과
+    </Text>
+    <Text style={styles.total}>{total.commaFormat()}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: colors.black },
+  keyword: { fontWeight: 'bold' },
+  total: {
+    minWidth: 24,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    fontSize: 12,
+    lineHeight: 20,
+    textAlign: 'center',
+    overflow: 'hidden',
+    color: colors.white,
+    backgroundColor: colors.black26,
+  },
+});

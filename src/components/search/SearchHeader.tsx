@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ControlName } from '@/components/controlNames';
+import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { TextInput, type TextInputHandle } from '@/components/TextInput';
+import { colors } from '@/components/theme';
+import { useGoBack } from '@/navigation/navigation';
+
+type SearchHeaderProps = {
+  value: string;
+  onChangeText: (text: string) => void;
+  /** The keyboard has gone: look for the text. */
+  onSearch: (text: string) => void;
+  onFocus?: () => void;
+};
+
+/** The top of a search: a field that waits for words from the start. */
+export function SearchHeader({ value, onChangeText, onSearch, onFocus }: SearchHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const goBack = useGoBack();
+  const field = useRef<TextInputHandle>(null);
+  const search = () => {
+    field.current?.blur();
+    onSearch(value);
+  };
+  return (
+    <View style={[styles.bar, { paddingTop: top }]}>
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <HeaderButton name={ControlName.back} image="GNB_TIT_X" onPress={goBack} />
+      <View style={styles.box}>
+        <TextInput
+          ref={field}
+          autoFocus
+          placeholder="검색어를 입력하세요."
+          returnKeyType="search"
+          enterKeyHint="search"
+          submitBehavior="submit"
+          value={value}
+          style={styles.field}
+          onChangeText={onChangeText}
+          onFocus={onFocus}
+          onSubmitEditing={search}
+        />
+        <HeaderButton name={ControlName.search} image="ic_gnb_srh" onPress={search} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 11, backgroundColor: colors.white },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 60,
+    marginRight: 9,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.black,
+  },
+  field: { flex: 1, minWidth: 0, height: 44, paddingHorizontal: 5, fontSize: 16, color: colors.black },
+});
