@@ -5,6 +5,7 @@ import type { AddressRecord, ChoiceCode } from '@/api/types';
 import { ViewMode } from '@/base/constants';
 import { useEventEmitter } from '@/base/eventBus';
 import Toast from '@/components/overlays/Toast';
+import { ChoiceWithText } from '@/components/forms/ChoiceWithText';
 import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
@@ -16,7 +17,6 @@ import { AddressManagementSelectedEvent } from '@/screens/finder/events';
 import { AddressBox } from './AddressBox';
 import { Block } from './Block';
 import { ContactFields } from './ContactFields';
-import { DeliveryMessage } from './DeliveryMessage';
 import type { OrdererInfo } from './ShopOrderSheetOrdererInfo';
 import { useDeliveryAddress } from './useDeliveryAddress';
 import type { CheckedBlock } from './useOrderPayment';
@@ -93,9 +93,13 @@ export function ShopOrderSheetDeliveryInfo({
   return (
     <Block ref={block} title="배송정보">
       <AddressBox address={address} state={state} onPress={chooseAddress} onTryAgain={reload} />
-      <DeliveryMessage
+      <ChoiceWithText
         options={deliveryMessageList}
-        message={message}
+        own="직접 입력"
+        value={message}
+        placeHolder="배송 시 요청사항을 선택해주세요."
+        textPlaceholder="내용을 직접 입력해주세요."
+        maxLength={20}
         onChange={(text, code) => {
           setMessage(text);
           if (code !== undefined) setMessageCode(code);
