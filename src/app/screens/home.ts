@@ -1,6 +1,8 @@
+import { lazy } from '@/components/lazy';
+
 import { NotReady } from '../NotReady';
 
 export const YeluMission = NotReady;
-export const Event = NotReady;
-export const EventDetail = NotReady;
+export const Event = lazy(() => import('@/screens/home/Event'));
+export const EventDetail = lazy(() => import('@/screens/home/EventDetail'));
 export const EventVote = NotReady;

@@ -1,10 +1,13 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { HeaderBackButton } from '../HeaderBackButton';
 import { HEADER_HEIGHT, HeaderTitleStyle } from './Header';
 import { HeaderCloseButton } from './HeaderCloseButton';
+
+/** Room for the button on either side of the title. */
+const BUTTON = 56;
 
 /** The header of every stack: "card" goes back on the left, "modal" closes on the right. */
 export function useDefaultNavigationHeader(
@@ -12,10 +15,12 @@ export function useDefaultNavigationHeader(
   headerStyle?: StyleProp<ViewStyle>,
 ): StackNavigationOptions {
   const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
   return {
     headerTitleAlign: 'center',
     headerTitleAllowFontScaling: false,
     headerTitleStyle: HeaderTitleStyle,
+    headerTitleContainerStyle: { maxWidth: width - 2 * BUTTON }, // the library lets a long title run under the button
     headerShadowVisible: false,
     headerStyle: [{ height: HEADER_HEIGHT + top }, headerStyle],
     headerLeftContainerStyle: { paddingLeft: 11 },
