@@ -53,23 +53,18 @@ export function FillButton({
     const to = isActive ? 1 : 0;
     knob.set(withTiming(to, { duration }));
     left.set(withTiming(to, { duration: gradient ? duration : duration / 2 }));
-    const places = colors.map((_, place) => (isActive ? last - place : place));
+    const order = colors.map((_, place) => (isActive ? last - place : place));
     const step = { duration: gradient ? duration / colors.length : 1 };
-    colour.set(withSequence(...places.map((place, index) => withTiming(place, index && duration ? step : undefined))));
+    colour.set(withSequence(...order.map((place, index) => withTiming(place, index && duration ? step : undefined))));
     onPress?.(isActive);
   });
   useEffect(() => follow(), [isActive]);
 
   const travel = 2 * height - padding - inner;
+  const places = colors.map((_, place) => place);
+  const shades = [...colors];
   const ground = useAnimatedStyle(() => ({
-    backgroundColor:
-      last > 0
-        ? interpolateColor(
-            colour.get(),
-            colors.map((_, place) => place),
-            [...colors],
-          )
-        : (colors[0] ?? 'transparent'),
+    backgroundColor: last > 0 ? interpolateColor(colour.get(), places, shades) : (colors[0] ?? 'transparent'),
   }));
   const knobPlace = useAnimatedStyle(() => ({ transform: [{ translateX: knob.get() * travel }] }));
   const leftLook = useAnimatedStyle(() => ({ opacity: left.get() }));
