@@ -47,6 +47,10 @@ walk('every sample opens and does what it is there for', async ({ page, address,
     await page.getByRole('button', { name: '현재 위치' }).click();
     await page.locator('iframe').last().waitFor();
   });
+  await sample('VideoSample', async () => {
+    await press(page, 'track3');
+    await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0);
+  });
   await sample('CarouselSample', async () => {
     await press(page, 'Set Vertical');
     await press(page, 'Set horizontal');

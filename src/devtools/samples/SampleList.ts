@@ -18,6 +18,7 @@ const samples = [
     headerShown: false,
     gestureEnabled: false,
   }),
+  page('VideoSample', () => import('./VideoSample'), { title: 'VideoSample' }),
   page('CarouselSample', () => import('./CarouselSample'), { title: 'CarouselSample' }),
   page('PostcodeSample', () => import('./PostcodeSample'), { title: 'PostcodeSample' }),
   page('PhotoPickerSample', () => import('./PhotoPickerSample'), { title: 'PhotoPickerSample' }),
