@@ -122,6 +122,10 @@ export const setUserAddressRepresentation = (address: AddressRecord) => post('/v
 
 export const getUserChildrenList = () => get<ChildRecord[]>('/v1/chldrn/list');
 
+export const ChildrenQueryKey = 'UserChildren';
+/** The member's children as all screens share them; only members have any. */
+export const savedChildren = { queryKey: [ChildrenQueryKey], queryFn: getUserChildrenList };
+
 export const setUserChildren = ({ brthdy, chldrnNm, chldrnNo, images, sexdstn, stplatSvoList }: ChildForm) =>
   upload('/v1/chldrn/save', {
     brthdy,

@@ -6,12 +6,8 @@ import { getTermsList } from '@/api/auth';
 import type { TermsAnswer, TermsRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/Button';
-import { Chevron } from '@/components/Chevron';
 import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useNavigation } from '@/navigation/navigation';
+import { TermRow } from '@/components/TermRow';
 
 export type CheckedTerms = TermsRecord & { checked?: boolean };
 
@@ -23,7 +19,6 @@ type TermsProps = {
 
 /** The terms of joining, to be agreed to one by one or all at once. */
 export default function Terms({ wrapStyle, onPressTerms }: TermsProps) {
-  const navigation = useNavigation();
   const { data, refetch } = useQuery({ queryKey: ['JoinTerms'], queryFn: getTermsList, refetchOnWindowFocus: false });
   const [agreed, setAgreed] = useState<number[]>([]);
   const list = [...(data ?? [])].sort((one, other) => one.sortOrdr - other.sortOrdr);
@@ -38,8 +33,6 @@ export default function Terms({ wrapStyle, onPressTerms }: TermsProps) {
     if (list.length === 0) void refetch();
     agree(list.map((term) => term.agreeManageNo));
   };
-  const read = (term: TermsRecord) =>
-    navigation.navigate('AgreeTerms', { termsList: [term], title: term.agreeSj.replace(/[([|].*/, '') });
 
   return (
     <View style={wrapStyle}>
@@ -57,28 +50,14 @@ export default function Terms({ wrapStyle, onPressTerms }: TermsProps) {
       {list.map((term) => {
         const checked = isAgreed(term);
         return (
-          <View key={term.agreeManageNo} style={styles.row}>
-            <Touchable
-              role="checkbox"
-              aria-checked={checked}
-              onPress={() =>
-                agree(checked ? agreed.filter((no) => no !== term.agreeManageNo) : [...agreed, term.agreeManageNo])
-              }
-              style={styles.term}
-            >
-              <View style={[AppTheme.checkBoxRound, checked ? AppTheme.bgMain : AppTheme.checkInactive]}>
-                {checked && <Image source={Images.ic_check_10} style={Images.size.ic_check_10} />}
-              </View>
-              <Text style={[AppTheme.h3, styles.title, !checked && AppTheme.textGrayA]}>
-                {`${term.agreeSj} ${YesNo(term.essntlAt) ? '(필수)' : '(선택)'}`}
-              </Text>
-            </Touchable>
-            {!!term.agreeDc && (
-              <Touchable aria-label={`${term.agreeSj} 보기`} hitSlop={5} onPress={() => read(term)} style={styles.read}>
-                <Chevron direction="right" faint={!checked} />
-              </Touchable>
-            )}
-          </View>
+          <TermRow
+            key={term.agreeManageNo}
+            term={term}
+            checked={checked}
+            onPress={() =>
+              agree(checked ? agreed.filter((no) => no !== term.agreeManageNo) : [...agreed, term.agreeManageNo])
+            }
+          />
         );
       })}
     </View>
@@ -97,8 +76,4 @@ export const termsAnswers = (terms: CheckedTerms[]): TermsAnswer[] =>
 
 const styles = StyleSheet.create({
   tick: { marginRight: 10 },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  term: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  title: { flexShrink: 1, lineHeight: 20 },
-  read: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center' },
 });

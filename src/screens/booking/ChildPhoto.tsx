@@ -1,0 +1,60 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { choosePhotos, type PickedPhoto } from '@/components/choosePhotos';
+import { ControlName } from '@/components/controlNames';
+import { Images } from '@/components/images';
+import { ProfilePhoto } from '@/components/ProfilePhoto';
+import { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useGuardedPress } from '@/components/useGuardedPress';
+
+const SIZE = 120;
+
+type ChildPhotoProps = { uri: string | undefined; onAdd: (photo: PickedPhoto) => void; onRemove: () => void };
+
+/** The child's photo, with the button that adds or removes it. */
+export function ChildPhoto({ uri, onAdd, onRemove }: ChildPhotoProps) {
+  const add = useGuardedPress(async () => {
+    const [photo] = await choosePhotos();
+    if (photo) onAdd(photo);
+  });
+  return (
+    <View style={styles.frame}>
+      <ProfilePhoto uri={uri} size={SIZE} />
+      {uri ? (
+        <Touchable
+          aria-label={ControlName.removePicture}
+          hitSlop={8}
+          style={[styles.button, styles.remove]}
+          onPress={onRemove}
+        >
+          <Image source={Images.ic_x_white_big} style={styles.cross} />
+        </Touchable>
+      ) : (
+        <Touchable aria-label={ControlName.addPicture} hitSlop={8} style={styles.button} onPress={add}>
+          <Image source={Images.icon_ionic_ios_camera} style={styles.camera} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: SIZE, height: SIZE, alignSelf: 'center', marginVertical: 10 },
+  button: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.grayD,
+    borderRadius: 18,
+    backgroundColor: colors.white,
+  },
+  remove: { borderColor: colors.white, backgroundColor: colors.black },
+  cross: { width: 11, height: 11, resizeMode: 'contain' },
+  camera: { width: 20, height: 16, resizeMode: 'contain' },
+});

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ChildRecord } from '@/api/types';
+import { ProfilePhoto } from '@/components/ProfilePhoto';
+import { Text } from '@/components/Text';
+import AppTheme, { colors, textSize } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+const birthDateAndAge = ({ brthdy = '', age = '', sexdstnNm = '' }: Partial<ChildRecord>) =>
+  `${brthdy.changeFormat('yyyyMMdd', 'yyyy.MM.dd')} / ${age} ${sexdstnNm}`;
+
+type ChildrenCardProps = {
+  info?: Partial<ChildRecord>;
+  /** Under the name. */
+  line?: string;
+  /** With it the card can be chosen: one of several, or any number of them. */
+  onPress?: () => void;
+  role?: 'radio' | 'checkbox';
+  active?: boolean;
+  onModify?: () => void;
+};
+
+/** A child with its photo. */
+export default function ChildrenCard({
+  info = {},
+  line = birthDateAndAge(info),
+  onPress,
+  role = 'radio',
+  active = false,
+  onModify,
+}: ChildrenCardProps) {
+  const content = (
+    <>
+      <ProfilePhoto uri={info.imageList?.first()?.fileUrl} size={60} />
+      <View style={[styles.texts, !!onModify && styles.besideButton]}>
+        <Text style={AppTheme.h2}>{info.chldrnNm}</Text>
+        <Text style={styles.line}>{line}</Text>
+      </View>
+    </>
+  );
+  return (
+    <View>
+      {onPress ? (
+        <Touchable role={role} aria-checked={active} onPress={onPress} style={[styles.card, active && styles.active]}>
+          {content}
+        </Touchable>
+      ) : (
+        <View style={styles.card}>{content}</View>
+      )}
+      {onModify && (
+        <View style={styles.place}>
+          <Touchable aria-label={`${info.chldrnNm} 수정`} hitSlop={8} onPress={onModify} style={styles.modify}>
+            <Text style={AppTheme.h4}>수정</Text>
+          </Touchable>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 92,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: colors.grayD,
+    borderRadius: 10,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, .05)',
+  },
+  active: { borderColor: colors.main, boxShadow: '0 2px 10px rgba(76, 117, 255, .3)' },
+  texts: { flex: 1, gap: 4 },
+  besideButton: { paddingRight: 56 },
+  line: { ...textSize.body, color: colors.gray8 },
+  place: { position: 'absolute', top: 0, right: 16, bottom: 0, justifyContent: 'center' },
+  modify: {
+    minWidth: 48,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.grayD,
+    borderRadius: 6,
+    backgroundColor: colors.white,
+  },
+});

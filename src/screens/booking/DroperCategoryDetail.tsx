@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getDroperClassList, type CentreClassCardRecord } from '@/api/classes';
+import { useEventEmitter, useResultEvent } from '@/base/eventBus';
+import { YesNo } from '@/base/utils';
+import { Chevron } from '@/components/Chevron';
+import { PagedList } from '@/components/list/PagedList';
+import { usePagedQuery } from '@/components/list/usePagedQuery';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useGuardedPress } from '@/components/useGuardedPress';
+import { useNavigation, useRoute } from '@/navigation/navigation';
+import { openAddress } from '@/platform/openAddress';
+
+import { ClassDetailListItem } from './ClassDetailListItem';
+import { isFiltered, noFilter } from './classFilter';
+import { ClassRefresh } from './events';
+
+export { ClassRefresh } from './events';
+
+const PAGE_SIZE = 20;
+
+/** The classes of a centre of our own. */
+export default function CategoryDetail() {
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { bcncNo, areaCode } = useRoute<'DroperCategoryDetail'>().params;
+  const [filter, setFilter] = useState(noFilter);
+  const filterEvent = useResultEvent(setFilter);
+  const classes = usePagedQuery({
+    queryKey: ['DroperClassList', bcncNo, areaCode, filter],
+    load: (pageNum) => getDroperClassList({ ...filter, bcncNo, areaCode, pageNum, pageSize: PAGE_SIZE }),
+    pageOf: (page) => page,
+    keyOf: ({ classNo }) => classNo,
+  });
+  useEventEmitter(ClassRefresh, () => void classes.refetch());
+
+  const filtered = isFiltered(filter);
+  const search = () => {
+    if (filtered) setFilter(noFilter);
+    else navigation.navigate('SearchDroperClassFilter', { filter, setFilter: filterEvent });
+  };
+  const open = useGuardedPress(({ classNo, purchsChnnlAt, purchsChnnlLink }: CentreClassCardRecord) => {
+    if (YesNo(purchsChnnlAt) && purchsChnnlLink) void openAddress(purchsChnnlLink);
+    else navigation.navigate('DroperReservationDetail', { bcncNo, classNo });
+  });
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <Touchable style={styles.search} onPress={search}>
+        <Text style={AppTheme.h2n}>{filtered ? '검색 결과 초기화' : '빠른 수업 찾기'}</Text>
+        <Chevron direction="right" />
+      </Touchable>
+      <PagedList
+        list={classes}
+        empty="검색된 수업이 없습니다"
+        separator={Line}
+        renderItem={(item) => <ClassDetailListItem item={item} onPress={() => open(item)} />}
+      />
+    </View>
+  );
+}
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 54,
+    margin: 20,
+    marginTop: 10,
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderColor: colors.black,
+  },
+  line: { height: 1, marginHorizontal: 20, backgroundColor: colors.grayE },
+});

@@ -1,0 +1,42 @@
+import type { CentreClassRecord } from '@/api/classes';
+
+import { promotionRate, receptionPeriod, receptionTags } from './centreClass';
+import { inOrder, isFiltered, noFilter, toggleDay } from './classFilter';
+
+test.each([
+  [['월', '화', '수', '목', '금', '토'], '일', []],
+  [['수'], '월', ['월', '수']],
+  [['수'], '수', []],
+  [['수', '금'], '전체', []],
+])('%j and a tap on %s', (days, tapped, chosen) => expect(toggleDay(days, tapped)).toEqual(chosen));
+
+test('an end before its beginning moves to it', () => {
+  const dates = { ...noFilter, srchBeginDe: '2024.05.10', srchEndDe: '2024.05.01' };
+  expect(inOrder(dates)).toMatchObject({ moved: 'date', filter: { srchEndDe: '2024.05.10' } });
+  const times = { ...noFilter, srchBeginTime: '10:00', srchEndTime: '09:00' };
+  expect(inOrder(times)).toMatchObject({ moved: 'time', filter: { srchEndTime: '10:00' } });
+  expect(inOrder({ ...dates, srchEndDe: '2024.05.10' }).moved).toBeUndefined();
+  expect([isFiltered(noFilter), isFiltered(dates)]).toEqual([false, true]);
+});
+
+test.each([
+  [{ dscntPc: 50, slePc: 300 }, 17],
+  [{ dscntPc: 25, slePc: 200 }, 13],
+  [{ dscntPc: 0, slePc: 200 }, 0],
+  [{ dscntPc: 50, slePc: 0 }, 0],
+  [undefined, 0],
+])('the promotion %j takes %s percent off', (promotion, rate) =>
+  expect(promotionRate({ promotion } as CentreClassRecord)).toBe(rate),
+);
+
+test.each([
+  ['202403051400', '20240306', '2024.03.05. 오후 14:00 ~ 2024.03.06'],
+  ['202403050930', undefined, '2024.03.05. 오전 09:30 ~ '],
+  [undefined, '20240306', ' ~ 2024.03.06'],
+])('from %s to %s', (begin, end, text) => expect(receptionPeriod(begin, end)).toBe(text));
+
+test('the tags say who may book', () =>
+  expect(receptionTags({ beffatRceptAt: 'N', rceptAt: 'Y', classMberOverAt: 'Y' } as CentreClassRecord)).toEqual([
+    '일반접수',
+    '정원초과',
+  ]));
