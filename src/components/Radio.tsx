@@ -20,7 +20,7 @@ type RadioProps = {
 /** The round mark alone, for rows that are pressed as a whole. */
 export const RadioMark = ({ checked, disabled = false }: { checked: boolean; disabled?: boolean }) => (
   <View style={[AppTheme.radio, checked && AppTheme.radioActive, disabled && AppTheme.bgGrayE]}>
-    <View style={[AppTheme.radioMark, checked ? AppTheme.bgMain : AppTheme.bgGrayD]} />
+    {checked && <View style={[AppTheme.radioMark, AppTheme.bgMain]} />}
   </View>
 );
 

@@ -2,6 +2,7 @@ import { useId, type ReactNode, type Ref } from 'react';
 import { Pressable, type Insets, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 
 import { HitArea } from '@/platform/HitArea';
+import { controlReach } from '@/platform/reach';
 
 import { isMeantForAnother } from './doubleTap';
 
@@ -17,12 +18,22 @@ type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'o
 };
 
 /** What can be pressed: a button unless `role` says otherwise, dimmed while a finger is on it. */
-export function Touchable({ style, children, hitSlop, disabled, dimmed = 0.5, onPress, ...props }: TouchableProps) {
+export function Touchable({
+  role = 'button',
+  style,
+  children,
+  hitSlop,
+  disabled,
+  dimmed = 0.5,
+  onPress,
+  ...props
+}: TouchableProps) {
   const id = useId();
   const slop = typeof hitSlop === 'number' ? { top: hitSlop, left: hitSlop, bottom: hitSlop, right: hitSlop } : hitSlop;
   return (
     <Pressable
-      role="button"
+      role={role}
+      {...controlReach({ ...props, role })}
       aria-disabled={disabled ?? false}
       disabled={disabled}
       hitSlop={slop}

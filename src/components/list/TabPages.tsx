@@ -9,6 +9,7 @@ import {
   useSharedValue,
   type SharedValue,
 } from '@/platform/animation';
+import { reach } from '@/platform/reach';
 
 type TabPagesProps = {
   /** The page to show: the owner holds it and takes what `onIndex` reports. */
@@ -115,13 +116,7 @@ export function TabPages({
       style={styles.pages}
     >
       {keys.map((key, page) => (
-        <View
-          key={key}
-          role="tabpanel"
-          aria-hidden={page !== index}
-          importantForAccessibility={page === index ? 'auto' : 'no-hide-descendants'}
-          style={[styles.page, { width }]}
-        >
+        <View key={key} role="tabpanel" {...reach(page === index)} style={[styles.page, { width }]}>
           {(!lazy || seen.includes(page)) && renderPage(page)}
         </View>
       ))}

@@ -61,7 +61,12 @@ export function PopupMiddle({
         <Outside onPress={dismiss} />
       </View>
       <KeyboardSpace style={styles.layer}>
-        <View role="dialog" onAccessibilityEscape={dismiss} style={[styles.box, { width: window.width - 40 }, style]}>
+        <View
+          role="dialog"
+          aria-label={title || message}
+          onAccessibilityEscape={dismiss}
+          style={[styles.box, { width: window.width - 40 }, style]}
+        >
           <ScrollView
             style={[styles.body, { maxHeight: greatest }]}
             contentContainerStyle={{ minHeight: Math.min(held, greatest) }}

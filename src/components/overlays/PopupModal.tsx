@@ -71,6 +71,7 @@ function PopupBottom({
   return (
     <Sheet
       ref={sheet}
+      name={[title, message, listProps && '목록'].find((name) => typeof name === 'string' && name !== '')}
       dismissible={!disableDismissOutside}
       {...choice.settings}
       {...settings}

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
+import { optionList } from '@/platform/reach';
 
 import type { ListProps, PopupButton } from './popupOptions';
 import type { SheetHandle } from './Sheet';
@@ -44,6 +45,7 @@ export function usePopupFlatList(
     <View style={styles.body}>
       <FlatList
         ref={rows}
+        {...optionList}
         data={list}
         initialNumToRender={40}
         extraData={selected}

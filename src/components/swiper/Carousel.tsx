@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 
 import { Animated, useAnimatedStyle, type SharedValue } from '@/platform/animation';
+import { reach } from '@/platform/reach';
 
 import { placeOf, type Snap } from './turning';
 import { usePages } from './usePages';
@@ -135,11 +136,7 @@ function Page({ page, count, loop, width, height, vertical, parallax, progress, 
     };
   });
   return (
-    <Animated.View
-      aria-hidden={!current}
-      importantForAccessibility={current ? 'auto' : 'no-hide-descendants'}
-      style={[styles.page, { width }, place]}
-    >
+    <Animated.View {...reach(current)} style={[styles.page, { width }, place]}>
       {children}
     </Animated.View>
   );

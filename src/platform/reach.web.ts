@@ -1,0 +1,23 @@
+import type { KeyboardEvent } from 'react';
+import type { PressableProps, ViewProps } from 'react-native';
+
+/** Of a page beside the shown one: nothing on it can be reached, by a screen reader or by keys. */
+export const reach = (isShown: boolean) => ({ 'aria-hidden': !isShown, inert: !isShown }) as ViewProps;
+
+/** Browsers press only buttons with the space bar. */
+function pressWithSpace(event: KeyboardEvent<HTMLElement>) {
+  if (event.key !== ' ' || event.target !== event.currentTarget || event.currentTarget.role === 'button') return;
+  event.preventDefault(); // it would scroll the page
+  event.currentTarget.click();
+}
+
+/** What a control needs beyond its role so that keys and screen readers can use it. */
+export const controlReach = ({ role, ...props }: Pick<PressableProps, 'role' | 'aria-selected'>) =>
+  ({
+    onKeyDown: pressWithSpace,
+    // To them a button is pressed, not selected.
+    'aria-pressed': role === 'button' ? props['aria-selected'] : undefined,
+  }) as PressableProps;
+
+/** Of a list whose rows are options. */
+export const optionList = { role: 'listbox' } as unknown as ViewProps;
