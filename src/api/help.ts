@@ -2,6 +2,9 @@ import { get, post, upload } from './call';
 import type { FileRecord, Flag } from './types';
 import type { UploadFile } from '@/base/uploadFile';
 
+/** Names of the queries for the member's questions, by whom they go to. */
+export const QuestionQueryKey = { customer: 'UserQuestion', teacher: 'TeacherQuestion' } as const;
+
 /** `faqCtgry` is a code of `HELP_FAQ_CTGRY`. */
 export type FaqRecord = { faqNo: number; faqCtgry: string; qestn: string; answer: string };
 

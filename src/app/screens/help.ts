@@ -1,11 +1,13 @@
+import { lazy } from '@/components/lazy';
+
 import { NotReady } from '../NotReady';
 
-export const Notice = NotReady;
-export const OneOnOneQuestionHistory = NotReady;
-export const TeacherQuestion = NotReady;
+export const Notice = lazy(() => import('@/screens/help/Notice'));
+export const OneOnOneQuestionHistory = lazy(() => import('@/screens/help/OneOnOneQuestionHistory'));
+export const TeacherQuestion = lazy(() => import('@/screens/help/TeacherQuestion'));
 export const Introduction = NotReady;
 export const PartnerShip = NotReady;
 export const OpenSourceLicenses = NotReady;
 export const CompanyInfo = NotReady;
-export const CustomerService = NotReady;
-export const SelectQuestionTeacher = NotReady;
+export const CustomerService = lazy(() => import('@/screens/help/CustomerService'));
+export const SelectQuestionTeacher = lazy(() => import('@/screens/help/SelectQuestionTeacher'));

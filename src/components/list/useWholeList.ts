@@ -1,0 +1,15 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+
+import type { Id } from '@/api/types';
+import { useRefreshing } from '@/components/useRefreshing';
+
+import type { ListSource } from './usePagedQuery';
+
+/** A list that comes in one answer, as `PagedList` shows it. */
+export function useWholeList<Entry>(
+  { data, isLoading, isError, refetch }: UseQueryResult<Entry[]>,
+  keyOf: (entry: Entry) => Id,
+): ListSource<Entry> {
+  const { refreshing, onRefresh } = useRefreshing(refetch);
+  return { entries: data ?? [], keyOf, isLoading, isError, refresh: onRefresh, refreshing };
+}

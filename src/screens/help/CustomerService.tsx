@@ -1,0 +1,41 @@
+import { useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { clamp } from '@/base/clamp';
+import { TabView } from '@/components/list/TabView';
+import { colors } from '@/components/theme';
+import { useRoute } from '@/navigation/navigation';
+import { useAppSelector } from '@/store/hooks';
+
+import FrequentlyAskedQuestions from './FrequentlyAskedQuestions';
+import OneOnOneQuestion from './OneOnOneQuestion';
+
+type HelpTab = { key: string; title: string; Page: ComponentType<{ isClassCode?: boolean }>; auth: boolean };
+
+export const CustomerServiceTabs: readonly HelpTab[] = [
+  { key: 'FAQ', title: 'FAQ', Page: FrequentlyAskedQuestions, auth: false },
+  { key: 'one-on-oneQuestion', title: '1:1 문의', Page: OneOnOneQuestion, auth: true },
+];
+
+/** Answers for everybody, and for members a question of their own. */
+export default function CustomerService() {
+  const { activeTab = 0, isClassCode = false } = useRoute<'CustomerService'>().params ?? {};
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const [index, setIndex] = useState(clamp(activeTab, 0, CustomerServiceTabs.length - 1) || 0);
+  return (
+    <View style={styles.screen}>
+      {isLogin ? (
+        <TabView
+          tabs={CustomerServiceTabs}
+          index={index}
+          onIndex={setIndex}
+          renderPage={({ Page }) => <Page isClassCode={isClassCode} />}
+        />
+      ) : (
+        <FrequentlyAskedQuestions />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import Button from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
+import Input, { InputTitle } from '@/components/forms/Input';
+import { LongInput } from '@/components/forms/LongInput';
+import ImageAttachment from '@/components/ImageAttachment';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+
+import type { Inquiry } from './useInquiry';
+
+const PICTURE_KINDS = ['JPEG', 'JPG', 'PNG', 'HEIF', 'HEIC'] as const;
+
+type InquiryFormProps = {
+  inquiry: Inquiry;
+  subject: { placeholder: string; maxLength?: number };
+  content: { placeholder: string; maxLength: number };
+  pictures: { maxLength: number; maxMB: number; individuallyMB?: number };
+  /** Below the notes on pictures. */
+  warning?: string;
+  /** What is chosen before anything is written. */
+  children: ReactNode;
+};
+
+/** The fields of a question, and the button that sends it. */
+export const InquiryForm = ({ inquiry, subject, content, pictures, warning, children }: InquiryFormProps) => (
+  <FormPage footer={<Button label="문의하기" onPress={inquiry.submit} isBottom />}>
+    {children}
+    <Input
+      title="제목"
+      isMandatory
+      {...subject}
+      value={inquiry.subject}
+      onChangeText={inquiry.changeSubject}
+      invalidate={inquiry.messageOf('subject')}
+      style={styles.field}
+    />
+    <LongInput
+      title="내용"
+      isMandatory
+      {...content}
+      value={inquiry.content}
+      onChangeText={inquiry.changeContent}
+      invalidate={inquiry.messageOf('content')}
+      style={styles.field}
+    />
+    <View style={styles.field}>
+      <InputTitle title="이미지 첨부" />
+      <ImageAttachment {...pictures} allowExtensions={PICTURE_KINDS} onChange={inquiry.changePictures} />
+      <Text style={styles.note}>
+        {`* ${PICTURE_KINDS.join(', ')}만 첨부 가능하고 최대 ${pictures.maxMB}MB까지 등록 가능합니다. \n`}
+        {`* 이미지는 최대 ${pictures.maxLength}장까지 첨부 가능합니다.`}
+      </Text>
+      {warning && <Text style={[styles.note, styles.warning]}>{warning}</Text>}
+    </View>
+  </FormPage>
+);
+
+const styles = StyleSheet.create({
+  field: { marginBottom: 16 },
+  note: { marginTop: 10, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  warning: { marginTop: 4, fontWeight: 'bold', color: colors.black },
+});

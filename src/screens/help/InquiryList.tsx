@@ -1,0 +1,118 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { InquiryRecord } from '@/api/help';
+import type { FileRecord } from '@/api/types';
+import { YesNo } from '@/base/utils';
+import ArticleImages from '@/components/ArticleImages';
+import { PagedList } from '@/components/list/PagedList';
+import { useWholeList } from '@/components/list/useWholeList';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { useNavigation } from '@/navigation/navigation';
+
+import { OpeningRow } from './OpeningRow';
+import { useOpenRows } from './useOpenRows';
+
+type InquiryListProps<Entry> = {
+  query: UseQueryResult<Entry[]>;
+  /** What stands above a question's title, or in front of it. */
+  titleOf: (inquiry: Entry) => { above?: string; title: string };
+  header?: ReactElement;
+};
+
+/** The member's questions; each opens with its answer. */
+export function InquiryList<Entry extends InquiryRecord>({ query, titleOf, header }: InquiryListProps<Entry>) {
+  const list = useWholeList(query, ({ qnaNo }) => qnaNo);
+  const { isOpen, toggle } = useOpenRows(query.data);
+  return (
+    <PagedList
+      list={list}
+      header={header}
+      empty="문의하신 내역이 없습니다."
+      topButton={false}
+      renderItem={(inquiry) => (
+        <OpeningRow
+          isOpen={isOpen(inquiry.qnaNo)}
+          onPress={() => toggle(inquiry.qnaNo)}
+          head={<Head inquiry={inquiry} {...titleOf(inquiry)} />}
+        >
+          <Body inquiry={inquiry} />
+        </OpeningRow>
+      )}
+    />
+  );
+}
+
+function Head({ inquiry, above, title }: { inquiry: InquiryRecord; above?: string; title: string }) {
+  const isAnswered = YesNo(inquiry.answerAt);
+  return (
+    <>
+      <View style={styles.line}>
+        <Text style={[styles.state, isAnswered && styles.answered]}>{isAnswered ? '답변완료' : '대기중'}</Text>
+        <Text style={styles.date}>{inquiry.updtDt}</Text>
+      </View>
+      {above && <Text style={[AppTheme.h3, AppTheme.bold]}>{above}</Text>}
+      <Text style={styles.text}>{title}</Text>
+    </>
+  );
+}
+
+function Body({ inquiry }: { inquiry: InquiryRecord }) {
+  const { qnaCn, bbsImsges, bbsCommentImsges, answerAt, answerDt, qnaAnswer } = inquiry;
+  const navigation = useNavigation();
+  const show = (image: FileRecord, images: FileRecord[]) =>
+    navigation.navigate('CommunityImageDetail', { article: { bbsImsges: images }, image, images });
+  const showAnswers = (image: FileRecord, images: FileRecord[]) =>
+    navigation.navigate('CommunityImageDetail', {
+      article: { bbsImsges: images },
+      image,
+      images,
+      specificCategory: true,
+    });
+  return (
+    <View style={styles.body}>
+      <Text style={styles.text}>{qnaCn}</Text>
+      <ArticleImages images={bbsImsges} onPressImage={show} />
+      {YesNo(answerAt) && (
+        <View style={styles.answer}>
+          <View style={styles.line}>
+            <Text style={styles.mark}>답변</Text>
+            <Text style={[styles.date, styles.answerDate]}>{answerDt}</Text>
+          </View>
+          <Text style={styles.text}>{qnaAnswer}</Text>
+          <ArticleImages images={bbsCommentImsges} onPressImage={showAnswers} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
+  state: {
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    overflow: 'hidden',
+    borderRadius: 4,
+    fontSize: 12,
+    color: colors.gray8,
+    backgroundColor: colors.grayF,
+  },
+  answered: { color: colors.main, backgroundColor: '#e9eeff' },
+  date: { fontSize: 12, color: colors.gray8 },
+  text: { fontSize: 14, lineHeight: 22, color: colors.black },
+  body: { gap: 16, paddingHorizontal: 20, paddingBottom: 20 },
+  answer: { gap: 8, padding: 16, borderRadius: 8, backgroundColor: colors.grayF },
+  mark: {
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    overflow: 'hidden',
+    borderRadius: 10,
+    fontSize: 12,
+    color: colors.white,
+    backgroundColor: colors.main,
+  },
+  answerDate: { marginLeft: 'auto' },
+});

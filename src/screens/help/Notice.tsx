@@ -1,0 +1,60 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { getNoticeList, type NoticeRecord } from '@/api/common';
+import { YesNo } from '@/base/utils';
+import { Images } from '@/components/images';
+import { PagedList } from '@/components/list/PagedList';
+import { usePagedQuery } from '@/components/list/usePagedQuery';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import { useGuardedPress } from '@/components/useGuardedPress';
+import { useNavigation } from '@/navigation/navigation';
+
+/** What the service has to tell, page by page. */
+export default function Notice() {
+  const navigation = useNavigation();
+  const notices = usePagedQuery({
+    queryKey: ['noticeList'],
+    load: (pageNum) => getNoticeList(pageNum, 10),
+    pageOf: (page) => page,
+    keyOf: ({ noticeNo }) => noticeNo,
+    shows: ({ dspyAt }) => YesNo(dspyAt),
+  });
+  const open = useGuardedPress((noticeNo: number) => navigation.push('NoticeDetail', { noticeNo }));
+  return (
+    <View style={styles.screen}>
+      <PagedList
+        list={notices}
+        empty={null}
+        topButton={false}
+        renderItem={(notice) => <Row notice={notice} onPress={() => open(notice.noticeNo)} />}
+      />
+    </View>
+  );
+}
+
+function Row({ notice, onPress }: { notice: NoticeRecord; onPress: () => void }) {
+  const { noticeSj, registDt, upendExpsrAt, fileAt } = notice;
+  return (
+    <Touchable role="link" style={styles.row} onPress={onPress}>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={[styles.title, YesNo(upendExpsrAt) && styles.pinned]}>
+          {noticeSj}
+        </Text>
+        {YesNo(fileAt) && (
+          <Image accessibilityLabel="첨부파일 있음" source={Images.ic_attach} style={Images.size.ic_attach} />
+        )}
+      </View>
+      <Text style={AppTheme.timeText}>{registDt ? new Date(registDt.replace(' ', 'T')).format('yyyy.MM.dd') : ''}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  row: { gap: 6, padding: 20, borderBottomWidth: 1, borderBottomColor: colors.grayE },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { ...AppTheme.h3, flexShrink: 1, lineHeight: 20 },
+  pinned: { fontWeight: 'bold', color: colors.main },
+});

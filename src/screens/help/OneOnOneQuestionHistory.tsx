@@ -1,0 +1,34 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { getOneOnOneQuestionList, QuestionQueryKey } from '@/api/help';
+import { colors } from '@/components/theme';
+import { useNavigation } from '@/navigation/navigation';
+import { useAppSelector } from '@/store/hooks';
+
+import { InquiryList } from './InquiryList';
+import { OutlinedLink } from './OutlinedLink';
+
+/** What the member has asked the customer centre. */
+export default function OneOnOneQuestionHistory() {
+  const navigation = useNavigation();
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const query = useQuery({
+    queryKey: [QuestionQueryKey.customer],
+    queryFn: async () => (await getOneOnOneQuestionList()) ?? [],
+    enabled: isLogin,
+  });
+  return (
+    <View style={styles.page}>
+      <View style={styles.top}>
+        <OutlinedLink label="1:1문의하기" onPress={() => navigation.navigate('CustomerService', { activeTab: 1 })} />
+      </View>
+      <InquiryList query={query} titleOf={({ qnaTyNm, qnaSj }) => ({ title: `[${qnaTyNm}] ${qnaSj}` })} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  top: { paddingHorizontal: 20, paddingVertical: 14, borderBottomWidth: 1, borderBottomColor: colors.grayE },
+});
