@@ -16,6 +16,8 @@ export type CarouselProps<Item> = {
   keyExtractor?: (item: Item, index: number) => string;
   width: number;
   height: number;
+  /** Wider than a page: the next ones show beside it. */
+  windowWidth?: number;
   /** Where the pages stand, as a fractional index that runs on when they go round. It begins at `defaultIndex`. */
   progress: SharedValue<number>;
   defaultIndex?: number;
@@ -44,6 +46,7 @@ export function Carousel<Item>({
   keyExtractor = (_, index) => String(index),
   width,
   height,
+  windowWidth = width,
   progress,
   defaultIndex = 0,
   loop = true,
@@ -96,7 +99,7 @@ export function Carousel<Item>({
 
   return (
     <GestureDetector gesture={swipe} touchAction={vertical ? 'pan-x' : 'pan-y'}>
-      <View style={[styles.window, { width, height }]}>
+      <View style={[styles.window, { width: windowWidth, height }]}>
         {Array.from({ length: count }, (_, page) => {
           const index = page % length;
           const item = data[index]!;
