@@ -1,6 +1,8 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { putLicences } = require('./scripts/licences');
+
 const config = getDefaultConfig(__dirname);
 
 // A built page runs each file when it is first needed: running all of them before the first screen takes a phone's
@@ -10,6 +12,8 @@ config.transformer.getTransformOptions = async (entries, options, getDependencie
   const { transform, ...others } = await getTransformOptions(entries, options, getDependencies);
   return { ...others, transform: { ...transform, inlineRequires: options.platform === 'web' && !options.dev } };
 };
+
+config.serializer.experimentalSerializerHook = putLicences(path.join(__dirname, 'src/screens/help/licences.ts'));
 
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {

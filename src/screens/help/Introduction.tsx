@@ -23,9 +23,7 @@ export default function Introduction() {
         <Programme />
       </Section>
       <Section title="옐루옐루 주요 서비스">
-        <Text style={styles.text}>
-          {'아이부터 어르신까지 함께 즐기는\n옐루옐루의 주요 서비스를 소개합니다.'}
-        </Text>
+        <Text style={styles.text}>{'아이부터 어르신까지 함께 즐기는\n옐루옐루의 주요 서비스를 소개합니다.'}</Text>
         <ServiceCards />
       </Section>
       <Section title="교육 채널 및 출강 현황 " remark="(2024년 12월 기준)">

@@ -23,8 +23,7 @@ type ServiceCard = {
 const cards: readonly ServiceCard[] = [
   {
     title: '문화센터',
-    description:
-      '전국 문화센터에서 만나는 놀이 체육 수업\n영유아의 발달 단계에 꼭 맞춘 놀이로\n즐겁게 뛰놀며 자라요.',
+    description: '전국 문화센터에서 만나는 놀이 체육 수업\n영유아의 발달 단계에 꼭 맞춘 놀이로\n즐겁게 뛰놀며 자라요.',
     icon: 'ic_yelu_champ',
     backgroundColor: '#fffce6',
   },

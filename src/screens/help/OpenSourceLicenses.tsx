@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Chevron } from '@/components/Chevron';
+import { PagedList } from '@/components/list/PagedList';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+import { licences } from './licences';
+
+const list = { entries: licences, keyOf: ({ index }: { index: number }) => index };
+
+/** The packages that the application is built with; one licence can be read at a time. */
+export default function OpenSourceLicenses() {
+  const [open, setOpen] = useState<number>();
+  return (
+    <View style={styles.screen}>
+      <PagedList
+        list={list}
+        empty={null}
+        topButton={false}
+        renderItem={({ index, title, data }) => {
+          const isOpen = index === open;
+          return (
+            <>
+              <Touchable
+                aria-expanded={isOpen}
+                dimmed={0.7}
+                style={styles.header}
+                onPress={() => setOpen(isOpen ? undefined : index)}
+              >
+                <Text style={styles.title}>{title}</Text>
+                <Chevron direction={isOpen ? 'up' : 'down'} style={styles.arrow} />
+              </Touchable>
+              {isOpen &&
+                data.map(({ content }) => (
+                  <Text key={index} style={styles.content}>
+                    {content}
+                  </Text>
+                ))}
+            </>
+          );
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 15,
+    padding: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: '#e0e0e0',
+    backgroundColor: colors.white,
+  },
+  title: { ...AppTheme.h2, flex: 1 },
+  arrow: { width: 9, height: 4 },
+  content: { margin: 20, fontSize: 14, lineHeight: 20, color: colors.black },
+});
