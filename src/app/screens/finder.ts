@@ -3,9 +3,9 @@ import { lazy } from '@/components/lazy';
 import { NotReady } from '../NotReady';
 
 export const Location = lazy(() => import('@/screens/finder/Location'));
-export const FindYelu = NotReady;
-export const SearchLocation = NotReady;
-export const LocationList = NotReady;
+export const FindYelu = lazy(() => import('@/screens/finder/FindYelu'));
+export const SearchLocation = lazy(() => import('@/screens/finder/SearchLocation'));
+export const LocationList = lazy(() => import('@/screens/finder/LocationListWrapper'));
 export const LocationDetail = lazy(() => import('@/screens/finder/ClassPlaceDetail'));
 export const InstructorDetail = lazy(() => import('@/screens/finder/InstructorDetail'));
 export const AccountCategoryDetail = lazy(() => import('@/screens/finder/CategoryDetail'));

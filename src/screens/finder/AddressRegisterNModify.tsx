@@ -5,7 +5,7 @@ import { errorBodyOf, messageOf } from '@/api/message';
 import { modifyUserAddression, setUserAddress } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
 import { ViewMode } from '@/base/constants';
-import { emit, useEventEmitter } from '@/base/eventBus';
+import { emit } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
 import Button from '@/components/Button';
 import Check from '@/components/Check';
@@ -13,15 +13,14 @@ import { FormPage } from '@/components/forms/FormPage';
 import Input from '@/components/forms/Input';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { checkPermissionPopupByType, PlatformPermissions } from '@/components/permissions';
 import { Text } from '@/components/Text';
 import { colors, textSize } from '@/components/theme';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { AddressSources } from './AddressSources';
-import { AddressAddFinished, PostCodeModalConfirmEvent } from './events';
-import { getAddress, getCoord, type FoundAddress } from './localSearch';
+import { AddressAddFinished } from './events';
+import { useAddressSources } from './useAddressSources';
 
 export { AddressAddFinished } from './events';
 
@@ -43,26 +42,14 @@ export default function AddressRegisterNModify() {
   const passedFlag = YesNo(passed.reprsntAt) ? 'Y' : 'N';
   const [address, setAddress] = useState<Partial<AddressRecord> | undefined>(isNew ? undefined : passed);
   const change = (values: Partial<AddressRecord>) => setAddress((now) => ({ ...now, ...values }));
-  const adopt = (found: FoundAddress) =>
+  const adopt = (found: AddressRecord) =>
     setAddress({ ...found, reprsntAt: passedFlag, adresNo: isNew ? 0 : passed.adresNo });
   const notice = (message: string) => {
     // The answer may come after the parent has left.
     if (navigation.isFocused()) void showBottomNotice(message);
   };
 
-  const takePosition = useGuardedPress(async () => {
-    const allowed = await checkPermissionPopupByType(PlatformPermissions.location).catch(() => undefined);
-    if (!allowed) return;
-    const found = await whileBusy(getAddress()).catch(() => undefined);
-    if (!found?.zipNo) notice('현재 위치는 주소확인이 어렵습니다. \n 주소검색을 통해 등록해주세요.');
-    else if (found.adres1) adopt(found);
-  });
-  useEventEmitter(PostCodeModalConfirmEvent, async (result) => {
-    if (!result) return;
-    const found = await whileBusy(getCoord(result.address)).catch(() => undefined);
-    if (found?.adres1) adopt({ ...found, zipNo: String(result.zonecode) });
-    else notice(UNUSABLE);
-  });
+  const sources = useAddressSources({ onFound: adopt, onUnknown: notice });
 
   const submit = useGuardedPress(async () => {
     if (!address?.adres1) return notice('주소정보가 존재하지 않습니다. 주소를 다시 검색해주세요.');
@@ -85,11 +72,7 @@ export default function AddressRegisterNModify() {
         </View>
       }
     >
-      <AddressSources
-        title="주소 찾기"
-        onPosition={takePosition}
-        onSearch={() => navigation.navigate('PostCodeModal')}
-      />
+      <AddressSources title="주소 찾기" {...sources} />
       <View style={styles.form}>
         {!!address?.adres1 && <Text style={styles.base}>{address.adres1}</Text>}
         <Input

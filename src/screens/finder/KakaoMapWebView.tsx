@@ -63,18 +63,20 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
     }));
     send('updateMarkers', { positions });
   }, [isShown, classPlaceList]);
-  /** When the pin of the place to show can be pressed at the earliest. */
-  const [pressAt, setPressAt] = useState<number>();
-  useEventEmitter(FOCUSING_ADDRESS_EVENT, () => setPressAt(Date.now() + PRESS_DELAY));
+  /** The place to show, and when its pin can be pressed at the earliest. */
+  const [wanted, setWanted] = useState<{ at: number; position?: MapPosition }>();
+  useEventEmitter(FOCUSING_ADDRESS_EVENT, (place) =>
+    setWanted({ at: Date.now() + PRESS_DELAY, position: place && { latitude: place.la, longitude: place.lo } }),
+  );
   useEffect(() => {
     // Among the pins of another area the nearest would be the wrong one.
-    if (!pressAt || isLoading) return;
+    if (!wanted || isLoading) return;
     const timer = setTimeout(() => {
-      send('triggerCenterMarker');
-      setPressAt(undefined);
-    }, pressAt - Date.now());
+      send('triggerCenterMarker', wanted.position);
+      setWanted(undefined);
+    }, wanted.at - Date.now());
     return () => clearTimeout(timer);
-  }, [pressAt, isLoading]);
+  }, [wanted, isLoading]);
 
   const hear = (text: string) => {
     const { type, data } = read(text);

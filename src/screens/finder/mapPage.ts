@@ -79,8 +79,9 @@ const actions = {
     // Taken away only when the new ones are drawn: pins don't blink.
     requestAnimationFrame(() => before.forEach(({ marker }) => marker.setMap(null)));
   },
-  triggerCenterMarker() {
-    const middle = positionOf(map.getCenter());
+  triggerCenterMarker({ latitude, longitude }) {
+    // Told where, the page needn't have arrived there yet.
+    const middle = latitude && longitude ? { latitude, longitude } : positionOf(map.getCenter());
     const distance = ({ marker }) => {
       const { latitude, longitude } = positionOf(marker.getPosition());
       return (middle.latitude - latitude) ** 2 + (middle.longitude - longitude) ** 2;

@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { setUserAddress } from '@/api/mypage';
+import { emit } from '@/base/eventBus';
+import Button from '@/components/Button';
+import { FormPage } from '@/components/forms/FormPage';
+import Input from '@/components/forms/Input';
+import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
+import Toast from '@/components/overlays/Toast';
+import { Text } from '@/components/Text';
+import { colors, textSize } from '@/components/theme';
+import { useGuardedPress } from '@/components/useGuardedPress';
+import type { PageHandle } from '@/components/useScrollToPart';
+import { useGoBack, useRoute } from '@/navigation/navigation';
+
+import { isSameAddress } from './addressChoice';
+import { AddressSources } from './AddressSources';
+import { FindYeluSubmitEvent } from './events';
+import { FindYeluAddressList } from './FindYeluAddressList';
+import { toStandard } from './standardAddress';
+import { useAddressChoice } from './useAddressChoice';
+import { useAddressSources } from './useAddressSources';
+
+/** The number of the one address that a guest's device remembers. */
+const REMEMBERED = Number.MAX_SAFE_INTEGER;
+
+/** The address finder: where to look for places and teachers. */
+export default function FindYelu() {
+  const goBack = useGoBack();
+  const { selectedAddress } = useRoute<'FindYelu'>().params ?? {};
+  const page = useRef<PageHandle>(null);
+  /** An address was found here, beside those of the list. */
+  const [isFound, setIsFound] = useState(false);
+  const [detail, setDetail] = useState('');
+  const { isLogin, saved, entries, chosen, choose, remember } = useAddressChoice(selectedAddress, isFound);
+  const sources = useAddressSources({
+    onFound: (address) => {
+      choose(address);
+      setIsFound(true);
+    },
+    onUnknown: Toast.show,
+  });
+
+  const confirm = useGuardedPress(() => {
+    if (!chosen) return;
+    const address = toStandard({ ...chosen, adres2: chosen.adres2 || detail });
+    if (!isLogin) remember({ ...address, adresNo: REMEMBERED });
+    else if (!saved?.some((entry) => isSameAddress(address, entry))) {
+      // A list that couldn't be loaded may hold a representative address.
+      const reprsntAt = saved?.length === 0 ? 'Y' : 'N';
+      setUserAddress({ ...address, reprsntAt }).catch(() => undefined);
+    }
+    emit(FindYeluSubmitEvent, address);
+    goBack();
+  });
+
+  return (
+    <FormPage
+      ref={page}
+      flush
+      footer={
+        <View style={styles.bar}>
+          <Button label="확인" isBottom disabled={!chosen} onPress={confirm} />
+        </View>
+      }
+    >
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <AddressSources title="주소찾기" {...sources} />
+      {isFound ? (
+        <View style={styles.found}>
+          <Text style={styles.address}>{chosen?.adres1}</Text>
+          <Input placeholder="상세주소를 입력해주세요 (선택)" value={detail} onChangeText={setDetail} />
+        </View>
+      ) : (
+        <FindYeluAddressList
+          isLogin={isLogin}
+          datas={entries}
+          selectedAddress={chosen}
+          onSelect={choose}
+          scrollTo={(card) => page.current?.scrollTo(card)}
+        />
+      )}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  found: { padding: 20, rowGap: 12 },
+  address: { ...textSize.large, color: colors.black },
+  bar: { backgroundColor: colors.white, boxShadow: '0 -2px 10px rgba(0, 0, 0, .1)' },
+});

@@ -1,0 +1,67 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { AddressRecord } from '@/api/types';
+import { Text } from '@/components/Text';
+import AppTheme, { colors, textSize } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+import type { Placed } from '@/components/useScrollToPart';
+import { useNavigation } from '@/navigation/navigation';
+
+import { isSameAddress } from './addressChoice';
+import { AddressCard } from './AddressCard';
+
+type FindYeluAddressListProps = {
+  isLogin: boolean;
+  datas: readonly AddressRecord[];
+  selectedAddress: AddressRecord | undefined;
+  onSelect: (address: AddressRecord) => void;
+  /** Brings the chosen address into view. */
+  scrollTo: (part: Placed) => void;
+};
+
+/** The bar with the button, and a little more. */
+const FOOT = 100;
+
+/** The addresses to choose from. */
+export function FindYeluAddressList({ isLogin, datas, selectedAddress, onSelect, scrollTo }: FindYeluAddressListProps) {
+  const navigation = useNavigation();
+  const { height } = useWindowDimensions();
+  const card = useRef<View>(null);
+  const chosenNo = datas.find((entry) => isSameAddress(selectedAddress, entry))?.adresNo;
+  useEffect(() => {
+    card.current?.measureInWindow((_x, y, _width, own) => {
+      if (y + own > height - FOOT) scrollTo(card.current);
+    });
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- where the list was scrolled to since then is the parent's
+  }, [chosenNo]);
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.head}>
+        <Text role="heading" style={AppTheme.h2}>
+          주소 목록
+        </Text>
+        {isLogin && (
+          <Touchable hitSlop={12} onPress={() => navigation.navigate('AddressManagement', { mode: 'NORMAL' })}>
+            <Text style={styles.link}>내 주소 관리</Text>
+          </Touchable>
+        )}
+      </View>
+      <View role="radiogroup" style={styles.cards}>
+        {datas.map((entry) => (
+          <View key={entry.adresNo} ref={entry.adresNo === chosenNo ? card : undefined} collapsable={false}>
+            <AddressCard address={entry} active={entry.adresNo === chosenNo} onPress={() => onSelect(entry)} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { padding: 20 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  link: { ...textSize.body, color: colors.gray8 },
+  cards: { marginTop: 16, rowGap: 12 },
+});

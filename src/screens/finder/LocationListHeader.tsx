@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { AddressRecord } from '@/api/types';
+import { ControlName } from '@/components/controlNames';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { HeaderCloseButton } from '@/components/header/HeaderCloseButton';
+import { HEADER_HEIGHT } from '@/components/header/useDimensionInsets';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { useNavigation } from '@/navigation/navigation';
+import type { LocationFilter } from '@/navigation/routes';
+
+import { isSearch } from './locationFilter';
+import { StandardAddressBox } from './StandardAddressBox';
+
+type LocationListHeaderProps = { address: AddressRecord | undefined; filter: LocationFilter };
+
+/** What a list was searched by; else the address that it is shown around, with the way to a search. */
+export function LocationListHeader({ address, filter }: LocationListHeaderProps) {
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { marginTop: top }]}>
+      <HeaderCloseButton style={styles.close} />
+      {isSearch(filter) ? (
+        <Text numberOfLines={1} style={[AppTheme.h2, styles.title]}>
+          {filter.srchwrd ?? '검색 결과'}
+        </Text>
+      ) : (
+        <>
+          <StandardAddressBox address={address} />
+          <HeaderButton
+            name={ControlName.search}
+            image="ic_gnb_srh"
+            style={styles.search}
+            onPress={() => navigation.navigate('SearchLocation', { standardAddress: address })}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: HEADER_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 60,
+    backgroundColor: colors.white,
+  },
+  close: { position: 'absolute', left: 11 },
+  title: { textAlign: 'center' },
+  search: { position: 'absolute', right: 11 },
+});

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { savedAddresses } from '@/api/mypage';
+import type { AddressRecord } from '@/api/types';
+import { YesNo } from '@/base/utils';
+import { useRefetchOnFocus } from '@/components/useQuerySettled';
+import { useAppSelector } from '@/store/hooks';
+import useAsyncStorage from '@/store/useAsyncStorage';
+
+/**
+ * The addresses that a parent can choose from: a member's saved ones, or the one that a guest was left with last. Until
+ * `isFound` says that another one was found, the caller's address or the representative one is chosen.
+ */
+export function useAddressChoice(passed: AddressRecord | undefined, isFound: boolean) {
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isFocused = useIsFocused();
+  const { data: saved, refetch } = useQuery({ ...savedAddresses, enabled: isLogin });
+  const [remembered, remember] = useAsyncStorage<AddressRecord | null>('@recentSearchAddress', null);
+  useRefetchOnFocus([refetch], isLogin);
+
+  const entries = isLogin ? (saved ?? []) : remembered ? [remembered] : [];
+  const first = passed ?? (isLogin ? entries.find(({ reprsntAt }) => YesNo(reprsntAt)) : entries[0]);
+  const [chosen, choose] = useState<AddressRecord>();
+  const [basis, setBasis] = useState<unknown[]>([]);
+  const now = [isFocused, isLogin, passed, saved, remembered];
+  if (now.some((value, i) => value !== basis[i])) {
+    setBasis(now);
+    if (isFocused && !isFound && first) choose(first);
+  }
+  return { isLogin, saved, entries, chosen, choose, remember };
+}

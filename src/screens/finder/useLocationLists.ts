@@ -1,0 +1,53 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { getClassPlaceList, getDroperList, getInstrctrList } from '@/api/classes';
+import { getCommonCodeList } from '@/api/common';
+import type { AddressRecord } from '@/api/types';
+import { CommonCodeGroups } from '@/base/constants';
+import { usePagedQuery } from '@/components/list/usePagedQuery';
+import type { LocationFilter } from '@/navigation/routes';
+
+import { isSearch } from './locationFilter';
+
+/** Places around an address or of a search. A search needs no address; with one it tells how far the places are. */
+export const useClassPlaces = (address: AddressRecord | undefined, filter: LocationFilter) =>
+  usePagedQuery({
+    queryKey: ['ClassPlaceList', address, filter].filter(Boolean),
+    load: (pageNum) => getClassPlaceList({ ...filter, ...address, pageNum, pageSize: 20 }),
+    pageOf: (page) => page,
+    keyOf: ({ bcncNo }) => bcncNo,
+    enabled: Boolean(address) || isSearch(filter),
+    keepsEntries: isSearch(filter),
+  });
+export type ClassPlaces = ReturnType<typeof useClassPlaces>;
+
+export const useInstructors = (address: AddressRecord | undefined, filter: LocationFilter) =>
+  usePagedQuery({
+    queryKey: ['InstructorList', address, filter].filter(Boolean),
+    load: (pageNum) => getInstrctrList({ ...filter, ...address, pageNum, pageSize: 20 }),
+    pageOf: (page) => page,
+    keyOf: ({ instrctrNo }) => instrctrNo,
+    keepsEntries: isSearch(filter),
+  });
+export type Instructors = ReturnType<typeof useInstructors>;
+
+/** The centres that the company runs itself, the nearest first. */
+export const useCentres = (address: AddressRecord | undefined, enabled: boolean) =>
+  useQuery({
+    queryKey: ['DroperList', address],
+    queryFn: async () => (await getDroperList({ ...address })) ?? [],
+    enabled: enabled && Boolean(address?.la && address.lo),
+  });
+
+/** What places can be narrowed by. */
+export function usePlaceCodes() {
+  const { data: expsrCodeList = [] } = useQuery({
+    queryKey: ['ExpsrCodeList'],
+    queryFn: () => getCommonCodeList(CommonCodeGroups.EXPSR_CODE),
+  });
+  const { data: posblPlaceCodeList = [] } = useQuery({
+    queryKey: ['PosblPlaceCodeList'],
+    queryFn: () => getCommonCodeList(CommonCodeGroups.POSBL_PLACE_CODE),
+  });
+  return { expsrCodeList, posblPlaceCodeList };
+}
