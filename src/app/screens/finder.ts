@@ -1,7 +1,5 @@
 import { lazy } from '@/components/lazy';
 
-import { NotReady } from '../NotReady';
-
 export const Location = lazy(() => import('@/screens/finder/Location'));
 export const FindYelu = lazy(() => import('@/screens/finder/FindYelu'));
 export const SearchLocation = lazy(() => import('@/screens/finder/SearchLocation'));
