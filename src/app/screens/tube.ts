@@ -1,9 +1,7 @@
 import { lazy } from '@/components/lazy';
 
-import { NotReady } from '../NotReady';
-
-export const TubeYelu = NotReady;
-export const TubePick = NotReady;
-export const TubeSearch = NotReady;
+export const TubeYelu = lazy(() => import('@/screens/tube/TubeYelu'));
+export const TubePick = lazy(() => import('@/screens/tube/TubePick'));
+export const TubeSearch = lazy(() => import('@/screens/tube/TubeSearch'));
 export const TubePlayer = lazy(() => import('@/screens/tube/TubePlayer'));
 export const TubeParentLock = lazy(() => import('@/screens/tube/TubeParentLock'));
