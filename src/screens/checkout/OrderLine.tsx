@@ -2,8 +2,10 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { ClassOrderSheetLine } from '@/api/classes';
 import type { ProductOrderLine } from '@/api/shop';
 import { inWon } from '@/base/price';
+import ClassInfoCard from '@/components/ClassInfoCard';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
 
@@ -41,6 +43,20 @@ export function ProductLine({ line }: { line: ProductOrderLine }) {
       <LinePrice price={orderPc} before={slePc * orderQy} />
       <Text style={styles.note}>{orderQy}개</Text>
     </OrderLine>
+  );
+}
+
+/** A class of an order, with what was booked. */
+export function ClassLine({ line }: { line: ClassOrderSheetLine }) {
+  const { classKndNm, classNm, imageList, purchsPc, slePc, dscntPc } = line;
+  return (
+    <View style={styles.line}>
+      <OrderLine name={classKndNm} picture={imageList?.first()?.fileUrl}>
+        <Text style={styles.note}>{classNm ?? ''}</Text>
+        <LinePrice price={purchsPc} before={dscntPc > 0 ? (slePc ?? 0) : undefined} />
+      </OrderLine>
+      <ClassInfoCard {...line} />
+    </View>
   );
 }
 

@@ -8,4 +8,10 @@ export const ShopPaymentFinishEvent: EventName<[orderId: string | undefined, pai
 /** The coupons chosen for the lines of a product order. */
 export const ShopOrderSheetCouponConfirm: EventName<[CouponSlots]> = 'ShopOrderSheetCouponConfirm';
 
+/** The coupons chosen for the lines of a class order. */
+export const ClassOrderSheetCouponConfirm: EventName<[CouponSlots]> = 'ClassOrderSheetCouponConfirm';
+
+/** A class can't be booked any more: lists of classes ask anew. */
+export const ClassRefresh: EventName = 'ClassRefresh';
+
 export { AddressManagementSelectedEvent } from '@/screens/finder/events';

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
+
+import { ClassType } from '@/base/constants';
+import Input from '@/components/forms/Input';
+import { Text } from '@/components/Text';
+import AppTheme from '@/components/theme';
+import { useAppSelector } from '@/store/hooks';
+import { getUserInfo } from '@/store/user';
+
+import { Block } from './Block';
+import { ContactFields } from './ContactFields';
+import type { CheckedBlock } from './useOrderPayment';
+
+export type ApplicantInfo = { name: string; phone: string; email: string; carNum: string };
+
+const NAME = '신청하시는 분(보호자) 이름을 입력해주세요\u200b';
+const PHONE = '신청하시는 분(보호자) 휴대폰 번호를 입력해주세요';
+
+type ApplicantProps = {
+  ref?: Ref<CheckedBlock>;
+  /** A value of `ClassType`. */
+  classType: string;
+  onChangeUserInfo: (applicant: ApplicantInfo) => void;
+};
+
+/** Who books the classes; some places let the family's car in. */
+export function ClassOrderSheetApplicantInfo({ ref, classType, onChangeUserInfo }: ApplicantProps) {
+  const { moblphonNo, email } = useAppSelector(getUserInfo);
+  const [name, setName] = useState('');
+  const [phone, setPhone] = useState(moblphonNo ?? '');
+  const [carNum, setCarNum] = useState('');
+  const fields = useRef<ComponentRef<typeof ContactFields>>(null);
+
+  const report = useEffectEvent(onChangeUserInfo);
+  useEffect(() => report({ name, phone, email, carNum }), [name, phone, email, carNum]);
+
+  useImperativeHandle(ref, () => ({
+    checkValidation: () => {
+      if (!name) return { message: `${NAME}.`, callback: () => fields.current?.focusName() };
+      if (!phone) return { message: PHONE, callback: () => fields.current?.focusPhone() };
+      return undefined;
+    },
+  }));
+
+  return (
+    <Block title="신청자 정보">
+      <ContactFields
+        ref={fields}
+        name={name}
+        phone={phone}
+        namePlaceholder={NAME}
+        phonePlaceholder={PHONE}
+        onChangeName={setName}
+        onChangePhone={setPhone}
+      />
+      {classType === ClassType.Advanture && (
+        <>
+          <Text style={AppTheme.h3}>
+            <Text style={AppTheme.textMain}>[추가정보]</Text> 비투숙객 차량번호 등록
+          </Text>
+          <Input
+            aria-label="차량 번호"
+            value={carNum}
+            onChangeText={setCarNum}
+            maxLength={15}
+            placeholder="차량 번호 전체 입력(ex.000가 0000)"
+          />
+        </>
+      )}
+    </Block>
+  );
+}

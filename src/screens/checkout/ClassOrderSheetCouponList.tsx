@@ -1,0 +1,27 @@
+import { emit } from '@/base/eventBus';
+import { useGoBack, useRoute } from '@/navigation/navigation';
+import type { RouteParams } from '@/navigation/routes';
+
+import { CouponList } from './CouponList';
+import { ClassOrderSheetCouponConfirm } from './events';
+import { ClassLine } from './OrderLine';
+
+export { ClassOrderSheetCouponConfirm } from './events';
+
+/** Chooses the coupons of a class order. */
+export default function ClassOrderSheetCouponList() {
+  const { classList = [], selectedCouponList }: Partial<RouteParams['ClassOrderSheetCouponList']> =
+    useRoute<'ClassOrderSheetCouponList'>().params ?? {};
+  const goBack = useGoBack();
+  return (
+    <CouponList
+      lines={classList}
+      selected={selectedCouponList}
+      renderLine={(line) => <ClassLine line={line} />}
+      onConfirm={(coupons) => {
+        emit(ClassOrderSheetCouponConfirm, coupons);
+        goBack();
+      }}
+    />
+  );
+}
