@@ -31,9 +31,9 @@ const activities = {
   ball: (s, k, t) => [
     gym,
     [0.24, 0.83, 1, k(0, { pose: 'reach' })],
-    [0.5, 0.93, 1.15, things.beachBall(34), 34],
-    [0.76, 0.84, 1, k(1, { pose: 'up' })],
-    [0.5, 0.72, 0.95, t({ pose: 'wave' })],
+    [0.52, 0.8, 1.05, t({ pose: 'wave' })],
+    [0.78, 0.84, 1, k(1, { pose: 'up' })],
+    [0.38, 0.95, 0.9, things.beachBall(34), 34],
   ],
   scarf: (s, k, t) => [
     room,
@@ -264,8 +264,8 @@ const activities = {
   ],
   walk: (s, k, t) => [
     room,
-    [0.44, 0.9, 1.25, k(0, { style: 'baby', pose: 'up', hop: true, mood: 'laugh' })],
-    [0.78, 0.84, 1, t({ apron: '', pose: 'out', mood: 'laugh' })],
+    [0.42, 0.92, 0.78, k(0, { style: 'baby', pose: 'up', hop: true, mood: 'laugh' })],
+    [0.7, 0.9, 1.3, t({ apron: '', pose: 'out', mood: 'laugh' })],
     [0.16, 0.93, 1, things.teddy(), 26],
   ],
   rain: (s, k) => [

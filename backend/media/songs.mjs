@@ -4,6 +4,7 @@ import {
   at,
   box,
   circle,
+  clip,
   heart,
   line,
   oval,
@@ -46,6 +47,43 @@ const child =
   (up) =>
     at(0, 0, s, kid(n, { pose: up ? 'up' : 'out', mood: up ? 'laugh' : 'smile', ...more }));
 
+const wheels = (places, t) =>
+  places.map((x) => at(x, 296, 1, circle(0, 0, 17, C.ink) + line('M-11 0H11M0-11V11', '#ffffff', 4), t * 360)).join('');
+/** A car of the little train with a friend in it. */
+function wagon(x, n, t) {
+  const colour = pick(bright, n);
+  const lift = 3 * hop(t, 4, n * 0.3);
+  return (
+    stand(pick(friends, n), x, 262 - lift, 96, { legs: false, pose: 'up', mood: 'laugh' }) +
+    box(x - 62, 226 - lift, 124, 58, 14, colour) +
+    box(x - 62, 226 - lift, 124, 14, 7, lighter(colour, 0.4)) +
+    box(x + 60, 262, 30, 8, 3, C.ink) +
+    wheels([x - 36, x + 36], t)
+  );
+}
+/** Pulls it: the cab with its driver, the boiler, the chimney and the lamp. */
+function engine(x, n, t) {
+  const colour = pick(bright, n);
+  const pane = box(-56, 178, 58, 50, 10, '#e8f5ff');
+  return (
+    at(
+      x,
+      -2 * hop(t, 4),
+      1,
+      box(42, 180, 24, 50, 4, C.ink) +
+        box(35, 170, 38, 13, 6, C.ink) +
+        box(-10, 216, 118, 68, 30, colour) +
+        box(18, 216, 9, 68, 0, C.yellow) +
+        box(-70, 166, 86, 118, 10, darker(colour, 0.15)) +
+        pane +
+        clip(pane, stand(pick(friends, n), -27, 236, 62, { legs: false, pose: 'wave', mood: 'laugh' })) +
+        box(-80, 154, 106, 16, 8, C.yellow) +
+        circle(108, 244, 11, '#fff3c4') +
+        shape('M92 268H112L130 300H92Z', C.ink),
+    ) + wheels([x - 44, x + 12, x + 68], t)
+  );
+}
+
 // Each: [background, what moves over it].
 const songs = {
   '아침 인사': (n) => [
@@ -74,30 +112,14 @@ const songs = {
         6 * wave(t, 1),
         0,
         1,
-        [0, 1, 2]
-          .map((i) => {
-            const x = 130 + i * 150;
-            const c = pick(bright, n + i);
-            const lift = 3 * hop(t, 4, i * 0.3);
-            const wheels = [-36, 36]
-              .map((q) => at(x + q, 296, 1, circle(0, 0, 17, C.ink) + line('M-11 0H11M0-11V11', '#ffffff', 4), t * 360))
-              .join('');
-            return (
-              stand(pick(friends, n + i), x, 262 - lift, 96, { legs: false, pose: 'up', mood: 'laugh' }) +
-              box(x - 62, 226 - lift, 124, 58, 14, c) +
-              box(x - 62, 226 - lift, 124, 14, 7, lighter(c, 0.4)) +
-              (i < 2 ? box(x + 60, 262, 30, 8, 3, C.ink) : '') +
-              wheels
-            );
-          })
-          .join('') +
-          box(505, 200, 26, 44, 5, C.ink) +
+        [0, 1].map((i) => wagon(96 + i * 150, n + i, t)).join('') +
+          engine(418, n + 2, t) +
           [0, 1, 2]
             .map((i) => {
               const q = (t * 2 + i / 3) % 1;
               return circle(
-                518 - q * 90,
-                188 - q * 84,
+                474 - q * 90,
+                164 - q * 84,
                 9 + q * 20,
                 '#ffffff',
                 `opacity="${(0.85 * (1 - q)).toFixed(2)}"`,
