@@ -1,6 +1,7 @@
 import { app } from './app';
 import { ask, tokenOf } from './ask';
 import { keepFiles } from './data/changes';
+import { backendOrigin } from './data/files';
 import { db, reset } from './data/tables';
 
 const control = async (name: string, values?: object) =>
@@ -64,6 +65,15 @@ test('switches answer on this machine only', async () => {
   expect((await app.request('/control/log', {}, env)).status).toBe(404);
 });
 
+test('long texts are logged in short, and come back as they were typed', async () => {
+  const bbsCn = `{web} {backend} ${'가'.repeat(5000)}`;
+  const token = tokenOf(1001);
+  await ask('POST /v1/bbs/save', { ctgryCode: 11, bbsDp: 1, bbsSj: '{web}', bbsCn }, token);
+  expect(JSON.stringify(await control('log')).length).toBeLessThan(3000);
+  const [article] = (await ask('POST /v1/bbs/detail', { bbsNo: db.lastNo }, token)).body as { bbsCn: string }[];
+  expect(article.bbsCn).toBe(bbsCn);
+});
+
 test('files answer byte ranges, and never as a page', async () => {
   const bytes = new TextEncoder().encode('0123456789');
   const [film, page] = keepFiles([
@@ -71,7 +81,7 @@ test('files answer byte ranges, and never as a page', async () => {
     { name: 'page.html', type: 'text/html', bytes },
   ]);
   const load = (url: string, range?: string) =>
-    app.request(url.replace('{backend}', ''), { headers: range ? { Range: range } : {} });
+    app.request(url.replace(backendOrigin, ''), { headers: range ? { Range: range } : {} });
   for (const [range, status, text, place] of [
     ['bytes=2-4', 206, '234', 'bytes 2-4/10'],
     ['bytes=8-', 206, '89', 'bytes 8-9/10'],

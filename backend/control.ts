@@ -25,11 +25,17 @@ const prepared: Prepared[] = [];
 const log: Logged[] = [];
 const secret = /pwd|passw|tkn|token|^authno$|^authkey$|^resstamp$|^code$|^state$|^user$/i;
 
-/** Keeps what was asked, without tokens, passwords and codes. */
+/** Enough for every check to recognise a text; whole articles would fill the memory. */
+const LONGEST = 2000;
+
+/** Keeps what was asked, shortened, without tokens, passwords and codes. */
 export function logCall(call: Logged) {
-  const members = JSON.parse(JSON.stringify(call.members ?? {}), (name, value) =>
-    secret.test(name) && typeof value !== 'object' ? '***' : value,
-  );
+  const short = (name: string, value: unknown) => {
+    if (secret.test(name) && typeof value !== 'object') return '***';
+    if (Array.isArray(value)) return value.slice(0, LONGEST);
+    return typeof value === 'string' ? value.slice(0, LONGEST) : value;
+  };
+  const members: unknown = JSON.parse(JSON.stringify(call.members ?? {}, short));
   log.push({ ...call, members });
   if (log.length > 5000) log.shift();
 }

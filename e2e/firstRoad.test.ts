@@ -31,7 +31,7 @@ async function chooseOption(page: Page, name: string) {
 /** Fills the order sheet as far as it is empty. */
 async function fillOrderSheet(page: Page) {
   await field(page, orderer).fill('김옐루');
-  await text(page, '제주 별장').click();
+  await text(page, '할머니댁').click();
   await page.getByRole('radio', { name: /할머니댁/ }).click();
   await press(page, '선택');
   await page.getByText('서울 도봉구 방학로 1 101호').waitFor();

@@ -1,6 +1,7 @@
 import { refuse } from '../errors';
 
 import type { EnrolmentRow } from './classes';
+import { isTaken } from './computed/homeClasses';
 import { isCurrent, orderRefusal, placesLeft } from './computed/lessons';
 import { checkQuantities, forSale, openCoupons } from './computed/mall';
 import { ownChild } from './computed/people';
@@ -39,7 +40,12 @@ export function checkProducts(sheet: OrderSheetRow, member: MemberRow) {
   checkQuantities(lines);
 }
 
-function checkClasses({ lines }: OrderSheetRow, member: MemberRow) {
+function checkClasses({ lines, home }: OrderSheetRow, member: MemberRow) {
+  if (
+    home?.instrctrNo &&
+    isTaken(home.instrctrNo, home.classBeginDe, parseInt(home.beginTime), home.schdulList?.length)
+  )
+    refuse(400, '이미 예약된 시간입니다.');
   for (const line of lines) {
     const lesson = lessonOf(line);
     const refusal = orderRefusal(lesson);

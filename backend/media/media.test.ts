@@ -1,4 +1,5 @@
 import { app } from '../app';
+import { fileNamesIn, filesOrigin } from '../data/files';
 import { find } from '../data/helpers';
 import { db } from '../data/tables';
 
@@ -12,7 +13,7 @@ const load = async (name: string) => {
 };
 
 test('every kind of file that the seed mentions is drawn, in the size that its record says', async () => {
-  const names = Array.from(JSON.stringify(db).matchAll(/\{backend\}\/files\/([\w.-]+)/g), ([, name]) => name);
+  const names = fileNamesIn(db);
   // One for each kind: numbers differ, "product-#-detail.png" stays apart from "product-#-#.png".
   const kinds = new Map(
     names.filter((name) => !/^missing|mp4$/.test(name)).map((name) => [name.replace(/\d+/g, '#'), name]),
@@ -22,7 +23,7 @@ test('every kind of file that the seed mentions is drawn, in the size that its r
   for (const { name, status, type, bytes } of files) {
     expect([name, status]).toEqual([name, 200]);
     if (type !== 'image/png') continue;
-    const file = find(db.files, 'fileUrl', `{backend}/files/${name}`);
+    const file = find(db.files, 'fileUrl', `${filesOrigin}/${name}`);
     expect(bytes.toString('latin1', 1, 4)).toBe('PNG');
     if (file?.fileWidth)
       expect([name, bytes.readUInt32BE(16), bytes.readUInt32BE(20)]).toEqual([name, file.fileWidth, file.fileHeight]);

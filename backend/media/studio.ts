@@ -2,7 +2,7 @@ import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { Worker } from 'node:worker_threads';
 
-import { filesOrigin } from '../data/files';
+import { fileNamesIn, filesOrigin } from '../data/files';
 import { find } from '../data/helpers';
 import { db } from '../data/tables';
 
@@ -22,13 +22,7 @@ const recordOf: Record<string, (no: number) => object | undefined> = {
 let names: Set<string> | undefined;
 /** Only files that the seed mentions are drawn, and a few that the application itself knows. */
 function isKnown(name: string) {
-  names ??= new Set([
-    'tutorial.mp4',
-    'logo.png',
-    'video-poster.png',
-    'music-poster.png',
-    ...Array.from(JSON.stringify(db).matchAll(/\{backend\}\/files\/([\w.-]+)/g), ([, found]) => found),
-  ]);
+  names ??= new Set(['tutorial.mp4', 'logo.png', 'video-poster.png', 'music-poster.png', ...fileNamesIn(db)]);
   return names.has(name) && !name.startsWith('missing');
 }
 

@@ -195,6 +195,11 @@ describe('registering by code', () => {
     expect(myClassRecord(booked).progrsStts).toBe('COMPTPAY');
   });
 
+  test('a personal code registers one child, once', async () => {
+    expect((await register('8003')).status).toBe(200);
+    expect(await register('8003', { chldrnNo: 501 }, 1001)).toMatchObject({ message: '이미 사용된 수업코드입니다.' });
+  });
+
   test.each([
     ['a code without a fee', '8002', {}, 200],
     ['a code for one slot', '8003', {}, 200],

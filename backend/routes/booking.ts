@@ -76,6 +76,7 @@ function centreClassDetail(lesson: ClassRow, member?: MemberRow) {
 function calendar(offers: HomeOfferRow[]) {
   const dates = new Map<string, Map<number, number | string>>();
   for (const { resveDt, times } of offers.flatMap((offer) => offer.days)) {
+    if (!times.length) continue;
     const hours = dates.get(resveDt) ?? new Map<number, number | string>();
     for (const time of times) hours.set(Number(time), time);
     dates.set(resveDt, hours);
@@ -163,11 +164,13 @@ export const booking: Routes = {
   },
 
   'GET /v1/ylhome/home-resve-dt': ({ input }) => {
-    const offers = homeOffers({ areaCode: input.need('homeAreaCode'), instrctrNo: input.text('instrctrNo') });
-    const ylHomeCnts = [...new Set(offers.flatMap((offer) => offer.counts))].sort((one, other) => one - other);
+    const wish = { areaCode: input.need('homeAreaCode'), instrctrNo: input.text('instrctrNo') };
+    const ylHomeCnts = [...new Set(homeOffers(wish).flatMap((offer) => offer.counts))].sort(
+      (one, other) => one - other,
+    );
     const ylHomeDtList = ylHomeCnts.map((ylHomeCnt) => ({
       ylHomeCnt,
-      ylHomeResvePosblDtList: calendar(offers.filter((offer) => offer.counts.includes(ylHomeCnt))),
+      ylHomeResvePosblDtList: calendar(homeOffers({ ...wish, resveCnt: ylHomeCnt })),
     }));
     return { ylHomeCnts, ylHomeDtList };
   },
@@ -215,7 +218,12 @@ export const booking: Routes = {
     const isBooked = db.enrolments.some(
       (booked) => booked.classNo === lesson.classNo && booked.chldrnNos.includes(chldrnNo) && !isCancelled(booked),
     );
-    const refusal = isBooked ? '이미 등록된 수업입니다.' : orderRefusal(lesson);
+    const isSpent = lesson.codeType === 'OFF' && db.enrolments.some((booked) => booked.schdulNo === slot.schdulNo);
+    const refusal = isBooked
+      ? '이미 등록된 수업입니다.'
+      : isSpent
+        ? '이미 사용된 수업코드입니다.'
+        : orderRefusal(lesson);
     if (refusal !== undefined) refuse(400, refusal || '등록할 수 없는 수업입니다.');
 
     const registDt = now('yyyy-MM-ddTHH:mm:ss');

@@ -1,3 +1,4 @@
+import type { HomeDateAnswer } from '@/api/booking';
 import type { ClassOrderRecord, ClassOrderSheetInfo } from '@/api/classes';
 import type { ProductOrderRecord, ProductOrderSheetInfo } from '@/api/shop';
 
@@ -277,7 +278,21 @@ describe('a class order', () => {
         couponList: [{ couponId: 'CP05' }],
       },
     ]);
+    const late = (await open({})).body as ClassOrderSheetInfo;
     expect(await pay(sheet)).toEqual([200, 200]);
+
+    // The hour is gone: on offer, for a new sheet, and for one that was open already.
+    const hours = async (homeAreaCode = '1162010200') => {
+      const { ylHomeDtList } = await body<HomeDateAnswer>('GET /v1/ylhome/home-resve-dt', {
+        homeAreaCode,
+        instrctrNo: '201',
+      });
+      return ylHomeDtList[0].ylHomeResvePosblDtList.find((one) => one.ylHomeResveDt === day(5))?.ylHomeResveTime;
+    };
+    expect(await hours()).toEqual([9, 10, 11]);
+    expect(await open({ resveCnt: 1, resveBeginDe: day(12) })).toMatchObject({ message: '이미 예약된 시간입니다.' });
+    expect(await pay(late)).toEqual(refused);
+
     expect(await body('GET /v1/mypage/my-class-order-detail', { orderId: sheet.orderId })).toMatchObject({
       classList: [
         { slePc: 264_000, fullAdres: '서울 관악구 신림로 10 3층', schdulList: { length: 4 }, resveClassTy: 'C' },

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 
 import { setConsent } from '../data/changes';
-import { homeClassNo, homeOffers, homePrice, mostChildren } from '../data/computed/homeClasses';
+import { homeClassNo, homeOffers, homePrice, isTaken, mostChildren } from '../data/computed/homeClasses';
 import { centreClass, firstSlot, orderRefusal } from '../data/computed/lessons';
 import { checkQuantities, deliveryFees, forSale, linePrice } from '../data/computed/mall';
 import { ownChild } from '../data/computed/people';
@@ -87,9 +87,10 @@ function homeOrder(member: MemberRow, input: Input): NewSheet {
   const wish = { areaCode: address.areaCode, instrctrNo: input.need('instrctrNo'), resveCnt, resveBeginDe, resveTime };
   const [offer] = address.areaCode && resveCnt ? homeOffers(wish) : [];
   const classNo = homeClassNo(wish);
+  const hour = Number(resveTime);
+  if (isTaken(Number(wish.instrctrNo), resveBeginDe, hour, resveCnt)) return refuse(400, '이미 예약된 시간입니다.');
   if (!offer || !classNo) return refuse(400, '선택하신 시간에는 예약할 수 없습니다. 다시 선택해 주세요.');
 
-  const hour = Number(resveTime);
   const time = { beginTime: `${String(hour).padStart(2, '0')}:00`, endTime: `${String(hour + 1).padStart(2, '0')}:00` };
   const schdulList = Array.from({ length: resveCnt }, (_, i) => {
     const classDe = daysAfter(resveBeginDe, 7 * i);

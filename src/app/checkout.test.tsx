@@ -56,7 +56,7 @@ function openSheet(...items: [prductId: number, option: number, orderQy: number]
 
 /** Everything that an order needs. */
 async function fill() {
-  await screen.findByText('제주 별장');
+  await screen.findByText('할머니댁');
   choose(grandmother);
   type(NAME, '김부모');
   await press('주문자와 동일');

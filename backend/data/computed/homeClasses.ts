@@ -1,4 +1,4 @@
-import { day, same } from '../helpers';
+import { day, daysAfter, same } from '../helpers';
 import type { HomeOfferRow } from '../places';
 import { db } from '../tables';
 
@@ -13,6 +13,28 @@ export type HomeWish = {
   resveTime?: string;
 };
 
+/** Whether a teacher is booked at an hour, on that day or in one of the weeks that follow. */
+export function isTaken(instrctrNo: number, from: string, hour: number, weeks = 1) {
+  const days = Array.from({ length: weeks }, (_, week) => daysAfter(from, 7 * week));
+  return db.schedules.some(
+    (schedule) =>
+      schedule.instrctrNo === instrctrNo &&
+      schedule.schdulList?.some(
+        (lesson) => days.includes(lesson.classDe) && Number(lesson.beginTime.split(':')[0]) === hour,
+      ) &&
+      db.enrolments.some(({ schdulNo, resveSttus }) => schdulNo === schedule.schdulNo && resveSttus === 'RE01'),
+  );
+}
+
+/** An offer without the hours that others have booked. */
+const whatIsLeft = (offer: HomeOfferRow, weeks?: number): HomeOfferRow => ({
+  ...offer,
+  days: offer.days.map(({ resveDt, times }) => ({
+    resveDt,
+    times: times.filter((hour) => !isTaken(offer.instrctrNo, resveDt, Number(hour), weeks)),
+  })),
+});
+
 const isFree = ({ days }: HomeOfferRow, resveBeginDe: string, resveTime = '') =>
   resveBeginDe > day() &&
   days.some(
@@ -21,13 +43,15 @@ const isFree = ({ days }: HomeOfferRow, resveBeginDe: string, resveTime = '') =>
 
 /** The teachers' offers to come home that meet every part of a wish. */
 export const homeOffers = ({ areaCode, instrctrNo, resveCnt, resveBeginDe, resveTime }: HomeWish) =>
-  db.homeOffers.filter(
-    (offer) =>
-      (!areaCode || areaCode.startsWith(offer.areaCode)) &&
-      (!instrctrNo || same(offer.instrctrNo, instrctrNo)) &&
-      (!resveCnt || offer.counts.includes(resveCnt)) &&
-      (!resveBeginDe || isFree(offer, resveBeginDe, resveTime)),
-  );
+  db.homeOffers
+    .filter(
+      (offer) =>
+        (!areaCode || areaCode.startsWith(offer.areaCode)) &&
+        (!instrctrNo || same(offer.instrctrNo, instrctrNo)) &&
+        (!resveCnt || offer.counts.includes(resveCnt)),
+    )
+    .map((offer) => whatIsLeft(offer, resveCnt))
+    .filter((offer) => !resveBeginDe || isFree(offer, resveBeginDe, resveTime));
 
 /** The home class of that hour; 0 when there is none. */
 export const homeClassNo = (wish: HomeWish) => homeOffers(wish)[0]?.classNos[String(Number(wish.resveTime))] ?? 0;

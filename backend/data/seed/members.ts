@@ -138,6 +138,16 @@ export const consents = (): ConsentRow[] => [
 
 export const addresses = (): AddressRow[] => [
   {
+    adresNo: 3,
+    mberNo: 1001,
+    adresNm: '제주 별장',
+    adres1: '제주 제주시 첨단로 242',
+    zipNo: '63309',
+    la: 33.4507,
+    lo: 126.5707,
+    reprsntAt: 'N',
+  },
+  {
     adresNo: 1,
     mberNo: 1001,
     adresNm: '할머니댁',
@@ -158,16 +168,6 @@ export const addresses = (): AddressRow[] => [
     la: 37.491,
     lo: 126.9255,
     reprsntAt: 'Y',
-  },
-  {
-    adresNo: 3,
-    mberNo: 1001,
-    adresNm: '제주 별장',
-    adres1: '제주 제주시 첨단로 242',
-    zipNo: '63309',
-    la: 33.4507,
-    lo: 126.5707,
-    reprsntAt: 'N',
   },
   {
     adresNo: 4,
