@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 
 import { isSafeAddress, isWebAddress } from '@/base/safeAddress';
+import { scriptLiteral } from '@/base/scriptLiteral';
 
 import { openAddress } from './openAddress';
 
@@ -70,7 +71,7 @@ export function WebFrame({
   useImperativeHandle(
     ref,
     () => ({
-      postMessage: (text) => view.current?.injectJavaScript(`window.postMessage(${JSON.stringify(text)}, '*'); true;`),
+      postMessage: (text) => view.current?.injectJavaScript(`window.postMessage(${scriptLiteral(text)}, '*'); true;`),
     }),
     [],
   );

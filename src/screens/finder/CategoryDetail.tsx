@@ -8,6 +8,7 @@ import { QueryView } from '@/components/QueryView';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
+import { Trouble } from '@/components/Trouble';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
 import { ClassDetailListItem } from './ClassDetailListItem';
@@ -22,6 +23,7 @@ export default function CategoryDetail() {
     queryFn: async () => (await getClassDetail(categoryInfo))?.instrctrList ?? [],
     enabled: Boolean(categoryInfo),
   });
+  if (!categoryInfo) return <Trouble message="수업 정보를 불러올 수 없습니다." />;
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -29,9 +31,9 @@ export default function CategoryDetail() {
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
     >
       <View>
-        <Text style={[styles.title, AppTheme.textGray8]}>{categoryInfo?.classTyNm2}</Text>
+        <Text style={[styles.title, AppTheme.textGray8]}>{categoryInfo.classTyNm2}</Text>
         <Text role="heading" style={styles.title}>
-          {categoryInfo?.classCategoryNm}
+          {categoryInfo.classCategoryNm}
         </Text>
         <Text style={styles.note}>* 옐루챔프(문화센터) 수업은 문화센터에서 신청이 가능합니다.</Text>
       </View>

@@ -12,6 +12,7 @@ import Spinner from '@/components/overlays/Spinner';
 import { QueryView } from '@/components/QueryView';
 import { ReviewDetailCard } from '@/components/ReviewDetailCard';
 import AppTheme, { colors } from '@/components/theme';
+import { Trouble } from '@/components/Trouble';
 import { useCheckLogin } from '@/components/useCheckLogin';
 import { useInvite } from '@/components/useInvite';
 import { usePick } from '@/components/usePick';
@@ -69,6 +70,7 @@ export default function ClassPlaceDetail() {
     onShare: share,
   });
 
+  if (!bcncNo) return <Trouble message="장소 정보를 불러올 수 없습니다." />;
   return (
     <QueryView query={detail.place} failure="장소 정보를 불러올 수 없습니다.">
       {(place) => <PlacePage {...detail} place={place} />}

@@ -13,6 +13,7 @@ import { QueryView } from '@/components/QueryView';
 import { ReviewDetailCard } from '@/components/ReviewDetailCard';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
+import { Trouble } from '@/components/Trouble';
 import { useCheckLogin } from '@/components/useCheckLogin';
 import { useInvite } from '@/components/useInvite';
 import { usePick } from '@/components/usePick';
@@ -57,6 +58,7 @@ export default function InstructorDetail() {
       }),
   });
 
+  if (!instrctrNo) return <Trouble message="선생님 정보를 불러올 수 없습니다." />;
   return (
     <QueryView query={teacher} failure="선생님 정보를 불러올 수 없습니다.">
       {(loaded) => <TeacherPage teacher={loaded} reload={refetch} />}

@@ -1,9 +1,8 @@
 import type { AddressRecord } from '@/api/types';
+import { scriptLiteral } from '@/base/scriptLiteral';
 import { MapConfig } from '@/base/settings';
 
 const start = { latitude: 37.491042929326, longitude: 126.925536443215 };
-
-const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /** The page that the map is drawn in. It takes and posts messages as JSON texts. */
 export function mapPage({ latitude, longitude }: Partial<AddressRecord> = {}) {
@@ -27,14 +26,14 @@ body { margin: 0; }
 <div id="map"></div>
 <script>
 const { Map: ServiceMap, LatLng, Marker, MarkerImage, Size, InfoWindow, event } = kakao.maps;
-const centre = ${literal(centre)};
+const centre = ${scriptLiteral(centre)};
 const map = new ServiceMap(document.getElementById('map'), {
   center: new LatLng(centre.latitude, centre.longitude),
   level: 5,
 });
 const size = new Size(45, 50);
-const pin = new MarkerImage(${literal(MapConfig.pin)}, size);
-const selectedPin = new MarkerImage(${literal(MapConfig.selectedPin)}, size);
+const pin = new MarkerImage(${scriptLiteral(MapConfig.pin)}, size);
+const selectedPin = new MarkerImage(${scriptLiteral(MapConfig.selectedPin)}, size);
 let entries = [];
 
 const positionOf = (place) => ({ latitude: place.getLat(), longitude: place.getLng() });

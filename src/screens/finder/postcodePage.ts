@@ -1,8 +1,7 @@
+import { scriptLiteral } from '@/base/scriptLiteral';
 import { PostcodeConfig } from '@/base/settings';
 
 export type PostcodeOptions = { animation?: boolean };
-
-const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /** The service's search over a whole page; each chosen address is posted as JSON. */
 export const postcodePage = (options: PostcodeOptions) => `<!doctype html>
@@ -25,7 +24,7 @@ html, body, #search { height: 100%; margin: 0; }
 <script>
 const trouble = document.getElementById('trouble');
 function show() {
-  const options = Object.assign(${literal(options)}, {
+  const options = Object.assign(${scriptLiteral(options)}, {
     width: '100%',
     height: '100%',
     oncomplete: (result) => window.ReactNativeWebView.postMessage(JSON.stringify(result)),
@@ -35,7 +34,7 @@ function show() {
 function load() {
   trouble.hidden = true;
   const script = document.createElement('script');
-  script.src = ${literal(PostcodeConfig.script)};
+  script.src = ${scriptLiteral(PostcodeConfig.script)};
   script.onload = () => daum.postcode.load(show);
   script.onerror = () => (trouble.hidden = false);
   document.head.append(script);

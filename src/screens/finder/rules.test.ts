@@ -1,0 +1,65 @@
+import '@/base/extensions';
+
+import { directionsAddress } from './directions';
+import { readFilter } from './locationFilter';
+import { filterOf, toggleType } from './placeTypes';
+import { scheduleOf } from './classTimes';
+import { isNear, shortAddress, toStandard } from './standardAddress';
+
+test.each([
+  ['', 'EX01', 'EX01'],
+  ['EX01', 'EX01', ''],
+  ['EX02,EX01', 'EX03', 'EX02,EX01,EX03'],
+  ['EX02,EX01', '', ''],
+  ['EX01,EX02,EX03,EX04,EX05', 'EX06', ''],
+])('of the types "%s" a press on "%s" leaves "%s"', (before, pressed, after) => {
+  const placeTypes = toggleType(before.split(','), pressed);
+  expect(filterOf({ placeTypes, reserveTypes: [] })).toEqual({ placeTy: after, resveTy: '' });
+});
+
+test.each([
+  [{ latitude: 37.4929, longitude: 126.92 }, true],
+  [{ latitude: 37.4931, longitude: 126.92 }, false],
+  [{ latitude: 37.492, longitude: 126.924 }, false],
+  [{ latitude: 0, longitude: 126.92 }, false],
+  [undefined, false],
+])('the map at %j still shows the right places: %s', (centre, expected) => {
+  expect(isNear(centre, { latitude: 37.49, longitude: 126.92 })).toBe(expected);
+});
+
+const address = {
+  adresNo: 1,
+  adresNm: '',
+  adres1: '서울 관악구 신림로 10',
+  la: 37.5,
+  lo: 127,
+  reprsntAt: 'Y',
+} as const;
+
+test('a saved address gets the coordinates of the map, and a short name', () => {
+  expect(toStandard(address)).toMatchObject({ latitude: 37.5, longitude: 127 });
+  expect(toStandard({ ...address, latitude: 0, longitude: 126 })).toMatchObject({ latitude: 37.5, longitude: 126 });
+  expect([shortAddress(address), shortAddress(undefined)]).toEqual(['관악구 신림로 10', '']);
+});
+
+test('the way leads from the address, or from where the phone is', () => {
+  const place = { la: 37.49, lo: 126.92, latitude: 37.49, longitude: 126.92 };
+  expect(directionsAddress(place, toStandard(address))).toBe('kakaomap://route?sp=37.5,127&ep=37.49,126.92&by=CAR');
+  expect(directionsAddress({ ...place, la: 0, lo: 0 })).toBe('kakaomap://route?ep=37.49,126.92&by=CAR');
+});
+
+test('a link writes blanks of words as "+"', () => {
+  expect(readFilter({ srchTy: 'S', srchwrd: '옐루옐루+PLUS', placeTy: 'EX01' })).toEqual({
+    srchTy: 'S',
+    srchwrd: '옐루옐루 PLUS',
+    placeTy: 'EX01',
+  });
+});
+
+test.each([
+  [{ classBeginDe: '20270104', classEndDe: '20270329' }, '2027.01.04 ~ 2027.03.29'],
+  [{ classDe: '20270104' }, '2027.01.04'],
+  [{}, ''],
+])('the days of a class %j', (days, expected) => {
+  expect(scheduleOf({ ...days, classDay: '월', beginTime: '', endTime: '', classTmeNm: '' })).toBe(expected);
+});
