@@ -84,3 +84,7 @@ export function getValidatedFileNMessageList<File extends PickedFile>(
   if (maxTotalMB !== undefined && total > maxTotalMB * MB) refuse(`최대 ${maxTotalMB}MB까지 등록 가능합니다.`);
   return [accepted, messages];
 }
+
+/** The day of a date-time text of the server, with or without separators and time. */
+export const dateText = (text: string | undefined, pattern = 'yyyy-MM-dd') =>
+  (text ?? '').replace(/\D/g, '').slice(0, 8).changeFormat('yyyyMMdd', pattern);

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { CouponRecord } from '@/api/types';
+import { dateText } from '@/base/utils';
 import { ButtonType } from '@/components/Button';
 import Popup from '@/components/overlays/Popup';
 import { RadioCard } from '@/components/RadioCard';
@@ -9,10 +10,6 @@ import { colors } from '@/components/theme';
 
 const CARD = 88;
 const GAP = 12;
-
-/** The server's date text with or without separators and time. */
-const day = (text: string | undefined) =>
-  (text ?? '').replace(/\D/g, '').slice(0, 8).changeFormat('yyyyMMdd', 'yyyy.MM.dd');
 
 /** Lets the parent choose among coupons; `onChosen` gets null for none, and isn't called when nothing was decided. */
 export function chooseCoupon(
@@ -50,7 +47,7 @@ const CouponCard = ({ name, coupon, selected }: CouponCardProps) => (
   <RadioCard label={name} selected={selected} style={styles.card}>
     {coupon && (
       <Text style={styles.dates}>
-        {day(coupon.posblBeginDt)} ~ {day(coupon.posblEndDt)}
+        {dateText(coupon.posblBeginDt, 'yyyy.MM.dd')} ~ {dateText(coupon.posblEndDt, 'yyyy.MM.dd')}
       </Text>
     )}
   </RadioCard>

@@ -1,0 +1,39 @@
+import { ClassType } from '@/base/constants';
+import { YesNo } from '@/base/utils';
+import { useRoute } from '@/navigation/navigation';
+
+import { MyClassOrderCancelFinishEvent } from '../events';
+
+import { MyClassOrderClass, ruled } from './MyClassOrderClass';
+import { ExchangeNote, HomeRefundNote } from './notes';
+import { OrderCancelForm } from './OrderCancelForm';
+import { approvedPayment, afterFee } from './payments';
+
+export { MyClassOrderCancelFinishEvent } from '../events';
+
+/** Cancels an order of classes. */
+export default function MyClassOrderCancel() {
+  const order = useRoute<'MyClassOrderCancel'>().params?.orderInfo;
+  if (!order) return null;
+  const { classList, cancelFeeAt, payList } = order;
+  const payment = YesNo(cancelFeeAt) ? approvedPayment(payList) : undefined;
+  return (
+    <OrderCancelForm
+      order={order}
+      orderTy="C"
+      finishEvent={MyClassOrderCancelFinishEvent}
+      note={classList[0]?.resveClassTy === ClassType.Home ? <HomeRefundNote /> : <ExchangeNote />}
+    >
+      {classList.map((classInfo, index) => (
+        <MyClassOrderClass
+          key={index}
+          showDetail
+          showStatus={false}
+          classInfo={classInfo}
+          cancelPrice={payment && afterFee(payment.rqestPc)}
+          style={index > 0 && ruled}
+        />
+      ))}
+    </OrderCancelForm>
+  );
+}

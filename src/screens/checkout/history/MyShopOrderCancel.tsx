@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { inWon } from '@/base/price';
+import { Stepper } from '@/components/Stepper';
+import { Text } from '@/components/Text';
+import AppTheme, { colors, textSize } from '@/components/theme';
+import { useRoute } from '@/navigation/navigation';
+
+import { MyShopOrderCancelFinishEvent } from '../events';
+import { OrderLine } from '../OrderLine';
+
+import { ExchangeNote } from './notes';
+import { OrderCancelForm } from './OrderCancelForm';
+
+export { MyShopOrderCancelFinishEvent } from '../events';
+
+/** Products are cancelled with all their pieces. */
+const noChange = () => undefined;
+
+/** Cancels an order of the mall that hasn't left the warehouse. */
+export default function MyShopOrderCancel() {
+  const order = useRoute<'MyShopOrderCancel'>().params?.orderInfo;
+  if (!order) return null;
+  return (
+    <OrderCancelForm order={order} orderTy="P" finishEvent={MyShopOrderCancelFinishEvent} note={<ExchangeNote />}>
+      {order.dlvyList
+        .flatMap(({ productList }) => productList ?? [])
+        .map(({ prductNm, imageList, orderQy, optionList, slePc }, index) => (
+          <View key={index} style={[styles.line, index > 0 && styles.ruled]}>
+            <OrderLine name={prductNm} picture={imageList?.first()?.imagePath}>
+              <View style={styles.note}>
+                <Text style={styles.noteText}>수량 : {orderQy}개</Text>
+                <View style={AppTheme.line} />
+                <Text style={styles.noteText}>옵션 : {optionList?.first()?.optnNm ?? ''}</Text>
+              </View>
+              <Text style={AppTheme.h1}>{inWon(slePc)}</Text>
+              <Stepper count={orderQy} canLower={false} canRaise={false} onChange={noChange} style={styles.stepper} />
+            </OrderLine>
+          </View>
+        ))}
+    </OrderCancelForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { paddingBottom: 12 },
+  ruled: { paddingTop: 20, borderTopWidth: 1, borderTopColor: colors.grayE },
+  note: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  stepper: { alignSelf: 'flex-start' },
+  noteText: { ...textSize.small, color: colors.gray8 },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { OrderRecord } from '@/api/types';
+import { dateText } from '@/base/utils';
+import { Chevron } from '@/components/Chevron';
+import { Text } from '@/components/Text';
+import AppTheme, { colors } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+type OrderCardProps = { order: OrderRecord; onPress: () => void; children: ReactNode };
+
+/** An order in a history: day and number lead to its detail, what was ordered stands below. */
+export const OrderCard = ({ order: { orderId, registDt }, onPress, children }: OrderCardProps) => (
+  <View style={styles.card}>
+    <Touchable onPress={onPress} style={styles.head}>
+      <Text style={AppTheme.h2}>{dateText(registDt)}</Text>
+      <View style={AppTheme.line} />
+      <Text numberOfLines={1} style={[AppTheme.h3, AppTheme.textGray8, AppTheme.flex1]}>
+        {orderId}
+      </Text>
+      <Chevron direction="right" />
+    </Touchable>
+    {children}
+  </View>
+);
+
+/** Between two orders. */
+export const OrderGap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 20, paddingBottom: 8, backgroundColor: colors.white },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: 54 },
+  gap: { height: 10 },
+});
