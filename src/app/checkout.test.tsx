@@ -196,6 +196,8 @@ test('each failed request says so and offers another try; the fee is that of the
   await press('다시 시도');
   await press(/주소를 불러오지 못했습니다./);
   await press('배송비 다시 불러오기');
+  await screen.findByRole('button', { name: '7,000원 결제하기' });
+  choose(island);
   await screen.findByRole('button', { name: '10,000원 결제하기' }); // 5,000 and as much to an island
 
   // The answer for the first address comes after that for the second.
