@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ChildRecord } from '@/api/types';
 import { ProfilePhoto } from '@/components/ProfilePhoto';
+import { RadioMark } from '@/components/Radio';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
@@ -17,6 +18,8 @@ type ChildrenCardProps = {
   onPress?: () => void;
   role?: 'radio' | 'checkbox';
   active?: boolean;
+  /** Draws a radio mark before the photo. */
+  withMark?: boolean;
   onModify?: () => void;
 };
 
@@ -27,10 +30,12 @@ export default function ChildrenCard({
   onPress,
   role = 'radio',
   active = false,
+  withMark = false,
   onModify,
 }: ChildrenCardProps) {
   const content = (
     <>
+      {withMark && <RadioMark checked={active} />}
       <ProfilePhoto uri={info.imageList?.first()?.fileUrl} size={60} />
       <View style={[styles.texts, !!onModify && styles.besideButton]}>
         <Text style={AppTheme.h2}>{info.chldrnNm}</Text>

@@ -24,6 +24,7 @@ import type { RouteParams } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useAppSelector } from '@/store/hooks';
 
+import { lineOf } from './childForm';
 import ChildrenCard from './ChildrenCard';
 import { useChildren } from './useChildren';
 
@@ -33,9 +34,6 @@ export { ChildrenQueryKey } from '@/api/mypage';
 const canGo = ({ deleteAt }: ChildRecord) => deleteAt === true || YesNo(deleteAt);
 
 const tellWhyNot = () => Toast.show('현재 수강 내역이 있는 자녀는 삭제할 수 없으며, 수정만 가능합니다.');
-
-const lineOf = ({ brthdy1, brthdy2, brthdy3, age, sexdstnNm }: ChildRecord) =>
-  `${brthdy1}.${brthdy2}.${brthdy3} / ${age} / ${sexdstnNm}`;
 
 /** The member's children. */
 export default function ChildrenManagement() {

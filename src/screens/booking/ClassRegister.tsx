@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { TabPages } from '@/components/list/TabPages';
+import { useRoute } from '@/navigation/navigation';
+import { useSharedValue } from '@/platform/animation';
+
+import { ClassInfo } from './ClassInfo';
+import { ClassQrcode } from './ClassQrcode';
+import { ClassRegisterProvider } from './registration';
+
+const steps = ['ClassQrcode', 'ClassInfo'] as const;
+
+/** Registers a class that has begun: first its code, then the hour and the child. */
+export default function ClassRegister() {
+  const { classNo } = useRoute<'ClassRegister'>().params ?? {};
+  const [index, setIndex] = useState(0);
+  const position = useSharedValue(0);
+  const stepOf = (step: number) => ({ number: step + 1, total: steps.length, isShown: step === index });
+  return (
+    <ClassRegisterProvider>
+      <TabPages
+        index={index}
+        onIndex={setIndex}
+        keys={steps}
+        position={position}
+        swipes={false}
+        lazy
+        renderPage={(step) =>
+          step === 0 ? (
+            <ClassQrcode step={stepOf(0)} classNo={classNo} onNext={() => setIndex(1)} />
+          ) : (
+            <ClassInfo step={stepOf(1)} />
+          )
+        }
+      />
+    </ClassRegisterProvider>
+  );
+}

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { colors, textSize } from '@/components/theme';
+
+type StepTitleProps = { title: string; step: number | undefined; total?: number };
+
+/** The head of one of several steps. */
+export const StepTitle = ({ title, step, total = 3 }: StepTitleProps) => (
+  <View style={styles.row}>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    <Text style={styles.step}>
+      {step ?? ''}
+      <Text style={{ color: colors.gray8 }}>{`/${total}`}</Text>
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', marginBottom: 20 },
+  title: { fontSize: 24, lineHeight: 34, color: colors.black },
+  step: textSize.large,
+});

@@ -1,0 +1,35 @@
+import { hourText, isHomeClassOpen, lessonDates, lessonHours, selectedHomeOf } from './homeClass';
+
+test.each([
+  ['2024-12-31T14:59:00Z', true],
+  ['2024-12-31T15:00:00Z', false],
+])('at %s booking is open: %s', (now, open) => expect(isHomeClassOpen(Date.parse(now), '2025-01-01')).toBe(open));
+
+test('lessons come weekly, over the ends of months too', () => {
+  const dates = lessonDates('20250127'.dateFromFormat('yyyyMMdd'), 4);
+  expect(dates.map((date) => date.format('MM-dd'))).toEqual(['01-27', '02-03', '02-10', '02-17']);
+});
+
+test('hours are read whatever their form', () => {
+  expect([9, '14'].map(hourText)).toEqual(['09', '14']);
+  expect(['11', '20'].map(lessonHours)).toEqual(['오전 11:00 ~ 오후 12:00', '오후 8:00 ~ 오후 9:00']);
+});
+
+test('an order names everything by its number, or there is none', () => {
+  const params = {
+    addressInfo: { adresNo: 3, adres2: '101호' },
+    instrctrInfo: { instrctrNo: '12' },
+    dateInfo: { resveCnt: 4, resveBeginDe: '20250106', resveTime: '14' },
+    childrenInfos: [{ chldrnNo: 7 }, { chldrnNo: 5 }],
+  } as never;
+  expect(selectedHomeOf(params)).toEqual({
+    adresNo: 3,
+    adres2: '101호',
+    instrctrNo: 12,
+    chldrnNos: [7, 5],
+    resveCnt: 4,
+    resveBeginDe: '20250106',
+    resveTime: '14',
+  });
+  expect(selectedHomeOf({ ...(params as object), childrenInfos: [] })).toBeUndefined();
+});

@@ -1,0 +1,37 @@
+import type { SelectedHome } from '@/api/classes';
+import { HomeClassClosingDate } from '@/base/settings';
+import { formatAMPM } from '@/base/utils';
+import type { HomeReservationParams } from '@/navigation/routes';
+
+export const MaxHomeChildren = 4;
+
+const KOREA = 9 * 60 * 60 * 1000;
+/** Home classes can be booked until the closing date begins in Korea, wherever the phone is. */
+export const isHomeClassOpen = (now = Date.now(), closingDate = HomeClassClosingDate) =>
+  now + KOREA < Date.parse(`${closingDate}T00:00:00Z`);
+
+/** The server's hours come as numbers or texts. */
+export const hourText = (hour: number | string) => Number(hour).zf(2);
+
+/** "14" is from two to three in the afternoon. */
+export const lessonHours = (hour: string) => `${formatAMPM(Number(hour))[0]} ~ ${formatAMPM(Number(hour) + 1)[0]}`;
+
+/** One lesson a week from the first on. */
+export const lessonDates = (first: Date, count = 1) =>
+  Array.create(count, (week) => new Date(first.getFullYear(), first.getMonth(), first.getDate() + 7 * week));
+
+/** Date and teacher are chosen in either order; whichever comes second leads to the children. */
+export const isSecondChoice = ({ step }: HomeReservationParams) => step === 2;
+
+/** What is ordered; nothing while a part of it is missing. */
+export function selectedHomeOf(params: HomeReservationParams): SelectedHome | undefined {
+  const { addressInfo, instrctrInfo, dateInfo, childrenInfos = [] } = params;
+  if (!addressInfo?.adresNo || !instrctrInfo?.instrctrNo || !dateInfo || !childrenInfos.length) return undefined;
+  return {
+    adresNo: addressInfo.adresNo,
+    adres2: addressInfo.adres2 ?? '',
+    instrctrNo: Number(instrctrInfo.instrctrNo),
+    chldrnNos: childrenInfos.map(({ chldrnNo }) => chldrnNo),
+    ...dateInfo,
+  };
+}
