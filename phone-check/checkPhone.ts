@@ -10,11 +10,11 @@ import { startPhone, type Phone, type System } from './startPhone';
 
 const MEMBER = { mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!' };
 /** Enough for an answer and what moves after it. */
-const MOMENT = 700;
+const MOMENT = 500;
 /** They end the session that the other screens need. */
 const LEAVES = /로그아웃|탈퇴/;
 /** Of the rows of a list, the first ones speak for all. */
-const ROWS = 3;
+const ROWS = 2;
 /** Names of screens, joined by commas, to check only these. */
 const chosen = process.env.ROUTES?.split(',');
 
@@ -115,6 +115,7 @@ export function checkPhone(os: System) {
         if (!faults.has(what)) faults.set(what, [`${name} > ${control}: ${what}`, ...where.slice(0, 12)].join('\n'));
       }
     };
+    const checked = new Set<string>();
     phone.faults.splice(0);
     learn(phone.state());
     for (const name of holders.keys()) {
@@ -122,6 +123,10 @@ export function checkPhone(os: System) {
       await open(name);
       await shake();
       note(name);
+      // A navigator shows one of its screens.
+      const shown = phone.shown()!;
+      if (checked.has(shown)) continue;
+      checked.add(shown);
       const done = new Map<string, number>();
       const count = (what: string) => done.set(what, (done.get(what) ?? 0) + 1);
       const next = () =>
@@ -133,9 +138,12 @@ export function checkPhone(os: System) {
         count(control.kind);
         phone.press(control.node);
         await phone.pass(MOMENT);
-        if (phone.popups().length || phone.shown() !== name) {
+        if (phone.popups().length || phone.shown() !== shown) {
           await shake();
-          await open(name);
+          await closePopups();
+          if (phone.shown() !== shown) phone.goBack();
+          await phone.pass(MOMENT);
+          if (phone.shown() !== shown) await open(name);
         }
         note(name, control.name);
       }

@@ -35,7 +35,14 @@ const WORDS =
 /** The definition blocks of Expo's modules: `Name("X")`, `Function("x")`, `Events("x")`, `View(X::class) { Prop("x") }`. */
 function expoModules(text: string) {
   const modules: ExpoModule[] = [];
-  const code = text.replace(/\/\*[\s\S]*?\*\//g, '').replace(/^\s*\/\/.*$/gm, '');
+  const code = text
+    .replace(/\/\*[\s\S]*?\*\//g, '')
+    .replace(/^\s*\/\/.*$/gm, '')
+    // Some names stand in a constant.
+    .replace(/\bName\((\w+)\)/g, (all, constant) => {
+      const value = new RegExp(`val ${constant} = ("\\w+")`).exec(text)?.[1];
+      return value ? `Name(${value})` : all;
+    });
   // Blocks lie in each other: a view's functions belong to the view.
   const around: (Shape | undefined)[] = [];
   let next: Shape | undefined;

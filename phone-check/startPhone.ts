@@ -25,6 +25,8 @@ export type Phone = {
   /** Opens an address as the system does. */
   follow: (url: string) => void;
   open: (route: string, parameters?: string) => void;
+  /** Leaves the screen on top, if there is another one below. */
+  goBack: () => void;
   /** The route on top. */
   shown: () => string | undefined;
   state: () => NavigationState;

@@ -2,7 +2,7 @@
 import { phone } from './engine.js';
 import { emit } from './network.js';
 import { tell } from './reanimated.js';
-import { isHidden, mounted } from './tree.js';
+import { visible } from './tree.js';
 
 const gestures = new Map();
 const ON_ANIMATION_THREAD = 1;
@@ -32,8 +32,6 @@ function move({ tag, view, action }, dx, dy) {
 
 /** Uses every gesture of the open screen. */
 phone.swipe = (dx, dy) => {
-  for (const one of [...gestures.values()]) {
-    const view = mounted.get(one.view);
-    if (view && !isHidden(view)) move(one, dx, dy);
-  }
+  const shown = new Set(visible().map(({ tag }) => tag));
+  for (const one of [...gestures.values()]) if (shown.has(one.view)) move(one, dx, dy);
 };
