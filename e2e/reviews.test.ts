@@ -1,0 +1,126 @@
+import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
+
+import type { Page } from 'playwright-core';
+
+import { attach, photo } from './photos';
+import { button, dismiss, field, open, press, pressAgain, say } from './steps';
+import { walk } from './walk';
+
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
+const star = (page: Page, count: number) => button(page, `별점 ${count}점`);
+
+walk('a class review is written, changed and deleted', async ({ page, address, control, calls }) => {
+  await open(page, address, { member: 'parent', at: '/MyReviewClass' });
+  await tab(page, '내 리뷰 3').waitFor();
+  await tab(page, '작성 가능한 리뷰 20').click();
+  await page.getByRole('button', { name: '수업 리뷰 작성' }).first().click();
+
+  await press(page, '등록하기');
+  await say(page, '별점을 선택해주세요.');
+  await page.waitForTimeout(600); // the stars have come into view
+  // A finger that goes from the first star beyond the last, over the gaps between them.
+  const [first, last] = [(await star(page, 1).boundingBox())!, (await star(page, 5).boundingBox())!];
+  await page.mouse.move(first.x + 5, first.y + 20);
+  await page.mouse.down();
+  await page.mouse.move(first.x + 60, first.y + 20);
+  await page.mouse.move(last.x + last.width + 20, first.y + 20, { steps: 5 });
+  await page.mouse.up();
+  await page.getByText('별점을 선택해주세요.').waitFor({ state: 'detached' });
+  for (const tag of ['칭찬을 잘해주세요', '아이들 마음을 잘 헤아려주세요']) {
+    await page.getByRole('checkbox', { name: tag }).click();
+  }
+  const text = '선생님이 정말 다정하세요 😀\n다음 학기에도 <꼭> 신청할게요!';
+  await field(page, '내용을 입력해주세요.(최대 4000자)').fill(text);
+  const small = { width: 800, height: 600 };
+  await attach(page, await photo(page, 'a.jpg', small), await photo(page, 'b.jpg', small));
+
+  // The first try fails: everything stays.
+  await control('next', { path: '/v1/mypage/my-class-review-save', status: 500 });
+  await pressAgain(page, '등록하기');
+  await press(page, '등록');
+  await dismiss(page, '리뷰 등록에 실패하였습니다.');
+  await pressAgain(page, '등록하기');
+  await button(page, '등록').dblclick();
+  await tab(page, '내 리뷰 4').waitFor();
+  await tab(page, '작성 가능한 리뷰 19').waitFor();
+  equal((await calls('my-class-review-save')).filter(({ status }) => status === 200).length, 1);
+
+  await tab(page, /내 리뷰/).click();
+  await say(page, '선생님이 정말 다정하세요');
+  await page.getByRole('img', { name: '별점 5점' }).first().waitFor();
+  await page.getByText('+1', { exact: true }).first().waitFor();
+  await page.getByRole('button', { name: '수정' }).first().click();
+  await page.getByRole('heading', { name: '리뷰 수정' }).waitFor();
+  equal(await field(page, '내용을 입력해주세요.(최대 4000자)').inputValue(), text);
+  await star(page, 3).click();
+  await page.getByRole('button', { name: '사진 삭제' }).first().click();
+  await press(page, '수정하기');
+  await press(page, '수정');
+  await page.getByRole('img', { name: '별점 3점' }).first().waitFor();
+
+  await page.getByRole('button', { name: '삭제' }).first().click();
+  await say(page, '작성하신 리뷰를 삭제하시겠습니까?');
+  await press(page, '삭제');
+  await dismiss(page, '삭제되었습니다.');
+  await tab(page, '내 리뷰 3').waitFor();
+  equal(await page.getByText('선생님이 정말 다정하세요').count(), 0);
+});
+
+walk(
+  'a product review is written, changed and deleted, and its product follows',
+  async ({ page, address, control }) => {
+    await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
+    await tab(page, '내 리뷰 4').waitFor();
+    await tab(page, /작성 가능한/).click();
+    await page.getByRole('button', { name: '제품 리뷰 작성' }).first().click();
+    await star(page, 4).click();
+    const box = page.getByPlaceholder(/교구 리뷰를 남겨주시면/).last();
+    await box.fill('짧은 글');
+    await press(page, '등록하기');
+    await say(page, '내용은 20글자 이상 입력해주세요.');
+    await box.fill('아이가 매일 쌓고 무너뜨리며 놀아요. 색도 참 예뻐요.');
+    await attach(page, await photo(page, 'a.jpg', { width: 600, height: 800 }));
+    await pressAgain(page, '등록하기');
+    await press(page, '등록');
+    // Back in the list, on the tab of what was written.
+    await tab(page, '내 리뷰 5').waitFor();
+    equal(await tab(page, /내 리뷰/).getAttribute('aria-selected'), 'true');
+    await say(page, '아이가 매일 쌓고');
+
+    await page.getByRole('button', { name: '수정' }).first().click();
+    await star(page, 2).click();
+    await page.route('**/productReview-upd', (route) => route.abort('connectionreset'), { times: 1 });
+    await press(page, '수정하기');
+    await press(page, '수정');
+    await dismiss(page, '리뷰 수정에 실패하였습니다.');
+    await pressAgain(page, '수정하기');
+    await press(page, '수정');
+    await page.getByRole('img', { name: '별점 2점' }).first().waitFor();
+
+    await control('next', { path: '/v1/shop/productReview-del', body: false });
+    await page.getByRole('button', { name: '삭제' }).first().click();
+    await press(page, '삭제');
+    await dismiss(page, '리뷰 삭제에 실패하였습니다.');
+    await page.getByRole('button', { name: '삭제' }).first().click();
+    await press(page, '삭제');
+    await dismiss(page, '삭제되었습니다.');
+    await tab(page, '내 리뷰 4').waitFor();
+  },
+);
+
+walk('photos of a phone stand upright and are sent small', async ({ page, address }) => {
+  await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
+  await page.getByRole('button', { name: '수정' }).first().click();
+  await button(page, '사진 추가').waitFor();
+  const camera = await photo(page, 'camera.jpg', { turned: true });
+  const begin = Date.now();
+  await attach(page, camera);
+  const added = page.locator('img[src^="blob:"]');
+  await added.waitFor();
+  equal(Date.now() - begin < 10_000, true);
+  const shown = await added.evaluate(async (picture: HTMLImageElement) => {
+    const sent = await (await fetch(picture.src)).blob();
+    return { size: [picture.naturalWidth, picture.naturalHeight], light: sent.size < 1_500_000 };
+  });
+  same(shown, { size: [1536, 2048], light: true });
+});

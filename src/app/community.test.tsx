@@ -1,0 +1,84 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { emit } from '@/base/eventBus';
+import { CommunityWriteFindTeacherEvent } from '@/screens/community/events';
+
+import { calls, confirm, control, current, goBack, open, pause, press, start, type } from './testing';
+
+beforeEach(() => start('parent'));
+
+const list = () => calls('/v1/bbs/list');
+/** The newest article of the list. */
+const openFirst = async () => fireEvent.press((await screen.findAllByText(/거실 끝에서 끝까지/))[0]!);
+/** On the page of the article; the list below shows the same. */
+const likes = async (text: string) => (await screen.findAllByText(text)).at(-1)!;
+
+test('an article that was deleted meanwhile is left, and the list loads again', async () => {
+  await open('Community');
+  await openFirst();
+  await screen.findByText('영상도 보고 싶어요.');
+  await goBack();
+  await control('patch', { table: 'articles', key: 2415, values: { useAt: 'N' } });
+  const before = (await list()).length;
+  await pause();
+  await openFirst();
+  await confirm('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
+  await waitFor(() => expect(current()).toBe('Community'));
+  await waitFor(async () => expect((await list()).length).toBeGreaterThan(before));
+});
+
+test('the list follows a like on the page of an article; a refused one is taken back in both', async () => {
+  await open('Community');
+  await openFirst();
+  await screen.findByText('영상도 보고 싶어요.');
+  fireEvent.press(await likes('좋아요 0'));
+  await goBack();
+  await screen.findByText('좋아요 1');
+
+  await pause(1600);
+  await control('next', { path: '/v1/my/like-save', status: 500 });
+  fireEvent.press(screen.getByText('좋아요 1'));
+  await screen.findByText('서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.');
+  await screen.findByText('좋아요 1');
+});
+
+test('a changed class review keeps its place and teacher until they are removed or chosen anew', async () => {
+  const save = () => press('완료');
+  const sent = async () => (await calls('/v1/bbs/modify')).at(-1);
+  const edit = async () => {
+    await open('CommunityArticleDetail', { bbsNo: 2431 });
+    await screen.findByText(/신문지 찢기/);
+    fireEvent.press(screen.getAllByRole('button', { name: '더보기' }).at(-1)!);
+    fireEvent.press(await screen.findByText('게시물 수정'));
+    await screen.findByText('수업후기');
+  };
+  await edit();
+  await save();
+  await waitFor(async () =>
+    expect(await sent()).toMatchObject({ bcncNo: '101', instrctrNo: '201', delFileNoList: '' }),
+  );
+  await waitFor(() => expect(current()).toBe('CommunityArticleDetail'));
+
+  await edit();
+  await press('콩콩쌤');
+  type('제목 입력', ' ');
+  await save();
+  await screen.findByText('제목을 입력해주세요.');
+  type('제목 입력', '다녀왔어요');
+  await pause();
+  await save();
+  await waitFor(async () => expect(await sent()).toMatchObject({ bcncNo: '101', instrctrNo: '' }));
+  await waitFor(() => expect(current()).toBe('CommunityArticleDetail'));
+
+  await edit();
+  const place = { code: 102, name: '관악점', fullName: '관악점', address: '' };
+  const teacher = { code: 202, name: '박두리', fullName: '별님쌤', nickname: '별님쌤' };
+  emit(CommunityWriteFindTeacherEvent, {
+    area: { areaCode: '1', area: '', fullArea: '' },
+    classInfo: place,
+    teacher,
+  });
+  await screen.findByText('별님쌤');
+  await save();
+  await waitFor(async () => expect(await sent()).toMatchObject({ bcncNo: '102', instrctrNo: '202' }));
+});

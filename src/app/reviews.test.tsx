@@ -1,0 +1,39 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { ProductRecord } from '@/api/shop';
+
+import { calls, current, open, press, start } from './testing';
+
+beforeEach(() => start('parent'));
+
+const text = '아이가 매일 가지고 놀아요. 정말 잘 산 것 같아요.';
+const write = async (verb: string) => {
+  fireEvent.changeText(screen.getByPlaceholderText(/교구 리뷰를 남겨주시면/), text);
+  await press(`${verb}하기`);
+  await press(verb);
+};
+
+test('a review from the page of a product names no order, and leads back there', async () => {
+  await open('Shop');
+  const product = { prductId: 1002, prductNm: '원목 블록', optionList: [{ optnId: 10021 }] } as ProductRecord;
+  await open('ShopProductReviewWrite', { product, fromMall: true });
+  await screen.findByText('수량 0개');
+  fireEvent.press(screen.getByRole('button', { name: '별점 5점' }));
+  await write('등록');
+  await waitFor(() => expect(current()).toBe('Shop'));
+  expect(await calls('productReview-save')).toEqual([
+    { optnId: '10021', prductId: '1002', imageTyCode: 'R', reviewCn: text, reviewScore: '10' },
+  ]);
+});
+
+test('a changed review without an order sends its parts as empty texts', async () => {
+  const product = { reviewNo: 5004, prductId: 1014, optnId: 10141, reviewScore: 6, reviewCn: '좋아요' };
+  await open('ShopProductReviewWrite', { product: { ...product, prductNm: '', optionList: [] } as never });
+  await screen.findByText('리뷰 수정');
+  await write('수정');
+  await waitFor(async () =>
+    expect(await calls('productReview-upd')).toEqual([
+      expect.objectContaining({ orderId: '', orderSn: '', delFileNoList: '', reviewScore: '6' }),
+    ]),
+  );
+});
