@@ -1,8 +1,8 @@
-/** Has the page take the whole screen, or give it back. Browsers may refuse, which changes nothing. */
+/** Has the page take the whole screen, or give it back. Browsers allow it only right after a tap. */
 export async function fullScreen(on: boolean) {
   try {
-    if (on) await document.documentElement.requestFullscreen?.();
-    else if (document.fullscreenElement) await document.exitFullscreen();
+    if (!on) await (document.fullscreenElement && document.exitFullscreen());
+    else if (navigator.userActivation?.isActive ?? true) await document.documentElement.requestFullscreen?.();
   } catch {
     // It stays as it is.
   }

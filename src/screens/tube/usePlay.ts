@@ -9,6 +9,8 @@ export function usePlay() {
   const navigation = useNavigation();
   const checkHasPremium = useCheckHasPremium();
   return useGuardedPress(async (videos: Videos) => {
-    if (!(await checkHasPremium(videos))) navigation.navigate('TubePlayer', { list: [...videos] });
+    const refused = await checkHasPremium(videos);
+    // Whoever has left meanwhile doesn't want to be called back.
+    if (!refused && navigation.isFocused()) navigation.navigate('TubePlayer', { list: [...videos] });
   });
 }

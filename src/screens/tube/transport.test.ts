@@ -1,0 +1,85 @@
+import { createTransport, RepeatStatus, type InitialValue } from './transport';
+
+const { NONE, ONE, ALL } = RepeatStatus;
+const items = (count: number) => Array.from({ length: count }, (_, i) => ({ id: `${i}`, uri: `${i}.mp4` }));
+
+/** A playing list, so many seconds into one of its videos. */
+function play(count: number, videoIndex: number, at: number, rest: InitialValue = {}) {
+  const transport = createTransport({ videoList: items(count), videoIndex, ...rest });
+  const sought = jest.fn();
+  transport.getState().videoRef.current = { seek: sought };
+  transport.dispatch.setDuration(60);
+  transport.dispatch.setCurrentTime(at);
+  const now = () => {
+    const { videoIndex: index, paused, ended } = transport.getState();
+    return { index, paused, ended, restarted: sought.mock.calls.some(([to]) => to === 0) };
+  };
+  return { ...transport.dispatch, now, transport };
+}
+
+test.each([
+  // videos, current one, seconds, repeat -> the one that plays, from its start again
+  ['prev', 3, 2, 2.9, NONE, 1, false],
+  ['prev', 3, 2, 3, NONE, 2, true],
+  ['prev', 3, 0, 1, ALL, 2, false],
+  ['prev', 3, 0, 5, ALL, 0, true],
+  ['prev', 3, 0, 1, ONE, 0, true],
+  ['prev', 1, 0, 1, ALL, 0, true],
+  ['next', 3, 1, 9, NONE, 2, false],
+  ['next', 3, 2, 9, ALL, 0, false],
+  ['next', 3, 2, 9, ONE, 2, false],
+  ['next', 1, 0, 9, NONE, 0, true],
+  ['end', 3, 1, 60, NONE, 2, false],
+  ['end', 3, 2, 60, ALL, 0, false],
+  ['end', 1, 0, 60, ALL, 0, true],
+  ['end', 3, 1, 60, ONE, 1, false],
+] as const)(
+  '%s in a list of %d at video %d after %d s, repeat %s',
+  (step, count, index, at, repeatStatus, to, again) => {
+    const player = play(count, index, at, { repeatStatus });
+    player[step]();
+    expect(player.now()).toEqual({ index: to, paused: false, ended: false, restarted: again });
+  },
+);
+
+test('a list that ran out stands still, and plays its last video again', () => {
+  const player = play(2, 1, 60);
+  player.end();
+  expect(player.now()).toEqual({ index: 1, paused: true, ended: true, restarted: false });
+  player.play();
+  expect(player.now()).toEqual({ index: 1, paused: false, ended: false, restarted: true });
+});
+
+test('once locked nothing plays, whoever asks, until it is unlocked', () => {
+  const player = play(3, 1, 10);
+  player.lock();
+  for (const action of [player.play, player.togglePlay, player.next, player.prev, player.replay]) action();
+  player.setPaused(false);
+  expect(player.now()).toEqual({ index: 1, paused: true, ended: false, restarted: false });
+  player.unlock();
+  expect(player.now()).toMatchObject({ index: 1, paused: false });
+});
+
+test('no video follows while a finger holds the seek bar at the end', () => {
+  const player = play(2, 0, 10);
+  player.hold();
+  player.seek(61);
+  player.end();
+  player.seek(30);
+  player.release();
+  expect(player.now().index).toBe(0);
+  player.hold();
+  player.seek(61);
+  player.end();
+  player.release();
+  expect(player.now().index).toBe(1);
+});
+
+test('the position does not jump back to what the player reports from before a seek', () => {
+  const { transport, ...player } = play(1, 0, 10);
+  player.seek(40);
+  player.report(10.2);
+  expect(transport.getTime().currentTime).toBe(40);
+  player.report(40.2);
+  expect(transport.getTime().currentTime).toBe(40.2);
+});
