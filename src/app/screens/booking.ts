@@ -1,7 +1,5 @@
 import { lazy } from '@/components/lazy';
 
-import { NotReady } from '../NotReady';
-
 export const DroperCategoryDetail = lazy(() => import('@/screens/booking/DroperCategoryDetail'));
 export const DroperReservationDetail = lazy(() => import('@/screens/booking/DroperReservationDetail'));
 export const ReservationStepMain = lazy(() => import('@/screens/booking/ReservationStepMain'));
@@ -13,6 +11,6 @@ export const ChildrenManagement = lazy(() => import('@/screens/booking/ChildrenM
 export const ChildrenRegisterNModify = lazy(() => import('@/screens/booking/ChildrenRegisterNModify'));
 export const ClassRegister = lazy(() => import('@/screens/booking/ClassRegister'));
 export const SearchDroperClassFilter = lazy(() => import('@/screens/booking/SearchDroperClassFilter'));
-export const ClassCurriculumListPopup = NotReady;
+export const ClassCurriculumListPopup = lazy(() => import('@/screens/booking/ClassCurriculumListPopup'));
 export const EmptyTeacherPopup = lazy(() => import('@/screens/booking/EmptyTeacherPopup'));
-export const AttendenceStatPopup = NotReady;
+export const AttendenceStatPopup = lazy(() => import('@/screens/booking/AttendenceStatPopup'));

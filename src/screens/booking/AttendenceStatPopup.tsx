@@ -1,0 +1,73 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { getMyClassAtend, type ClassAttendanceRecord } from '@/api/myClasses';
+import { YesNo } from '@/base/utils';
+import { useDimensionInsets } from '@/components/header/useDimensionInsets';
+import { QueryView } from '@/components/QueryView';
+import { ScrollView } from '@/components/ScrollView';
+import Table, { TCell, TRow } from '@/components/Table';
+import { Text } from '@/components/Text';
+import AppTheme, { colors, textSize } from '@/components/theme';
+import { useRoute } from '@/navigation/navigation';
+import { useAppSelector } from '@/store/hooks';
+
+const nothing: ClassAttendanceRecord = { progrsCnt: 0, atendCnt: 0, atendList: [] };
+
+/** On which days a child was in class. */
+export default function AttendenceStatPopup() {
+  const { chldrnNo, classNo } = useRoute<'AttendenceStatPopup'>().params ?? {};
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const attendance = useQuery({
+    queryKey: ['Attendence', chldrnNo, classNo],
+    queryFn: async () => (chldrnNo && classNo && (await getMyClassAtend({ chldrnNo, classNo }))) || nothing,
+    enabled: isLogin,
+  });
+  return (
+    <QueryView query={attendance} failure="출석 현황을 불러오지 못했습니다.">
+      {(record) => <Attendance record={record} />}
+    </QueryView>
+  );
+}
+
+function Attendance({ record: { progrsCnt, atendCnt, atendList = [] } }: { record: ClassAttendanceRecord }) {
+  const { bottom } = useDimensionInsets();
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+      <View style={styles.sum}>
+        <Text style={[textSize.large, AppTheme.flex1]}>
+          전체: <Text style={styles.total}>{progrsCnt || 0}</Text>일
+        </Text>
+        <Text style={textSize.large}>
+          출석 <Text style={AppTheme.textMain}>{atendCnt || 0}</Text>
+        </Text>
+      </View>
+      <Table borderVertical colWidths={[120, '', 65, 65]} textStyle={styles.text} headerTextStyle={styles.header}>
+        {atendList.length > 0 && (
+          <TRow header>
+            <TCell>수업일정</TCell>
+            <TCell>수업 요일(시간)</TCell>
+            <TCell>회차</TCell>
+            <TCell>출결</TCell>
+          </TRow>
+        )}
+        {atendList.map((day, index) => (
+          <TRow key={index}>
+            <TCell>{day.classDe.changeFormat('yyyyMMdd', 'yyyy.MM.dd')}</TCell>
+            <TCell>{`(${day.classDay}) ${day.beginTime} ~ ${day.endTime}`}</TCell>
+            <TCell>{YesNo(day.rstdeAt) ? '휴무' : String(day.classWeek)}</TCell>
+            <TCell>{YesNo(day.atendAt) ? 'O' : '-'}</TCell>
+          </TRow>
+        ))}
+      </Table>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  sum: { flexDirection: 'row', alignItems: 'baseline', padding: 20 },
+  total: { fontSize: 24, lineHeight: 34, fontWeight: 'bold' },
+  text: { paddingHorizontal: 4, textAlign: 'center' },
+  header: { fontSize: 12, fontWeight: 'bold', textAlign: 'center' },
+});

@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet } from 'react-native';
+
+import { getInstrctrCurriculumList } from '@/api/classes';
+import EmptyContent from '@/components/EmptyContent';
+import { useDimensionInsets } from '@/components/header/useDimensionInsets';
+import { QueryView } from '@/components/QueryView';
+import { ScrollView } from '@/components/ScrollView';
+import { colors } from '@/components/theme';
+import { useRoute } from '@/navigation/navigation';
+
+import { CurriculumListItem } from './CurriculumListItem';
+
+const EMPTY = '등록된 커리큘럼이 없습니다.';
+
+/** What a teacher's class does, week by week. */
+export default function ClassCurriculumListPopup() {
+  const { instrctrNo, classSemstr, classYear } = useRoute<'ClassCurriculumListPopup'>().params ?? {};
+  const { bottom } = useDimensionInsets();
+  const weeks = useQuery({
+    queryKey: ['CurriculumList', instrctrNo, classSemstr, classYear],
+    queryFn: async () =>
+      instrctrNo ? ((await getInstrctrCurriculumList({ instrctrNo, classSemstr, classYear })) ?? []) : [],
+  });
+  return (
+    <QueryView query={weeks} failure="커리큘럼을 불러오지 못했습니다.">
+      {(list) => (
+        <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+          {list.length === 0 && <EmptyContent message={EMPTY} style={styles.empty} />}
+          {list.map((item, index) => (
+            <CurriculumListItem key={`${item.tchaidId}-${index}`} item={item} />
+          ))}
+        </ScrollView>
+      )}
+    </QueryView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white }, empty: { marginTop: 80 } });
