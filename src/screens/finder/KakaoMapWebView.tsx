@@ -14,16 +14,13 @@ import {
   type MapPosition,
 } from './events';
 import { mapPage } from './mapPage';
+import { placeAt, titleOf } from './markers';
 
 export { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT } from './events';
 
 /** The page pans first, then the pin in its middle is pressed. */
 const PAN_DELAY = 300;
 const PRESS_DELAY = 650;
-const TOLERANCE = 0.0005;
-
-const near = (one: number, other: number) =>
-  Boolean(one && other) && other - TOLERANCE <= one && one <= other + TOLERANCE;
 
 function read(text: string): { type?: string; data?: MapPosition } {
   try {
@@ -57,7 +54,7 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
     if (!isShown || !classPlaceList?.length) return;
     const positions = classPlaceList.map((place) => ({
       ...place,
-      title: place.bcncNm || place.adres1 || '',
+      title: titleOf(place),
       latitude: place.la,
       longitude: place.lo,
     }));
@@ -83,7 +80,7 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
     if (!data) return;
     if (type === 'centerChanged' || type === 'changeMapLevel') emit(MAPVIEW_MOVE_FINISHED_EVENT, data);
     if (type !== 'markerClick') return;
-    const place = classPlaceList?.find(({ la, lo }) => near(data.latitude, la) && near(data.longitude, lo));
+    const place = placeAt(data, classPlaceList);
     if (place) emit(MAPVIEW_MAP_PRESS_EVENT, place);
     else emit(MAPVIEW_MAP_PRESS_EVENT);
   };

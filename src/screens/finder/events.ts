@@ -21,6 +21,6 @@ export type MapPosition = { latitude: number; longitude: number };
 /** Show this place on the map. */
 export const FOCUSING_ADDRESS_EVENT: EventName<[place?: ClassPlaceRecord & MapPosition]> = 'FOCUSING_ADDRESS_EVENT';
 
-/** Where the middle of the map is now, and the place whose pin was pressed. */
+/** Where the middle of the map is now, and the place whose pin was pressed; false for a press beside the pins. */
 export const MAPVIEW_MOVE_FINISHED_EVENT: EventName<[MapPosition]> = 'MAPVIEW_MOVE_FINISHED_EVENT';
-export const MAPVIEW_MAP_PRESS_EVENT: EventName<[ClassPlaceRecord?]> = 'MAPVIEW_MAP_PRESS_EVENT';
+export const MAPVIEW_MAP_PRESS_EVENT: EventName<[(ClassPlaceRecord | false)?]> = 'MAPVIEW_MAP_PRESS_EVENT';

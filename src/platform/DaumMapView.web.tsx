@@ -1,0 +1,8 @@
+import { View } from 'react-native';
+
+import type { DaumMapViewProps } from './DaumMapView';
+
+export type { Coordinate, DaumMapViewProps, MapMarker, MapRegion } from './DaumMapView';
+
+/** A browser has no map of its own. */
+export const DaumMapView = ({ style }: DaumMapViewProps) => <View style={[{ width: '100%', height: '100%' }, style]} />;

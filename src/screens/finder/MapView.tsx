@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ClassPlaceRecord } from '@/api/classes';
+import { emit } from '@/base/eventBus';
+import { Text } from '@/components/Text';
+import AppTheme from '@/components/theme';
+import { DaumMapView, type Coordinate } from '@/platform/DaumMapView';
+
+import { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT, type MapPosition } from './events';
+import { placeAt, titleOf } from './markers';
+
+type MapViewProps = {
+  locationInfo?: MapPosition;
+  onRegionChange?: (coordinate: Coordinate) => void;
+  classPlaceList?: (ClassPlaceRecord & Partial<MapPosition>)[];
+};
+
+const start = { latitude: 37.491042929326, longitude: 126.925536443215 };
+const START_LEVEL = 3;
+const MOVE_DELAY = 100;
+
+/** Class places on the phone's own map. It tells the same events as the web map. */
+export function MapView({ locationInfo, onRegionChange, classPlaceList = [] }: MapViewProps) {
+  const [zoomLevel, setZoomLevel] = useState(START_LEVEL);
+  const [initial, setInitial] = useState<Coordinate>(start);
+  const [region, setRegion] = useState<Coordinate>(locationInfo ?? start);
+  useEffect(() => {
+    if (!locationInfo) return;
+    const timer = setTimeout(() => {
+      setInitial({ latitude: locationInfo.latitude, longitude: locationInfo.longitude });
+      setRegion(locationInfo);
+    }, MOVE_DELAY);
+    return () => clearTimeout(timer);
+  }, [locationInfo]);
+
+  return (
+    <DaumMapView
+      initialRegion={{ ...initial, zoomLevel: START_LEVEL }}
+      region={{ ...region, zoomLevel }}
+      mapType="Standard"
+      markers={classPlaceList.map((place) => ({
+        ...place,
+        title: titleOf(place),
+        pinColor: 'image',
+        pinColorSelect: 'image',
+        markerImage: 'ic_pin_small',
+        markerImageSelect: 'ic_pin_active',
+        latitude: place.la || place.latitude || 0,
+        longitude: place.lo || place.longitude || 0,
+      }))}
+      permissionDeniedView={
+        <View style={styles.refused}>
+          <Text style={AppTheme.h3}>위치권한을 활성화 해주세요.</Text>
+        </View>
+      }
+      onMoveFinishedMap={({ coordinate }) => {
+        emit(MAPVIEW_MOVE_FINISHED_EVENT, coordinate);
+        setRegion(coordinate);
+      }}
+      onRegionChange={({ coordinate }) => onRegionChange?.(coordinate)}
+      onChangeZoomLevel={(event) => setZoomLevel(event.zoomLevel)}
+      onMarkerSelect={({ coordinate }) => emit(MAPVIEW_MAP_PRESS_EVENT, placeAt(coordinate, classPlaceList))}
+      onMapPress={() => emit(MAPVIEW_MAP_PRESS_EVENT, false)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ refused: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
