@@ -20,6 +20,9 @@ type PagedQueryOptions<Body, Entry> = {
   gcTime?: number;
 };
 
+/** Asked for twice, a page is loaded once. */
+const runOn = { cancelRefetch: false };
+
 /** What `PagedList` shows. A list that comes whole has no further pages; one that never changes can't be reloaded. */
 export type ListSource<Entry> = {
   entries: Entry[];
@@ -93,7 +96,7 @@ export function usePagedQuery<Body, Entry>({
   useEffect(() => {
     if (isFetching || !hasNextPage || !(goesOn || wanted.current)) return;
     wanted.current = false;
-    void fetchNextPage();
+    void fetchNextPage(runOn);
   }, [data, isFetching, hasNextPage, goesOn, fetchNextPage]); // a quick answer shows only in the data
 
   const { refreshing, onRefresh } = useRefreshing(refetch);
@@ -109,7 +112,7 @@ export function usePagedQuery<Body, Entry>({
     isLoadingMore: query.isFetchingNextPage,
     loadMore: () => {
       if (isFetching) wanted.current = true;
-      else if (hasNextPage) void fetchNextPage();
+      else if (hasNextPage) void fetchNextPage(runOn);
     },
     refresh: onRefresh,
     refreshing,

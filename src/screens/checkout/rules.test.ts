@@ -1,9 +1,10 @@
 import '@/base/extensions';
 
-import type { ClassOrderSheetInfo } from '@/api/classes';
+import type { ClassOrderSheetInfo, ClassOrderSheetLine } from '@/api/classes';
 import type { DeliveryFees, ProductOrderLine, ProductOrderSheetInfo } from '@/api/shop';
 import type { CouponSlots } from '@/navigation/routes';
 
+import { classTotals } from './classTotals';
 import { goodsName } from './goodsName';
 import { productTotals } from './productTotals';
 import { purchaseEvent } from './purchaseEvent';
@@ -33,6 +34,30 @@ test.each([
     totals.deliveryFee,
     totals.totalPrice,
   ]).toEqual(expected); // equal also means that no 0 is a -0
+});
+
+test('class amounts: promotions of one name add up, coupons never lead below nothing', () => {
+  const booked = (slePc: number, dscntPc: number, promtnNm?: string, own = dscntPc) =>
+    ({
+      slePc,
+      dscntPc,
+      purchsPc: slePc - dscntPc,
+      ...(promtnNm !== undefined && { promotion: { promtnNm, dscntPc: own } }),
+    }) as ClassOrderSheetLine;
+  const lines = [booked(120_000, 20_000, '봄맞이', 5000), booked(50_000, 3000, '봄맞이', 9999), booked(10_000, 500)];
+  const totals = classTotals([...lines, booked(1000, 0, ''), booked(7000, 700, '형제')], [coupon(3000), null]);
+  expect(totals).toEqual({
+    totalOriginalPrice: 188_000,
+    totalDiscountPrice: -24_200,
+    totalCouponDiscountPrice: -3000,
+    totalPrice: 160_800,
+    discountList: [
+      { promtnNm: '봄맞이', dscntPc: 8000 },
+      { promtnNm: '형제', dscntPc: 700 },
+    ],
+  });
+  expect(lines[0]!.promotion?.dscntPc).toBe(5000);
+  expect(classTotals([booked(1000, 0)], [coupon(20_000)]).totalPrice).toBe(0);
 });
 
 test('goods are named by the first one', () => {

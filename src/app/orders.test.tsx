@@ -1,0 +1,150 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationContainerRef } from '@/navigation/navigation';
+import { WebFrame } from '@/platform/WebFrame';
+
+import { calls, confirm, control, current, goBack, open, pause, press, start, type, typed } from './testing';
+
+// Nothing has a size here, and a list draws only what has.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const size = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: size(400, 3000),
+    measureFirstChildLayout: size(400, 3000),
+    measureItemLayout: size(400, 300),
+  };
+});
+
+const NAME = '신청하시는 분(보호자) 이름을 입력해주세요\u200b';
+const PAY = /원 결제하기$/;
+const lesson = (classNo: number) => ({ classNo, chldrnNo: 501, chldrnRemark: '', tchaidAt: 'N' as const });
+const choose = async (option: string | RegExp) => {
+  fireEvent.press(await screen.findByRole('option', { name: option }));
+  await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
+};
+
+/** Which pages of the history were asked for. */
+const asked = async () =>
+  (await calls('myOrderProduct-list')).map((members) => (members as { pageNum: string }).pageNum);
+
+test('a refused cancellation says why and keeps the reason; an accepted one shows everywhere at once', async () => {
+  await start('parent');
+  await open('ShopProductDetail', { prductId: 1001 });
+  await open('MyShopOrder');
+  await press(/P00001/);
+  await press('주문취소');
+  await press('취소 요청');
+  await confirm('취소 사유를 선택해주세요.');
+  await press('취소 사유 선택');
+  await choose('기타');
+  await pause(550);
+  await press('취소 요청');
+  await confirm('취소 사유를 입력해주세요.');
+  type('내용을 입력해주세요.(최대 200자)', '잘못 골랐어요');
+
+  await control('next', { path: '/v1/mypage/myOrder-cancl', status: 400, message: '이미 배송이 시작되었습니다.' });
+  await pause(550);
+  await press('취소 요청');
+  await confirm('이미 배송이 시작되었습니다.');
+  await control('next', { path: '/v1/mypage/myOrder-cancl', body: false });
+  await pause(550);
+  await press('취소 요청');
+  await confirm('주문 취소에 실패하였습니다.');
+  expect([current(), typed('내용을 입력해주세요.(최대 200자)')]).toEqual(['MyShopOrderCancel', '잘못 골랐어요']);
+
+  await pause(550);
+  const before = await asked();
+  await press('취소 요청');
+  await screen.findByText('총 취소 금액');
+  expect(current()).toBe('MyShopOrderDetail');
+  expect(screen.queryByRole('button', { name: '주문취소' })).toBeNull();
+  expect((await calls('myOrder-cancl')).at(-1)).toMatchObject({
+    orderId: 'P00001',
+    canclCode: 'CC3',
+    canclMssage: '잘못 골랐어요',
+    canclPc: 37_500,
+    orderTy: 'P',
+  });
+  await waitFor(async () => expect((await asked()).slice(before.length)[0]).toBe('1'));
+  expect((await calls('permitProduct-one')).length).toBeGreaterThan(1); // its stock
+});
+
+test('the period of a history: another one asks anew, the same one does not', async () => {
+  await start('parent');
+  await open('MyShopOrder');
+  await press('최근 3개월');
+  await choose('1년');
+  await screen.findByRole('button', { name: '최근 1년' });
+  await waitFor(async () => expect(await asked()).toEqual(['1', '2', '1', '2'])); // each period has two pages
+  await press('최근 1년');
+  await choose('1년');
+  await pause(100);
+  expect(await asked()).toHaveLength(4);
+});
+
+test('an order that the member does not have says so', async () => {
+  await start('parent');
+  await open('MyClassOrderDetail', { orderId: 'C99999' });
+  await screen.findByText('존재하지 않는 주문입니다.');
+  await screen.findByRole('button', { name: '다시 시도' });
+});
+
+test('classes are checked, saved, paid, and their terms sent', async () => {
+  await start('parent');
+  await open('ClassOrderSheet', { selectedItems: [lesson(7001), lesson(7002)] });
+  await press(PAY);
+  await confirm(`${NAME}.`);
+  type(NAME, '김부모');
+  await press('주문 동의'); // folded away
+  await pause();
+  await press(PAY);
+  await confirm('필수 이용약관에 동의해주세요');
+  fireEvent.press((await screen.findAllByRole('checkbox'))[0]!);
+
+  await control('next', { path: '/v1/shop/couponList-save', status: 400, message: '이미 사용한 쿠폰입니다.' });
+  await pause();
+  await press(PAY);
+  await confirm('이미 사용한 쿠폰입니다.');
+
+  // Leaving takes the sign of waiting along.
+  await control('next', { path: '/v1/ylclass/order-sheet-class-exist', delayMs: 3000 });
+  await pause();
+  await press(PAY);
+  await screen.findByRole('progressbar');
+  await open('AgreeTerms', { termsList: [] });
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  await pause(3000);
+  await goBack();
+
+  await press(PAY);
+  await waitFor(() => expect(screen.UNSAFE_queryByType(WebFrame)).toBeTruthy());
+  const { source, onMessage } = screen.UNSAFE_getByType(WebFrame).props;
+  const query = Object.fromEntries(new URL(source.uri).searchParams);
+  expect(query).toMatchObject({ amt: '190000', goodsCnt: '2', goodsName: '아기체육 월요반 외 1건', orderTy: 'C' });
+  act(() => onMessage(JSON.stringify({ orderId: query.orderId })));
+  await screen.findByText(`예약번호 : ${query.orderId}`);
+  await waitFor(async () =>
+    expect(await calls('class-stplat-setup')).toEqual([
+      {
+        chldrnNoList: [{ chldrnNo: 501 }, { chldrnNo: 501 }],
+        stplatSvoList: [
+          { agreeManageNo: 51, agreeAt: 'Y' },
+          { agreeManageNo: 52, agreeAt: 'N' },
+        ],
+      },
+    ]),
+  );
+});
+
+test('a class that is full by now leads back to the choice', async () => {
+  await start('parent');
+  await open('ShopCart');
+  await open('ClassOrderSheet', { selectedItems: [lesson(7007)] });
+  await screen.findByPlaceholderText(NAME);
+  type(NAME, '김부모');
+  await press(PAY);
+  await confirm('정원이 마감된 수업입니다.');
+  await waitFor(() => expect(current()).toBe('Home'));
+  expect(navigationContainerRef.getRootState()?.routes).toHaveLength(1);
+});
