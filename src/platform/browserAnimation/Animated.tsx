@@ -44,6 +44,8 @@ const motion = (frame: Keyframe, length = 300): Motion => ({
 });
 export const FadeIn = motion({ opacity: 0, offset: 0 });
 export const FadeOut = motion({ opacity: 0, offset: 1 });
+export const SlideInDown = motion({ transform: 'translateY(100%)', offset: 0 });
+export const SlideOutDown = motion({ transform: 'translateY(100%)', offset: 1 });
 export const SlideInRight = motion({ transform: 'translateX(100vw)', offset: 0 });
 export const SlideOutRight = motion({ transform: 'translateX(100vw)', offset: 1 });
 /** How elements go to their new place when others come and leave. */

@@ -1,0 +1,139 @@
+import { Image as Photo } from 'expo-image';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { inWon } from '@/base/price';
+import Check from '@/components/Check';
+import { Images } from '@/components/images';
+import { Text } from '@/components/Text';
+import AppTheme, { colors, textSize } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+type CartLineProps = {
+  /** Names the line in its check box. */
+  name: string;
+  picture: string | undefined;
+  /** Why it can't be had: over the whole picture, where "" only darkens it, or across its bottom. */
+  veil?: string;
+  band?: string;
+  /** The option or the class. */
+  note: string | undefined;
+  price: number;
+  /** Struck through. */
+  before?: number;
+  /** Can't be had any more: everything is grey, and only the way out is left. */
+  stopped: boolean;
+  selected: boolean;
+  onToggle: () => void;
+  onRemove: () => void;
+  onOpen: () => void;
+  /** Beside the button that orders this line alone. */
+  stepper?: ReactNode;
+  order: { label: string; disabled?: boolean; onPress: () => void };
+  /** Below. */
+  children?: ReactNode;
+};
+
+/** A line of the cart, product or class. */
+export function CartLine({
+  name,
+  picture,
+  veil,
+  band,
+  note,
+  price,
+  before,
+  stopped,
+  selected,
+  onToggle,
+  onRemove,
+  onOpen,
+  stepper,
+  order,
+  children,
+}: CartLineProps) {
+  return (
+    <View style={styles.line}>
+      <View style={styles.top}>
+        <Check
+          label={name}
+          labelStyle={!stopped && AppTheme.textBlack}
+          checked={selected}
+          disabled={stopped}
+          onChecked={onToggle}
+          style={AppTheme.flex1}
+        />
+        <Touchable aria-label={`${name} 삭제`} hitSlop={8} style={styles.remove} onPress={onRemove}>
+          <Image source={Images.ic_g_delete_12} style={Images.size.ic_g_delete_12} />
+        </Touchable>
+      </View>
+      <View style={styles.middle}>
+        <Touchable aria-label={`${name} 보기`} disabled={stopped} style={styles.picture} onPress={onOpen}>
+          {!!picture && (
+            <Photo source={picture} recyclingKey={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+          )}
+          {veil !== undefined && (
+            <View style={styles.veil}>
+              <Text style={styles.reason}>{veil}</Text>
+            </View>
+          )}
+          {band !== undefined && (
+            <View style={[styles.veil, styles.band]}>
+              <Text style={styles.reason}>{band}</Text>
+            </View>
+          )}
+        </Touchable>
+        <View style={styles.details}>
+          <Text numberOfLines={2} style={styles.note}>
+            {note ?? ''}
+          </Text>
+          <View style={styles.prices}>
+            <Text style={[AppTheme.h1, stopped && AppTheme.textGray8]}>{inWon(price)}</Text>
+            {before !== undefined && <Text style={styles.before}>{inWon(before)}</Text>}
+          </View>
+          {(stepper || !stopped) && (
+            <View style={styles.actions}>
+              {stepper}
+              {!stopped && (
+                <Touchable disabled={order.disabled} style={styles.order} onPress={order.onPress}>
+                  <Text style={[AppTheme.h3, order.disabled && AppTheme.textGrayA]}>{order.label}</Text>
+                </Touchable>
+              )}
+            </View>
+          )}
+        </View>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { gap: 12, paddingHorizontal: 20, paddingVertical: 16, backgroundColor: colors.white },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  remove: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center' },
+  middle: { flexDirection: 'row', gap: 16 },
+  picture: { width: 90, height: 90, overflow: 'hidden', backgroundColor: colors.grayF },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  band: { top: undefined, height: 26 },
+  reason: { ...textSize.body, color: colors.white },
+  details: { flex: 1, gap: 6 },
+  note: { ...textSize.small, color: colors.gray8 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  before: { ...textSize.body, color: colors.grayA, textDecorationLine: 'line-through' },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 4 },
+  order: {
+    marginLeft: 'auto',
+    height: 42,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.grayD,
+    borderRadius: 4,
+  },
+});

@@ -1,0 +1,12 @@
+import { AmountRow } from '@/screens/checkout/PriceSummary';
+
+type SumRowsProps = { price: number; discount: number; delivery?: number };
+
+/** What selected lines of the cart come to. */
+export const SumRows = ({ price, discount, delivery }: SumRowsProps) => (
+  <>
+    <AmountRow label="제품 금액" amount={price} />
+    <AmountRow label="할인 금액" amount={discount} look="discount" />
+    {delivery !== undefined && <AmountRow label="배송비" amount={delivery} />}
+  </>
+);

@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { messageOf } from '@/api/message';
+import { updateShopCart, type CartItem } from '@/api/shop';
+import Toast from '@/components/overlays/Toast';
+
+/** From the last tap on a stepper until the count goes to the server. */
+const QUIET = 500;
+
+type Waiting = { orderQy: number; timer: ReturnType<typeof setTimeout> };
+
+/**
+ * The counts on the steppers of the cart. They change at once; each burst of taps stores one of them and loads the cart
+ * anew, which brings the stored count back: also after a refusal.
+ */
+export function useQuantities(reload: () => Promise<unknown>) {
+  /** What was chosen and isn't stored yet, by the number of the line. */
+  const [counts, setCounts] = useState<Partial<Record<number, number>>>({});
+  const waiting = useRef(new Map<number, Waiting>());
+  /** The latest attempt for each line: an earlier answer changes nothing. */
+  const storing = useRef(new Map<number, symbol>());
+
+  useEffect(() => {
+    const left = waiting.current;
+    return () => {
+      // Who leaves the cart right after a tap has still chosen.
+      for (const [basketNo, { orderQy, timer }] of left) {
+        clearTimeout(timer);
+        void updateShopCart({ basketNo, orderQy }).catch(() => undefined);
+      }
+    };
+  }, []);
+
+  const forget = (basketNo: number) => {
+    clearTimeout(waiting.current.get(basketNo)?.timer);
+    waiting.current.delete(basketNo);
+    setCounts(({ [basketNo]: _, ...others }) => others);
+  };
+  const store = async (basketNo: number, orderQy: number) => {
+    waiting.current.delete(basketNo);
+    const attempt = Symbol();
+    storing.current.set(basketNo, attempt);
+    await updateShopCart({ basketNo, orderQy }).catch((failure: unknown) => Toast.show(messageOf(failure)));
+    await reload();
+    if (storing.current.get(basketNo) !== attempt) return;
+    storing.current.delete(basketNo);
+    if (!waiting.current.has(basketNo)) forget(basketNo); // else another count was chosen meanwhile
+  };
+  const choose = ({ basketNo, orderQy: stored }: CartItem, orderQy: number) => {
+    clearTimeout(waiting.current.get(basketNo)?.timer);
+    if (orderQy === stored && !storing.current.has(basketNo)) return forget(basketNo);
+    setCounts((before) => ({ ...before, [basketNo]: orderQy }));
+    waiting.current.set(basketNo, { orderQy, timer: setTimeout(() => void store(basketNo, orderQy), QUIET) });
+  };
+
+  return {
+    countOf: ({ basketNo, orderQy }: CartItem) => counts[basketNo] ?? orderQy ?? 0,
+    isPending: ({ basketNo }: CartItem) => counts[basketNo] !== undefined,
+    /** Until every chosen count is stored and shown by the server. */
+    isBusy: Object.keys(counts).length > 0,
+    choose,
+    /** For a line that is being deleted. */
+    forget,
+  };
+}
