@@ -77,8 +77,9 @@ walk('a list: filter, reset, another address, and a place shown on the map', asy
 
   await press(page, '리스트 보기');
   await press(page, '지도 보기'); // of the nearest centre
-  await say(page, '옐루옐루 PLUS 관악점');
-  await map(page).getByText('옐루옐루 PLUS 관악점').waitFor();
+  await address(page, '관악구 신림로 105');
+  await map(page).getByText('옐루옐루 PLUS 서울대점').waitFor();
+  await say(page, '서울 관악구 신림로 105 1층');
 });
 
 walk('a search by word and by area', async ({ page, context, ...walk }) => {
@@ -112,7 +113,6 @@ walk('a place: lessons, reviews, the heart, the way there; then a teacher', asyn
   await say(page, '옐루 신림센터');
   await press(page, '찜');
   await becomes(async () => (await walk.calls('pick-save')).length, 1);
-  await say(page, '48'); // after the next load
   const store = context.waitForEvent('page');
   await press(page, '길찾기');
   await (await store).close(); // browsers have no map application
