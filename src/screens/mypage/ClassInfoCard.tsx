@@ -55,7 +55,7 @@ export function ClassInfoCard({
     // A screen reader gets at the buttons inside, and opens the class by its title.
     <Touchable
       accessible={false}
-      role={undefined}
+      role="presentation"
       tabIndex={-1}
       disabled={inert}
       style={[styles.frame, containerStyle]}

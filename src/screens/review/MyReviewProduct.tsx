@@ -121,13 +121,10 @@ function WrittenRow({ review, reload }: RowProps) {
       () => deleteShopProductReview(reviewNo),
       () => Promise.all([reload(), reloadProductReviews()]),
     );
+  const read = () => navigation.navigate('MyReviewProductDetail', { reviewNo });
   return (
-    <Touchable
-      accessible={false}
-      role={undefined}
-      tabIndex={-1}
-      onPress={() => navigation.navigate('MyReviewProductDetail', { reviewNo })}
-    >
+    // Screen readers get at the buttons inside, and read on by the text.
+    <Touchable accessible={false} role="presentation" tabIndex={-1} onPress={read}>
       <ReviewCard>
         <OrderedProduct
           chips={<Chips names={['옐루몰', ...(YesNo(review.buyAt) ? ['구매 리뷰'] : [])]} />}
@@ -140,12 +137,12 @@ function WrittenRow({ review, reload }: RowProps) {
           <Rating score={review.reviewScore} starInterval={4} />
           <Text style={styles.date}>{shownDate(registDt)}</Text>
         </View>
-        <View style={styles.texts}>
+        <Touchable style={styles.texts} onPress={read}>
           <Text numberOfLines={4} style={styles.text}>
             {review.reviewCn}
           </Text>
           <ReviewPicture pictures={reviewImageList} />
-        </View>
+        </Touchable>
         <CardButtons
           onChange={() => navigation.navigate('ShopProductReviewWrite', { product: review })}
           onDelete={() => void remove()}
