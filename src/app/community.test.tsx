@@ -82,3 +82,35 @@ test('a changed class review keeps its place and teacher until they are removed 
   await save();
   await waitFor(async () => expect(await sent()).toMatchObject({ bcncNo: '102', instrctrNo: '202' }));
 });
+
+test('without its comments an article can still be read, and they can be asked for again', async () => {
+  await control('next', { path: '/v1/bbs/detail', status: 400, message: '댓글이 쉬고 있어요.' });
+  await open('Community');
+  await openFirst();
+  await screen.findByText('댓글이 쉬고 있어요.');
+  expect(current()).toBe('CommunityArticleDetail');
+  screen.getByText(/거실 끝에서 끝까지/);
+  await press('다시 시도');
+  await screen.findByText('영상도 보고 싶어요.');
+});
+
+test('what is written on the board of a class goes to that class', async () => {
+  const place = { classNo: 8101, schdulNo: 81011 };
+  await open('ClassCommunity', { ...place, bcncNm: '옐루 신림센터' });
+  await screen.findByText('즐거웠던 한 학기');
+  await press('글쓰기');
+  await press('카테고리 선택');
+  fireEvent.press(await screen.findByText('수업이야기'));
+  type('제목 입력', '공놀이 후기');
+  type('내용 입력', '집에서도 공만 찾아요.');
+  await press('완료');
+  fireEvent.press(await screen.findByText('공놀이 후기'));
+  fireEvent.changeText(await screen.findByPlaceholderText('댓글을 입력하세요'), '저희도요');
+  await press('등록');
+  await screen.findByText('저희도요');
+
+  const members = { classNo: '8101', schdulNo: '81011', bbsTy: '3' };
+  const [article, comment] = await calls('/v1/class/bbs/save');
+  expect(article).toMatchObject({ ...members, bbsDp: '1', bbsSj: '공놀이 후기' });
+  expect(comment).toMatchObject({ ...members, bbsDp: '2', bbsCn: '저희도요' });
+});

@@ -26,8 +26,11 @@ export type TabBarProps = {
   /** Where the pages stand, with the fraction of a swipe. */
   position: SharedValue<number>;
   onPress: (index: number) => void;
-  /** Titles as wide as they are in a row that scrolls, instead of sharing the width. */
-  scrolls?: boolean;
+  /**
+   * Titles as wide as they are in a row that scrolls, instead of sharing the width. The shown one comes to the middle,
+   * or to the row's start.
+   */
+  scrolls?: boolean | 'toStart';
 };
 
 type Place = Pick<LayoutRectangle, 'x' | 'width'>;
@@ -44,8 +47,9 @@ export function TabBar({ tabs, index, position, onPress, scrolls = false }: TabB
 
   const shown = complete ? known[index] : undefined;
   useEffect(() => {
-    if (scrolls && shown)
-      row.current?.scrollTo({ x: Math.max(0, shown.x + shown.width / 2 - window.width / 2), animated: true });
+    if (!scrolls || !shown) return;
+    const before = scrolls === 'toStart' ? MARGIN : (window.width - shown.width) / 2;
+    row.current?.scrollTo({ x: Math.max(0, shown.x - before), animated: true });
   }, [scrolls, shown, window.width]);
 
   const titles = tabs.map((tab, i) => (

@@ -29,7 +29,7 @@ export default function Community() {
     <View style={styles.screen}>
       {categories.length > 0 && (
         <TabBar
-          scrolls
+          scrolls="toStart"
           tabs={categories.map(({ codeId, codeNm }) => ({ key: codeId, title: codeNm }))}
           index={index}
           position={position}

@@ -50,14 +50,14 @@ export default function CommunityArticleDetail() {
     goBack();
   };
   const bbsNo = known?.bbsNo ?? params.bbsNo;
-  const { query, isGone, tellRow } = useThread({
+  const { query, thread, isGone, tellRow } = useThread({
     board,
     bbsNo,
     article: known,
     keyName,
     onGone: leave,
   });
-  const [article, ...comments] = query.data ?? [];
+  const [article, ...comments] = thread ?? [];
   const isMine = useIsMine(article ?? {});
 
   const remove = async () => {
@@ -111,7 +111,7 @@ export default function CommunityArticleDetail() {
   if (!bbsNo) return <Trouble message={NOTHING} />;
   return (
     <KeyboardSpace style={styles.screen}>
-      <QueryView query={query}>
+      <QueryView query={{ ...query, data: thread }}>
         {() =>
           article ? (
             <FlashList
@@ -128,11 +128,16 @@ export default function CommunityArticleDetail() {
                   onBlocked={leave}
                 />
               }
+              ListEmptyComponent={
+                query.isError ? (
+                  <Trouble isPart message={messageOf(query.error)} onTryAgain={() => void query.refetch()} />
+                ) : null
+              }
               renderItem={({ item }) => (
                 <SubArticle
                   board={board}
                   article={item}
-                  articles={query.data ?? []}
+                  articles={thread ?? []}
                   isReplyTarget={item.bbsNo === draft.target?.bbsNo}
                   onReplyComment={(target) => write((now) => answerTo(target, now))}
                   onPressModifyReply={(target) => write(() => changeOf(target))}

@@ -32,7 +32,7 @@ export function useThread({ board, bbsNo, article, keyName, onGone }: ThreadOpti
     queryKey: [THREAD_QUERY, board.kind, bbsNo, reader],
     queryFn: () => board.load(bbsNo!),
     enabled: Boolean(bbsNo),
-    placeholderData: (before: ArticleRecord[] | undefined) => before ?? (article && [article as ArticleRecord]),
+    placeholderData: (before: ArticleRecord[] | undefined) => before,
     gcTime: 0,
   });
   useEventEmitter(CommunityDetailChange, () => void query.refetch());
@@ -57,5 +57,7 @@ export function useThread({ board, bbsNo, article, keyName, onGone }: ThreadOpti
     if (loaded && !isGone) tellLoaded();
   }, [loaded, isGone]);
 
-  return { query, isGone, tellRow };
+  // What the opener knew stays when the rest can't be loaded.
+  const thread = query.data ?? (article && [article as ArticleRecord]);
+  return { query, thread, isGone, tellRow };
 }
