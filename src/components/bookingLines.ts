@@ -1,5 +1,5 @@
 import type { ClassCardRecord } from '@/api/types';
-import { formatAMPM } from '@/base/utils';
+import { hoursText } from '@/base/utils';
 
 /** From one to the other; the one alone where the other is missing. */
 const span = (begin: string | undefined, end: string | undefined) => [begin, end].filter(Boolean).join(' ~ ');
@@ -31,17 +31,11 @@ function weeklyTime(time: string | undefined) {
   return after < 0 ? `오전 ${hour}:${minute}` : `오후 ${after || 12}:${minute}`;
 }
 
-function lessonTime(time: string | undefined) {
-  if (!time) return '';
-  const [hour, minute] = time.split(':').map(Number);
-  return formatAMPM(hour, minute)[0];
-}
-
 /** On which weekdays, and at what time. */
 export function timeLine({ schdulList, classDe, classDay, beginTime, endTime }: ClassCardRecord) {
   if (schdulList) {
     const first = schdulList[0];
-    return { days: '', hours: span(lessonTime(first?.beginTime), lessonTime(first?.endTime)) };
+    return { days: '', hours: hoursText(first?.beginTime, first?.endTime) };
   }
   const days = classDay && !classDe ? `매주 ${classDay}` : (classDay ?? '');
   return { days, hours: span(weeklyTime(beginTime), weeklyTime(endTime)) };

@@ -1,9 +1,9 @@
-import { NotReady } from '../NotReady';
+import { lazy } from '@/components/lazy';
 
-export const TeachingAisPayment = NotReady;
-export const MyTeachingAisOrder = NotReady;
-export const MyTeachingAisOrderCancel = NotReady;
-export const MyTeachingAisOrderCancelDetail = NotReady;
-export const Souvenir = NotReady;
-export const ClassChange = NotReady;
-export const ClassChangeDetail = NotReady;
+export const TeachingAisPayment = lazy(() => import('@/screens/fees/TeachingAisPayment'));
+export const MyTeachingAisOrder = lazy(() => import('@/screens/fees/MyTeachingAisOrder'));
+export const MyTeachingAisOrderCancel = lazy(() => import('@/screens/fees/MyTeachingAisOrderCancel'));
+export const MyTeachingAisOrderCancelDetail = lazy(() => import('@/screens/fees/MyTeachingAisOrderCancelDetail'));
+export const Souvenir = lazy(() => import('@/screens/fees/Souvenir'));
+export const ClassChange = lazy(() => import('@/screens/fees/ClassChange'));
+export const ClassChangeDetail = lazy(() => import('@/screens/fees/ClassChangeDetail'));

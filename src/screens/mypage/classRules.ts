@@ -1,7 +1,7 @@
 import type { ClassRecord, FileRecord, MyClassRecord } from '@/api/types';
 import { ChampProcessType, ClassTy1Code } from '@/base/constants';
 import '@/base/extensions';
-import { formatAMPM, YesNo } from '@/base/utils';
+import { hoursText, YesNo } from '@/base/utils';
 
 /** A class of the member, or one that only was marked with a heart. */
 export type ShownClass = ClassRecord & Partial<MyClassRecord>;
@@ -85,12 +85,7 @@ type TimePart = Part<'classTy1' | 'classDay' | 'beginTime' | 'endTime'>;
 
 /** "화요일, 오전 9:00 ~ 오후 1:30" */
 export function timeLine(info: TimePart) {
-  const times = [info.beginTime, info.endTime].map((time) => {
-    if (!time) return undefined;
-    const [hour, minute] = time.split(':').map(Number);
-    return formatAMPM(hour, minute)[0];
-  });
-  const line = range(...times);
+  const line = hoursText(info.beginTime, info.endTime);
   return line && (isHomeClass(info) ? line : weekday(info.classDay) + line);
 }
 

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { FeeOrderDetail } from '@/api/classes';
+import { inWon } from '@/base/price';
+import { dateText, hoursText } from '@/base/utils';
+import { Text } from '@/components/Text';
+import AppTheme, { colors, textSize } from '@/components/theme';
+
+import { Block } from '../checkout/Block';
+
+type LabelledProps = { label: string; value: string | undefined; color?: string };
+
+/** A label, and what it names at the right. */
+export const Labelled = ({ label, value, color }: LabelledProps) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.value, !!color && { color }]}>{value}</Text>
+  </View>
+);
+
+type FeeOrderInfoProps = { orderId: string; order: FeeOrderDetail; title: string; day: string };
+
+/** Which order it is, and the class whose fee was paid with it. */
+export function FeeOrderInfo({ orderId, order, title, day }: FeeOrderInfoProps) {
+  const info: Partial<FeeOrderDetail['classList'][number]> = order.classList?.[0] ?? {};
+  return (
+    <>
+      <View style={styles.head}>
+        <Text style={[AppTheme.h3, AppTheme.flex1]}>
+          주문번호 <Text style={AppTheme.bold}>{orderId}</Text>
+        </Text>
+        <Text style={[AppTheme.h3, AppTheme.textGray8]}>{dateText(order.registDt)}</Text>
+      </View>
+      <Block title={title}>
+        <Labelled label="수강센터" value={info.bcncNm} />
+        <Labelled label="담당 선생님" value={info.instrctrNm || info.instrctrNcnm} />
+        <Labelled label="수업 요일" value={day} />
+        <Labelled label="교구명" value={info.classNm} />
+        <Labelled label="수업 시간" value={hoursText(info.beginTime, info.endTime)} />
+        <View style={styles.total}>
+          <Text style={styles.label}>결제 금액</Text>
+          <Text style={styles.amount}>{inWon(info.purchsPc)}</Text>
+        </View>
+      </Block>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    minHeight: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 20,
+    backgroundColor: colors.white,
+  },
+  row: { flexDirection: 'row', gap: 16 },
+  label: { ...textSize.body, color: colors.gray8 },
+  value: { flex: 1, ...textSize.body, textAlign: 'right', color: colors.black },
+  total: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 4,
+    paddingTop: 16,
+    borderTopWidth: 2,
+    borderTopColor: colors.black,
+  },
+  amount: { fontSize: 20, fontWeight: 'bold', color: colors.black },
+});

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { clamp } from '@/base/clamp';
+import { TabView } from '@/components/list/TabView';
+import { colors } from '@/components/theme';
+import { useMembersScreen } from '@/components/useMembersScreen';
+import { useRoute } from '@/navigation/navigation';
+
+import { SouvenirHistory } from './SouvenirHistory';
+import { SouvenirWrite } from './SouvenirWrite';
+
+const tabs = [
+  { key: 'question', title: '기념품 신청', Page: SouvenirWrite },
+  { key: 'questionHistory', title: '기념품 신청 이력', Page: SouvenirHistory },
+];
+
+/** What a child is given after the fourth and the eighth semester. */
+export default function Souvenir() {
+  const { activeTab = 0 } = useRoute<'Souvenir'>().params ?? {};
+  const [index, setIndex] = useState(clamp(activeTab, 0, tabs.length - 1) || 0);
+  useMembersScreen();
+  return (
+    <View style={styles.screen}>
+      <TabView tabs={tabs} index={index} onIndex={setIndex} renderPage={({ Page }) => <Page />} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });

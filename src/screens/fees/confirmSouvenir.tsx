@@ -1,0 +1,45 @@
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Images } from '@/components/images';
+import Popup, { PopupPosition } from '@/components/overlays/Popup';
+import { ScrollView } from '@/components/ScrollView';
+import { Text } from '@/components/Text';
+import { colors, textSize } from '@/components/theme';
+
+import { Labelled } from './FeeOrderInfo';
+import type { SouvenirKind } from './souvenirKinds';
+
+/** Shows what is applied for; true only when its button was pressed. */
+export async function confirmSouvenir(kind: SouvenirKind, childName: string) {
+  const pressed = await Popup.showAsync({
+    position: PopupPosition.Middle,
+    component: <Summary kind={kind} childName={childName} />,
+    buttons: ['확인'],
+  }).catch(() => null);
+  return pressed === 0;
+}
+
+function Summary({ kind, childName }: { kind: SouvenirKind; childName: string }) {
+  const { height } = useWindowDimensions();
+  return (
+    <ScrollView style={{ height: Math.min(520, height - 180) }} contentContainerStyle={styles.content}>
+      <Text style={styles.text}>
+        {kind.isNamed && '선택하신 기념품에 자녀의 이름이 기입됩니다.\n'}
+        신청내역을 다시 한 번 확인해주세요.
+      </Text>
+      <View style={styles.box}>
+        <Labelled label="기념품" value={kind.confirmed} />
+        <Labelled label="자녀명" value={childName} />
+      </View>
+      <Image source={Images[kind.image]} style={Images.size[kind.image]} />
+      <Text style={[styles.text, styles.question]}>위 내용이 맞습니까?</Text>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 20 },
+  text: { ...textSize.body, textAlign: 'center', color: colors.black },
+  box: { alignSelf: 'stretch', gap: 8, padding: 16, borderWidth: 1, borderColor: colors.grayD },
+  question: { ...textSize.large, fontWeight: 'bold' },
+});
