@@ -3,13 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { getShopProductList, type ShopCategoryRecord } from '@/api/shop';
 import { ProductSortItem, ProductSortList } from '@/base/constants';
-import { Chevron } from '@/components/Chevron';
+import { FilterButton } from '@/components/list/FilterButton';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
-import Popup from '@/components/overlays/Popup';
 import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
 
 import { useShopCategory2 } from './categories';
 import { CATEGORY2_HEIGHT, ShopCategory2List } from './ShopCategory2List';
@@ -32,17 +30,6 @@ export function ShopProductList({ category1, ...over }: ShopProductListProps) {
   });
   useReloadAfterSignIn(products.refetch);
 
-  const chooseSort = () =>
-    Popup.show({
-      listProps: {
-        list: ProductSortList,
-        selectedItemIndex: ProductSortList.findIndex((item) => item.value === sort),
-        onSelected: (item) => {
-          if (item) setSort(item.value);
-        },
-      },
-    });
-
   const chips = category1.codeId ? CATEGORY2_HEIGHT : 0;
   return (
     <>
@@ -56,10 +43,7 @@ export function ShopProductList({ category1, ...over }: ShopProductListProps) {
         header={
           <View style={styles.top}>
             <Text style={[AppTheme.tit, AppTheme.bold, styles.title]}>{category1.codeNm}</Text>
-            <Touchable hitSlop={12} style={styles.sort} onPress={chooseSort}>
-              <Text style={AppTheme.h3}>{ProductSortList.find((item) => item.value === sort)?.name ?? ''}</Text>
-              <Chevron />
-            </Touchable>
+            <FilterButton choices={ProductSortList} value={sort} onChange={(value) => value && setSort(value)} />
           </View>
         }
         empty="상품이 없습니다."
@@ -82,5 +66,4 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: 40 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { marginBottom: 0 },
-  sort: { flexDirection: 'row', alignItems: 'center', gap: 7 },
 });

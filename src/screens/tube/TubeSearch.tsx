@@ -18,7 +18,7 @@ import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
-import { FilterButton } from './FilterButton';
+import { FilterButton } from '@/components/list/FilterButton';
 import { useSelection } from './useSelection';
 import { VideoList } from './VideoList';
 

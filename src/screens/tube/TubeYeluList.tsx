@@ -12,7 +12,7 @@ import { BOTTOM_TAB_HEIGHT } from '@/components/tabs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { refreshTubePick } from '@/store/tubeYelu';
 
-import { FilterButton } from './FilterButton';
+import { FilterButton } from '@/components/list/FilterButton';
 import { useSelection } from './useSelection';
 import { VideoList } from './VideoList';
 

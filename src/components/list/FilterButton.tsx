@@ -1,6 +1,6 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Images } from '@/components/images';
+import { Chevron } from '@/components/Chevron';
 import Popup from '@/components/overlays/Popup';
 import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
@@ -31,7 +31,7 @@ export function FilterButton({ choices, value, label = '', onChange }: FilterBut
   return (
     <Touchable hitSlop={12} style={styles.button} onPress={choose}>
       <Text style={AppTheme.h3}>{value === undefined ? label : (choices[index]?.name ?? '')}</Text>
-      <Image source={Images.ic_arrow_b_5} style={Images.size.ic_arrow_b_5} />
+      <Chevron />
     </Touchable>
   );
 }
