@@ -20,7 +20,7 @@ import { ClassOrderSheetCouponInfo } from './ClassOrderSheetCouponInfo';
 import { ClassOrderSheetPriceInfo } from './ClassOrderSheetPriceInfo';
 import { ClassOrderSheetTermsInfo, type TermsBlock } from './ClassOrderSheetTermsInfo';
 import { classTotals } from './classTotals';
-import { ClassRefresh } from './events';
+import { ClassRefresh } from '@/screens/booking/events';
 import { goodsName } from './goodsName';
 import { OrderSheetFrame } from './OrderSheetFrame';
 import { saveOrder } from './saveOrder';

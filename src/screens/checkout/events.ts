@@ -17,7 +17,4 @@ export const ClassOrderSheetCouponConfirm: EventName<[CouponSlots]> = 'ClassOrde
 export const MyShopOrderCancelFinishEvent: EventName<[ProductOrderRecord]> = 'MyShopOrderCancelFinishEvent';
 export const MyClassOrderCancelFinishEvent: EventName<[ClassOrderRecord]> = 'MyClassOrderCancelFinishEvent';
 
-/** A class can't be booked any more: lists of classes ask anew. */
-export const ClassRefresh: EventName = 'ClassRefresh';
-
 export { AddressManagementSelectedEvent } from '@/screens/finder/events';
