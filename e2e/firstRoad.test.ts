@@ -2,19 +2,11 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { button, dismiss, field, open, press, pressAgain, signIn, text } from './steps';
+import { button, cardPayment, dismiss, endPayment, field, open, press, pressAgain, signIn, text } from './steps';
 import { walk } from './walk';
 
 const orderer = '주문하시는 분 이름을 입력해주세요';
 const pay = /결제하기$/;
-const cardPayment = (page: Page) => page.frameLocator('iframe[title="내용"]').last();
-
-async function endPayment(page: Page, outcome: string, { twice = false } = {}) {
-  const choice = cardPayment(page).getByRole('button', { name: outcome });
-  await choice.waitFor();
-  await button(page, '닫기').click({ trial: true }); // once the screen has come to rest
-  await (twice ? choice.dblclick() : choice.click());
-}
 
 /** From the mall's list to the product's page. */
 async function openProduct(page: Page, name: string) {

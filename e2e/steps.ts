@@ -73,3 +73,13 @@ export async function open(page: Page, address: string, { at = '/', member = '' 
   }, record);
   await page.goto(address + at);
 }
+
+/** The page of the card company's service. */
+export const cardPayment = (page: Page) => page.frameLocator('iframe[title="내용"]').last();
+
+export async function endPayment(page: Page, outcome: string, { twice = false } = {}) {
+  const choice = cardPayment(page).getByRole('button', { name: outcome });
+  await choice.waitFor();
+  await button(page, '닫기').click({ trial: true }); // once the screen has come to rest
+  await (twice ? choice.dblclick() : choice.click());
+}

@@ -1,0 +1,117 @@
+import { strictEqual as equal } from 'node:assert';
+
+import type { Page } from 'playwright-core';
+
+import { button, cardPayment, dismiss, endPayment, field, open, press, pressAgain, say, text } from './steps';
+import { walk } from './walk';
+
+const applicant = '신청하시는 분(보호자) 이름을 입력해주세요\u200b';
+const pay = /결제하기$/;
+
+/** Chooses from a list that a select box opens. */
+async function choose(page: Page, box: string, option: string) {
+  await press(page, box);
+  await page.getByRole('option', { name: option }).click();
+  await page.getByRole('option').first().waitFor({ state: 'detached' });
+}
+const tap = (page: Page, content: string) => page.getByText(content, { exact: true }).last().click();
+
+walk('a class paid with a coupon is in the history, and is cancelled at the second attempt', async (steps) => {
+  const { page, address, control } = steps;
+  await open(page, address, { member: 'parent', at: '/MyClassOrder' });
+  for (const status of ['예약완료', '취소접수']) await say(page, status);
+  await button(page, '상세 보기').first().waitFor();
+  await page.getByRole('button', { name: '상세 보기' }).first().click(); // the class of the newest order
+  await press(page, '예약하기');
+  await press(page, '자녀 선택');
+  await page.getByRole('menuitem', { name: /김서아/ }).click();
+  await press(page, '예약하기');
+
+  await field(page, applicant).fill('김옐루');
+  equal(await button(page, pay).textContent(), '80,000원 결제하기');
+  await tap(page, '쿠폰적용');
+  await press(page, '쿠폰 선택');
+  await page.getByRole('option').nth(1).click();
+  await press(page, '적용');
+  await press(page, '적용하기');
+  await text(page, '0원 할인').waitFor({ state: 'detached' });
+  const amount = (await button(page, pay).textContent())!.replace(' 결제하기', '');
+  equal(amount === '80,000원', false);
+  await press(page, pay);
+  await cardPayment(page).getByText(amount).waitFor();
+  await endPayment(page, '결제 승인');
+
+  await page.getByText(/^예약번호 : /).waitFor();
+  await press(page, '예약확인');
+  await page.waitForURL('**/MyClassOrderDetail/**');
+  await say(page, amount.replace('원', ' 원'));
+  await press(page, '결제취소');
+  await choose(page, '취소 사유 선택', '단순 변심');
+  await control('next', { path: '/v1/mypage/myOrder-cancl', status: 400, message: '이미 취소된 주문입니다.' });
+  await press(page, '취소 요청');
+  await dismiss(page, '이미 취소된 주문입니다.');
+  await pressAgain(page, '취소 요청');
+  await say(page, '총 취소 금액');
+  equal(await button(page, '결제취소').count(), 0);
+});
+
+walk('a home class is booked from the description of a product, and paid', async ({ page, address }) => {
+  await open(page, address, { at: '/ShopProductDetail/1001', member: 'parent' });
+  await page.frameLocator('iframe[title="내용"]').first().getByText('옐루홈 예약하기').click();
+  await field(page, '상세주소를 입력해주세요').fill('101동 1203호');
+  await press(page, /^선생님/);
+  await page.getByText('이하나선생님입니다.').last().click();
+  await press(page, '선택하기');
+  await page.getByText('수업날짜를 선택해주세요').last().waitFor();
+  await page
+    .getByRole('button', { name: /^\d+월 \d+일$/, disabled: false })
+    .last()
+    .click();
+  await page.getByRole('radio', { name: '오후 2:00' }).click();
+  await press(page, '선택하기');
+  await page.getByRole('checkbox', { name: /김서아/ }).click();
+  await press(page, '선택하기');
+  await press(page, '주문하기');
+
+  await field(page, applicant).fill('김옐루');
+  await press(page, pay);
+  await cardPayment(page).getByText('콩콩쌤 옐루홈 수업').waitFor();
+  await endPayment(page, '결제 승인');
+  await press(page, '예약확인');
+  await say(page, '옐루홈 유의사항');
+  await say(page, '1회차');
+});
+
+walk('every order of the mall with its state; a parcel is followed, an order cancelled', async (steps) => {
+  const { page, address } = steps;
+  await open(page, address, { member: 'parent', at: '/MyShopOrder' });
+  const states = new Set<string>();
+  const expected = ['제품준비중', '배송중', '주문취소', '배송지연', '배송완료'];
+  await say(page, 'P00001');
+  await page.mouse.move(195, 500);
+  for (let i = 0; i < 40 && !expected.every((state) => states.has(state)); i++) {
+    for (const state of expected) if (await text(page, state).isVisible()) states.add(state);
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(100);
+  }
+  equal(states.size, expected.length);
+
+  await page.mouse.wheel(0, -20_000);
+  await button(page, /P00002/).click();
+  await page.getByRole('button', { name: '배송조회' }).first().click();
+  await page.frameLocator('iframe[title="내용"]').last().getByText('배송').first().waitFor();
+  await press(page, '닫기');
+  equal(await button(page, '주문취소').count(), 0); // it has left the warehouse
+  await press(page, '뒤로');
+
+  await button(page, /P00001/).click();
+  await press(page, '주문취소');
+  await choose(page, '취소 사유 선택', '기타');
+  await page.keyboard.type('색이 마음에 들지 않아요'); // the field has the focus
+  await press(page, '취소 요청');
+  await say(page, '총 취소 금액');
+  await press(page, '뒤로');
+  await page.waitForURL('**/MyShopOrder');
+  // The newest order stands first, and both of its products are cancelled.
+  await page.waitForFunction(() => /P00001\D*주문취소\D[^]*주문취소[^]*P00002/.test(document.body.innerText));
+});
