@@ -1,7 +1,9 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MyClassRecord } from '@/api/types';
+import { QueryView } from '@/components/QueryView';
 import { Carousel } from '@/components/swiper/Carousel';
 import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
 import { Text } from '@/components/Text';
@@ -14,29 +16,33 @@ import { ClassInfoCard } from './ClassInfoCard';
 import { SectionTitle } from './SectionTitle';
 
 /** The classes under way, or the way to a first one. */
-export function MyClassInfoCard({ myClassInfoList = [] }: { myClassInfoList?: readonly MyClassRecord[] }) {
+export function MyClassInfoCard({ query }: { query: UseQueryResult<MyClassRecord[]> }) {
   const navigation = useNavigation();
   return (
     <View>
       <SectionTitle
         title="수업정보"
-        count={myClassInfoList.length}
+        count={query.data?.length ?? 0}
         onPress={() => navigation.navigate('MyClassInfo')}
       />
-      {myClassInfoList.length > 0 ? (
-        <MyYeluClassInfo data={myClassInfoList} />
-      ) : (
-        <Touchable style={styles.none} onPress={() => navigation.navigate('ClassRegister')}>
-          <View style={styles.register}>
-            <Text style={AppTheme.h2}>수업등록</Text>
-            <View style={styles.plus}>
-              <View style={styles.stroke} />
-              <View style={[styles.stroke, styles.upright]} />
-            </View>
-          </View>
-          <Text style={styles.note}>현재 진행중이거나 진행 예정인 수업 정보가 없습니다.</Text>
-        </Touchable>
-      )}
+      <QueryView query={query} isPart failure="수업 정보를 불러오지 못했습니다.">
+        {(myClassInfoList) =>
+          myClassInfoList.length > 0 ? (
+            <MyYeluClassInfo data={myClassInfoList} />
+          ) : (
+            <Touchable style={styles.none} onPress={() => navigation.navigate('ClassRegister')}>
+              <View style={styles.register}>
+                <Text style={AppTheme.h2}>수업등록</Text>
+                <View style={styles.plus}>
+                  <View style={styles.stroke} />
+                  <View style={[styles.stroke, styles.upright]} />
+                </View>
+              </View>
+              <Text style={styles.note}>현재 진행중이거나 진행 예정인 수업 정보가 없습니다.</Text>
+            </Touchable>
+          )
+        }
+      </QueryView>
     </View>
   );
 }

@@ -84,7 +84,7 @@ export default function MyYelu() {
                 </Animated.View>
               )}
               <Animated.View layout={slide} style={styles.below}>
-                <MyClassInfoCard myClassInfoList={classes.data} />
+                <MyClassInfoCard query={classes} />
                 <MissionCard missionList={missions.data} />
               </Animated.View>
             </>

@@ -1,0 +1,157 @@
+import { strictEqual as equal, deepStrictEqual as same } from 'node:assert';
+
+import type { Page } from 'playwright-core';
+
+import { becomes, button, dismiss, open, path, press, pressAgain, say, signIn, text } from './steps';
+import { walk } from './walk';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last().waitFor();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+async function openMyPage(page: Page, address: string, member: string) {
+  await open(page, address, { member });
+  await tab(page, 'MY옐루').click();
+  await say(page, '옐루미션');
+}
+
+walk('a guest signs in to see my page, and leaves it by signing out', async ({ page, address }) => {
+  await open(page, address);
+  await tab(page, 'MY옐루').click();
+  await dismiss(page, '로그인을 해주세요.');
+  await page.getByText('로그인', { exact: true }).last().waitFor();
+  equal(await page.getByText('수업정보').count(), 0);
+
+  await page.goBack();
+  await open(page, address, { at: '/MyYelu' });
+  await dismiss(page, '로그인을 해주세요.');
+  await page.waitForURL('**/Login');
+});
+
+walk('a new member is invited to register a class until the invitation is closed', async ({ page, address }) => {
+  await openMyPage(page, address, 'empty');
+  await say(page, '일반 회원');
+  await say(page, '현재 진행중이거나 진행 예정인 수업 정보가 없습니다.');
+  await press(page, '수업 등록하기');
+  await heading(page, '수업등록');
+  await page.goBack();
+  await page.getByRole('button', { name: '닫기', exact: true }).filter({ visible: true }).last().click();
+  await button(page, '수업 등록하기').waitFor({ state: 'detached' });
+  await press(page, 'FAQ');
+  await say(page, '1:1 문의');
+});
+
+walk('a class under way leads to its fee, its page, its curriculum and the attendance', async ({ page, address }) => {
+  await openMyPage(page, address, 'parent');
+  await say(page, 'Premium 회원');
+  await press(page, '결제하기');
+  await heading(page, '주문서');
+  await page.goBack();
+
+  // Sideways the cards turn; the page stays where it is.
+  const card = (await text(page, '튼튼 체육반').boundingBox())!;
+  await page.mouse.move(card.x + 100, card.y);
+  await page.mouse.down();
+  await page.mouse.move(card.x - 120, card.y + 5, { steps: 8 });
+  await page.mouse.up();
+  await becomes(async () => Math.round((await text(page, '감각 놀이반').boundingBox())!.x), Math.round(card.x));
+
+  await press(page, /^수업정보/);
+  await heading(page, '내 수업정보');
+  await press(page, '음악 율동반');
+  await heading(page, '수업 정보 상세');
+  await press(page, '김하준 출석현황');
+  await heading(page, '수업 출석 현황');
+  await page.goBack();
+  await page.goBack();
+  await heading(page, '내 수업정보');
+  await press(page, '커리큘럼');
+  await heading(page, '커리큘럼');
+});
+
+walk('coupons are counted and shown for one thing at a time', async ({ page, address }) => {
+  await open(page, address, { at: '/MyCoupon', member: 'parent' });
+  await say(page, '최대 5,000원 할인');
+  equal(await page.getByText(/까지$/).count(), 5);
+  await press(page, '전체');
+  await press(page, '옐루홈');
+  await page.getByText('최대 5,000원 할인').waitFor({ state: 'detached' });
+  equal(await page.getByText(/까지$/).count(), 1);
+});
+
+walk('favourites of each kind are taken off and come back', async ({ page, address }) => {
+  await open(page, address, { at: '/MyFavorite', member: 'parent' });
+  for (const [kind, name, count] of [
+    ['옐루수업', '감각 놀이반', 2],
+    ['수업장소', '우리동네 놀이교실 3', 3],
+    ['선생님', /^별님쌤/, 2],
+  ] as const) {
+    await tab(page, kind).click();
+    await say(page, `총 ${count}건`);
+    await press(page, name);
+    await pressAgain(page, '찜');
+    await page.waitForTimeout(300);
+    await page.goBack();
+    await say(page, `총 ${count - 1}건`);
+  }
+
+  await tab(page, '옐루몰').click();
+  await say(page, '총 3건');
+  const heart = page.getByRole('button', { name: '찜', exact: true }).filter({ visible: true }).first();
+  await heart.click();
+  await becomes(() => heart.getAttribute('aria-selected'), 'false');
+  await tab(page, '선생님').click();
+  await tab(page, '옐루몰').click();
+  equal(await heart.getAttribute('aria-selected'), 'false');
+  await page.waitForTimeout(1100);
+  await page.reload();
+  await tab(page, '옐루몰').click();
+  await say(page, '총 2건');
+});
+
+walk('an event is shared and voted in, once', async ({ page, address, calls }) => {
+  await page.addInitScript(() => Object.assign(navigator, { share: async () => undefined }));
+  await open(page, address, { at: '/Event', member: 'parent' });
+  await press(page, /우리 아이 최애 교구 투표/);
+  await heading(page, '우리 아이 최애 교구 투표');
+  await press(page, '공유');
+  await becomes(async () => (await calls('misn/save')).length, 1);
+
+  await page.frameLocator('iframe').last().getByText('투표하러 가기').click();
+  await pressAgain(page, '투표하기');
+  await say(page, '투표 항목을 선택해주세요.');
+  await page.getByRole('radio', { name: /^6번/ }).click();
+  await page.getByRole('radio', { name: /^9번/ }).click();
+  await page.waitForTimeout(1050);
+  await button(page, '투표하기').dblclick();
+  await dismiss(page, '투표 완료!');
+  await say(page, '투표완료');
+  equal((await calls('event-vote-save')).length, 1);
+});
+
+walk('each mission leads to where it is done', async ({ page, address }) => {
+  await open(page, address, { at: '/YeluMission', member: 'empty' });
+  const ways: Record<string, string> = {};
+  for (const number of [1, 2, 5, 6, 8, 9, 13, 14, 15]) {
+    await pressAgain(page, `미션 ${number}`);
+    await press(page, '바로가기');
+    await button(page, '바로가기').waitFor({ state: 'detached' });
+    await page.waitForTimeout(500);
+    ways[number] = path(page);
+    if (path(page) === '/YeluMission') await page.goBack(); // a screen without an address of its own
+    else await open(page, address, { at: '/YeluMission' });
+  }
+  same(ways, {});
+});
+
+walk('a notice hands over its files, and says when one is missing', async ({ page, address }) => {
+  await open(page, address, { at: '/NoticeDetail/24' });
+  const [download] = await Promise.all([page.waitForEvent('download'), press(page, '봄 학기 안내.pdf 보기')]);
+  equal(download.suggestedFilename(), '봄 학기 안내.pdf.pdf');
+  await press(page, '준비 중인 자료.pdf 보기');
+  await say(page, '파일을 열 수 없습니다.');
+  await press(page, '목록');
+  await heading(page, '공지사항');
+  await page.waitForURL('**/Notice');
+});
+
+void signIn;
