@@ -1,8 +1,8 @@
-import { strictEqual as equal, deepStrictEqual as same } from 'node:assert';
+import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, dismiss, open, path, press, pressAgain, say, signIn, text } from './steps';
+import { becomes, button, dismiss, open, path, press, pressAgain, say, text } from './steps';
 import { walk } from './walk';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last().waitFor();
@@ -46,6 +46,7 @@ walk('a class under way leads to its fee, its page, its curriculum and the atten
   await press(page, '결제하기');
   await heading(page, '주문서');
   await page.goBack();
+  await page.getByRole('heading', { name: '주문서' }).waitFor({ state: 'detached' });
 
   // Sideways the cards turn; the page stays where it is.
   const card = (await text(page, '튼튼 체육반').boundingBox())!;
@@ -55,15 +56,18 @@ walk('a class under way leads to its fee, its page, its curriculum and the atten
   await page.mouse.up();
   await becomes(async () => Math.round((await text(page, '감각 놀이반').boundingBox())!.x), Math.round(card.x));
 
-  await press(page, /^수업정보/);
+  await press(page, /^수업정보 ?\d+$/);
   await heading(page, '내 수업정보');
-  await press(page, '음악 율동반');
+  await press(page, '튼튼 체육반');
   await heading(page, '수업 정보 상세');
   await press(page, '김하준 출석현황');
   await heading(page, '수업 출석 현황');
-  await page.goBack();
-  await page.goBack();
+  await press(page, '닫기');
+  await page.getByRole('heading', { name: '수업 출석 현황' }).waitFor({ state: 'detached' });
+  await press(page, '뒤로');
   await heading(page, '내 수업정보');
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 2000);
   await press(page, '커리큘럼');
   await heading(page, '커리큘럼');
 });
@@ -73,7 +77,7 @@ walk('coupons are counted and shown for one thing at a time', async ({ page, add
   await say(page, '최대 5,000원 할인');
   equal(await page.getByText(/까지$/).count(), 5);
   await press(page, '전체');
-  await press(page, '옐루홈');
+  await text(page, '옐루홈').click();
   await page.getByText('최대 5,000원 할인').waitFor({ state: 'detached' });
   equal(await page.getByText(/까지$/).count(), 1);
 });
@@ -82,7 +86,7 @@ walk('favourites of each kind are taken off and come back', async ({ page, addre
   await open(page, address, { at: '/MyFavorite', member: 'parent' });
   for (const [kind, name, count] of [
     ['옐루수업', '감각 놀이반', 2],
-    ['수업장소', '우리동네 놀이교실 3', 3],
+    ['수업장소', /^우리동네 놀이교실 3/, 3],
     ['선생님', /^별님쌤/, 2],
   ] as const) {
     await tab(page, kind).click();
@@ -109,7 +113,7 @@ walk('favourites of each kind are taken off and come back', async ({ page, addre
 });
 
 walk('an event is shared and voted in, once', async ({ page, address, calls }) => {
-  await page.addInitScript(() => Object.assign(navigator, { share: async () => undefined }));
+  await page.addInitScript('navigator.share = async () => undefined'); // else the link is copied
   await open(page, address, { at: '/Event', member: 'parent' });
   await press(page, /우리 아이 최애 교구 투표/);
   await heading(page, '우리 아이 최애 교구 투표');
@@ -128,19 +132,34 @@ walk('an event is shared and voted in, once', async ({ page, address, calls }) =
   equal((await calls('event-vote-save')).length, 1);
 });
 
-walk('each mission leads to where it is done', async ({ page, address }) => {
-  await open(page, address, { at: '/YeluMission', member: 'empty' });
-  const ways: Record<string, string> = {};
-  for (const number of [1, 2, 5, 6, 8, 9, 13, 14, 15]) {
-    await pressAgain(page, `미션 ${number}`);
+const ways = {
+  1: '/Location',
+  2: '/TubeYelu',
+  5: '/LocationDetail/101',
+  6: '/ChildrenManagement',
+  7: '/YeluMission', // it has nothing to open yet
+  8: '/Event',
+  9: '/Community',
+  15: '/Shop',
+};
+
+walk('each mission leads to where it is done', async ({ page, address, calls }) => {
+  await page.addInitScript('navigator.share = async () => undefined');
+  const at = '/YeluMission';
+  await open(page, address, { at, member: 'empty' });
+  await press(page, '미션 10');
+  await press(page, '공유하기');
+  await page.waitForTimeout(500);
+  equal(await button(page, '공유하기').isVisible(), true);
+  equal((await calls('misn/save')).length, 0);
+
+  for (const [number, way] of Object.entries(ways)) {
+    await page.goto(address + at);
+    await press(page, `미션 ${number}`);
     await press(page, '바로가기');
-    await button(page, '바로가기').waitFor({ state: 'detached' });
-    await page.waitForTimeout(500);
-    ways[number] = path(page);
-    if (path(page) === '/YeluMission') await page.goBack(); // a screen without an address of its own
-    else await open(page, address, { at: '/YeluMission' });
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await becomes(() => path(page), way);
   }
-  same(ways, {});
 });
 
 walk('a notice hands over its files, and says when one is missing', async ({ page, address }) => {
@@ -153,5 +172,3 @@ walk('a notice hands over its files, and says when one is missing', async ({ pag
   await heading(page, '공지사항');
   await page.waitForURL('**/Notice');
 });
-
-void signIn;
