@@ -1,0 +1,100 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { queryClient } from '@/api/queryClient';
+import type { AddressRecord } from '@/api/types';
+import { emit, EventBus } from '@/base/eventBus';
+import { FindYeluSubmitEvent, PostCodeModalConfirmEvent } from '@/screens/finder/events';
+
+import { calls, control, current, goBack, open, pause, press, start, type } from './testing';
+
+const found = { address: '서울 관악구 신림로 10', zonecode: '08700' };
+/** How many entries a tab promises. */
+const count = (title: string, number: string) =>
+  waitFor(() => expect(within(screen.getByRole('tab', { name: title })).getByText(number)).toBeTruthy());
+const place = (adres1: string) =>
+  ({ adresNo: 0, adresNm: '', adres1, la: 37.491, lo: 126.9255, reprsntAt: 'N' }) as AddressRecord;
+
+/** Takes an address from the postcode page and leaves the address finder with it. */
+async function findAddress() {
+  await open('FindYelu');
+  await screen.findByText('주소 목록');
+  act(() => emit(PostCodeModalConfirmEvent, found));
+  await screen.findByText(found.address);
+  type('상세주소를 입력해주세요 (선택)', '101호');
+  await press('확인');
+  await waitFor(() => expect(current()).not.toBe('FindYelu'));
+}
+
+describe('a found address is saved as the representative one', () => {
+  test.each([
+    ['of a member who has none', 'empty', {}, 'Y'],
+    ['never beside others', 'parent', {}, 'N'],
+    ['never while the saved ones are unknown', 'empty', { path: '/v1/adres/list', status: 500, times: 0 }, 'N'],
+  ])('%s', async (_, member, failure, reprsntAt) => {
+    queryClient.setDefaultOptions({ queries: { retry: false } });
+    await start(member);
+    if ('path' in failure) await control('next', failure);
+    const heard = jest.fn();
+    const remove = EventBus.add(FindYeluSubmitEvent, heard);
+    await findAddress();
+    remove();
+    await waitFor(async () => expect(await calls('/v1/adres/save')).toHaveLength(1));
+    expect((await calls('/v1/adres/save'))[0]).toMatchObject({ adres1: found.address, adres2: '101호', reprsntAt });
+    expect(heard).toHaveBeenCalledWith(expect.objectContaining({ reprsntAt: 'N', zipNo: '08700' }));
+  });
+});
+
+test('a saved address is chosen without being saved again; a guest is left with the last one', async () => {
+  await start('parent');
+  await open('FindYelu');
+  fireEvent.press(await screen.findByRole('radio', { name: /제주 별장/ }));
+  await press('확인');
+  await waitFor(() => expect(current()).toBe('Home'));
+  expect(await calls('/v1/adres/save')).toEqual([]);
+});
+
+test('a search waits for no address, and a reset leads back to one', async () => {
+  await start();
+  await open('LocationList', { filter: { srchTy: 'S', srchwrd: '옐루옐루+PLUS', srchwrdDisplay: '옐루옐루+PLUS' } });
+  await screen.findByText('옐루옐루 PLUS 관악점');
+  const [asked] = await calls('class-place-list');
+  expect(asked).toEqual({
+    srchTy: 'S',
+    srchwrd: '옐루옐루 PLUS',
+    srchwrdDisplay: '옐루옐루 PLUS',
+    pageNum: '1',
+    pageSize: '20',
+  });
+
+  fireEvent.press(screen.getAllByRole('button', { name: '초기화' })[0]!);
+  await screen.findByText('현재 위치를 확인할 수 없습니다.');
+  act(() => emit(FindYeluSubmitEvent, place('서울 관악구 신림로 10')));
+  await count('수업장소', '49');
+  await press('주소 찾기 관악구 신림로 10');
+  await waitFor(() => expect(current()).toBe('FindYelu'));
+});
+
+test('a place: the heart follows the server, the featured one is a mission, a centre has no lessons of its own', async () => {
+  await start('parent');
+  await open('LocationDetail', { bcncNo: '101' });
+  await count('리뷰', '23');
+  await waitFor(async () => expect(await calls('/v1/misn/save')).toEqual([{ misnId: 'MISN05' }]));
+
+  await control('next', { path: '/v1/certify/pick-save', status: 500 });
+  const heart = (selected: boolean) => screen.findByRole('button', { name: '찜', selected });
+  fireEvent.press(await heart(false));
+  await heart(true);
+  await heart(false);
+  await pause();
+  fireEvent.press(await heart(false));
+  await waitFor(async () => expect(await calls('pick-save')).toHaveLength(2));
+  expect((await calls('pick-save'))[1]).toEqual({ pickTy: 'B', isPick: true, pickId: '101' });
+
+  await goBack();
+  await open('LocationDetail', { bcncNo: 102 });
+  await screen.findByText('수업 찾기');
+  expect(screen.getAllByRole('tab', { name: /정보|수업|리뷰/ })).toHaveLength(2);
+  await goBack();
+  await open('LocationDetail', { bcncNo: 99 });
+  await screen.findByText('존재하지 않는 정보입니다.');
+});
