@@ -108,6 +108,18 @@ walk(
   },
 );
 
+walk('a review written from the page of a product stands there at once', async ({ page, address }) => {
+  await open(page, address, { member: 'parent', at: '/ShopProductDetail/1002' });
+  await tab(page, '리뷰 0').click();
+  await press(page, '리뷰작성');
+  await star(page, 5).click();
+  await page.getByPlaceholder(/교구 리뷰를 남겨주시면/).fill('블록이 단단하고 모서리가 둥글어서 마음이 놓여요.');
+  await press(page, '등록하기');
+  await press(page, '등록');
+  await tab(page, '리뷰 1').waitFor();
+  await say(page, '블록이 단단하고');
+});
+
 walk('photos of a phone stand upright and are sent small', async ({ page, address }) => {
   await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
   await page.getByRole('button', { name: '수정' }).first().click();

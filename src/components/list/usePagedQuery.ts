@@ -99,7 +99,9 @@ export function usePagedQuery<Body, Entry>({
     void fetchNextPage(runOn);
   }, [data, isFetching, hasNextPage, goesOn, fetchNextPage]); // a quick answer shows only in the data
 
-  const { refreshing, onRefresh } = useRefreshing(refetch);
+  // What a guest may not ask for isn't loaded by a pull or an event either.
+  const reload = async () => (options.enabled === false ? undefined : refetch());
+  const { refreshing, onRefresh } = useRefreshing(reload);
   return {
     entries,
     keyOf,
@@ -116,6 +118,6 @@ export function usePagedQuery<Body, Entry>({
     },
     refresh: onRefresh,
     refreshing,
-    refetch,
+    refetch: reload,
   };
 }

@@ -18,7 +18,7 @@ import { useGuardedPress } from '@/components/useGuardedPress';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { ArticleHead } from './ArticleHead';
-import { boardOf } from './boards';
+import { boardOf, NOTHING } from './boards';
 import { answerTo, changeOf, newComment, type CommentDraft } from './commentDraft';
 import { CommentInput } from './CommentInput';
 import { openOwnMenu } from './menus';
@@ -26,8 +26,6 @@ import SubArticle from './SubArticle';
 import { useIsMine } from './useIsMine';
 import { useMembersOnly } from './useMembersOnly';
 import { useThread } from './useThread';
-
-const NOTHING = '게시글이 없습니다';
 
 /** An article of either board with what was said about it. */
 export default function CommunityArticleDetail() {

@@ -19,6 +19,9 @@ import { ClassCommunityListChange, CommunityListChange } from './events';
 export const CommunityType = { Common: 'Common', Class: 'Class' } as const;
 type Type = keyof typeof CommunityType;
 
+/** Said where there is no article to show. */
+export const NOTHING = '게시글이 없습니다';
+
 /** An article or a comment as it is written: each board sends the members that it knows. */
 type Draft = {
   /** The category, or what kind of article it is in a class. */

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { CommonCodeGroups } from '@/base/constants';
 import { getCommunityCodes } from '@/store/common';
@@ -8,9 +8,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 export function useCategories() {
   const categories = useAppSelector((state) => state.common.codes[CommonCodeGroups.COMMUNITY_CTGRY]);
   const dispatch = useAppDispatch();
-  const missing = !categories;
+  const [failed, setFailed] = useState(false);
+  const missing = !categories && !failed;
   useEffect(() => {
-    if (missing) void dispatch(getCommunityCodes());
+    if (missing) void dispatch(getCommunityCodes()).then(({ meta }) => setFailed(meta.requestStatus === 'rejected'));
   }, [missing, dispatch]);
-  return categories;
+  return { categories, failed, tryAgain: () => setFailed(false) };
 }
