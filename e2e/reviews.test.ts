@@ -9,6 +9,13 @@ import { walk } from './walk';
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 const star = (page: Page, count: number) => button(page, `별점 ${count}점`);
 
+async function removeFirst(page: Page) {
+  await page.getByRole('button', { name: '삭제' }).first().click();
+  await say(page, '작성하신 리뷰를 삭제하시겠습니까?');
+  await page.waitForTimeout(300); // as long as it takes to read: a quicker tap would belong to the first
+  await press(page, '삭제');
+}
+
 walk('a class review is written, changed and deleted', async ({ page, address, control, calls }) => {
   await open(page, address, { member: 'parent', at: '/MyReviewClass' });
   await tab(page, '내 리뷰 3').waitFor();
@@ -58,55 +65,50 @@ walk('a class review is written, changed and deleted', async ({ page, address, c
   await press(page, '수정');
   await page.getByRole('img', { name: '별점 3점' }).first().waitFor();
 
-  await page.getByRole('button', { name: '삭제' }).first().click();
-  await say(page, '작성하신 리뷰를 삭제하시겠습니까?');
-  await press(page, '삭제');
+  await removeFirst(page);
   await dismiss(page, '삭제되었습니다.');
   await tab(page, '내 리뷰 3').waitFor();
   equal(await page.getByText('선생님이 정말 다정하세요').count(), 0);
 });
 
-walk(
-  'a product review is written, changed and deleted, and its product follows',
-  async ({ page, address, control }) => {
-    await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
-    await tab(page, '내 리뷰 4').waitFor();
-    await tab(page, /작성 가능한/).click();
-    await page.getByRole('button', { name: '제품 리뷰 작성' }).first().click();
-    await star(page, 4).click();
-    const box = page.getByPlaceholder(/교구 리뷰를 남겨주시면/).last();
-    await box.fill('짧은 글');
-    await press(page, '등록하기');
-    await say(page, '내용은 20글자 이상 입력해주세요.');
-    await box.fill('아이가 매일 쌓고 무너뜨리며 놀아요. 색도 참 예뻐요.');
-    await attach(page, await photo(page, 'a.jpg', { width: 600, height: 800 }));
-    await pressAgain(page, '등록하기');
-    await press(page, '등록');
-    // Back in the list, on the tab of what was written.
-    await tab(page, '내 리뷰 5').waitFor();
-    equal(await tab(page, /내 리뷰/).getAttribute('aria-selected'), 'true');
-    await say(page, '아이가 매일 쌓고');
+walk('a product review is written, changed and deleted', async ({ page, address, control }) => {
+  await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
+  await tab(page, '내 리뷰 4').waitFor();
+  await tab(page, /작성 가능한/).click();
+  await page.getByRole('button', { name: '제품 리뷰 작성' }).first().click();
+  await star(page, 4).click();
+  const box = page.getByPlaceholder(/교구 리뷰를 남겨주시면/).last();
+  await box.fill('짧은 글');
+  await press(page, '등록하기');
+  await say(page, '내용은 20글자 이상 입력해주세요.');
+  await box.fill('아이가 매일 쌓고 무너뜨리며 놀아요. 색도 참 예뻐요.');
+  await attach(page, await photo(page, 'a.jpg', { width: 600, height: 800 }));
+  await pressAgain(page, '등록하기');
+  await press(page, '등록');
+  // Back in the list, on the tab of what was written.
+  await tab(page, '내 리뷰 5').waitFor();
+  equal(await tab(page, /내 리뷰/).getAttribute('aria-selected'), 'true');
+  await say(page, '아이가 매일 쌓고');
 
-    await page.getByRole('button', { name: '수정' }).first().click();
-    await star(page, 2).click();
-    await page.route('**/productReview-upd', (route) => route.abort('connectionreset'), { times: 1 });
-    await press(page, '수정하기');
-    await press(page, '수정');
-    await dismiss(page, '리뷰 수정에 실패하였습니다.');
-    await pressAgain(page, '수정하기');
-    await press(page, '수정');
-    await page.getByRole('img', { name: '별점 2점' }).first().waitFor();
+  await page.getByRole('button', { name: '수정' }).first().click();
+  await star(page, 2).click();
+  await page.route('**/productReview-upd', (route) => route.abort('connectionreset'), { times: 1 });
+  await press(page, '수정하기');
+  await press(page, '수정');
+  await dismiss(page, '리뷰 수정에 실패하였습니다.');
+  await pressAgain(page, '수정하기');
+  await press(page, '수정');
+  await page.getByRole('img', { name: '별점 2점' }).first().waitFor();
 
-    await control('next', { path: '/v1/shop/productReview-del', body: false });
-    await page.getByRole('button', { name: '삭제' }).first().click();
-    await press(page, '삭제');
-    await dismiss(page, '리뷰 삭제에 실패하였습니다.');
-    await page.getByRole('button', { name: '삭제' }).first().click();
-    await press(page, '삭제');
-    await dismiss(page, '삭제되었습니다.');
-    await tab(page, '내 리뷰 4').waitFor();
-  },
-);
+  await control('next', { path: '/v1/shop/productReview-del', body: false });
+  await page.getByRole('button', { name: '삭제' }).first().click();
+  await press(page, '삭제');
+  await dismiss(page, '리뷰 삭제에 실패하였습니다.');
+  await page.getByRole('button', { name: '삭제' }).first().click();
+  await press(page, '삭제');
+  await dismiss(page, '삭제되었습니다.');
+  await tab(page, '내 리뷰 4').waitFor();
+});
 
 walk('a review written from the page of a product stands there at once', async ({ page, address }) => {
   await open(page, address, { member: 'parent', at: '/ShopProductDetail/1002' });
