@@ -41,7 +41,7 @@ export function CodeCamera({ style, onState, onRead, children }: CodeCameraProps
       timer = setTimeout(look, PAUSE);
     };
     // Pages without a safe origin have no camera at all.
-    void (navigator.mediaDevices ? openCamera() : Promise.resolve('missing' as const)).then((opened) => {
+    void (globalThis.navigator?.mediaDevices ? openCamera() : Promise.resolve('missing' as const)).then((opened) => {
       if (typeof opened !== 'string') stream = opened;
       if (left) return stop();
       if (typeof opened === 'string') return tell(opened);

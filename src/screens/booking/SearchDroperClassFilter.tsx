@@ -137,7 +137,7 @@ function HourBox({ name, value, onChange }: BoxProps) {
   const open = () =>
     Popup.showMenu({
       buttonRef: box,
-      height: 200,
+      height: 100,
       list: hours.map((hour) => ({ name: hour, value: hour })),
       selectedItemIndex: value ? hours.indexOf(value) : null,
       onSelected: (_, index) => onChange(hours[index]!),

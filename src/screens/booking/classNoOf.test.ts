@@ -1,0 +1,21 @@
+import { DeepLinkUrl, DynamicLinkUrl } from '@/base/settings';
+
+import { classNoOf } from './classNoOf';
+
+const short = (link: string) => `${DynamicLinkUrl}/?link=${encodeURIComponent(link)}`;
+test.each([
+  ['https://elsewhere.test/?classNo=123&type=a', '123'],
+  ['classNo=abc', undefined],
+  ['8801234567890', undefined],
+  ['', undefined],
+  [undefined, undefined],
+  [`${DeepLinkUrl}/ClassRegister/4567`, '4567'],
+  [short(`${DeepLinkUrl}/ClassRegister/4567`), '4567'],
+  [`${short(`${DeepLinkUrl}/ShopProductDetail/1`)}&classNo=5`, undefined],
+])('the code %s', async (code, classNo) => expect(await classNoOf(code)).toBe(classNo));
+
+test('an address that only begins like ours is not opened', async () => {
+  const opened = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('opened'));
+  expect(await classNoOf(`${DynamicLinkUrl}.elsewhere.test/x`)).toBeUndefined();
+  expect(opened).not.toHaveBeenCalled();
+});
