@@ -13,7 +13,7 @@ type Walk = {
   /** Turns one of the backend's switches, as `control('next', { path: '/v1/shop', status: 500 })`. */
   control: (name: string, values?: object) => Promise<unknown>;
   /** The calls that the backend has answered since the walk began. */
-  calls: (path?: string) => Promise<{ method: string; path: string; status: number }[]>;
+  calls: (path?: string) => Promise<{ method: string; path: string; status: number; members: unknown }[]>;
 };
 
 let browser: Browser;

@@ -1,0 +1,118 @@
+import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
+
+import type { Page } from 'playwright-core';
+
+import { becomes, button, dismiss, field, open, press, say, text } from './steps';
+import { walk } from './walk';
+
+/** The name of every card or line that is in view, from the top. */
+const inView = (page: Page, names: RegExp) =>
+  page.evaluate(
+    (source) =>
+      [...document.querySelectorAll('div, span')]
+        .filter((element) => element.children.length === 0 && new RegExp(source).test(element.textContent ?? ''))
+        .map((element) => ({ name: element.textContent, box: element.getBoundingClientRect() }))
+        .filter(({ box }) => box.top > 100 && box.bottom < innerHeight && box.left >= 0 && box.right <= innerWidth)
+        .sort((one, other) => one.box.top - other.box.top || one.box.left - other.box.left)
+        .map(({ name }) => name),
+    names.source,
+  );
+
+walk('another order of the products starts at the top', async ({ page, address }) => {
+  const sort = async (from: string, to: string) => {
+    await press(page, from);
+    await page.getByRole('option', { name: to }).click();
+    await button(page, to).waitFor();
+  };
+  const first = async () => (await inView(page, /퍼즐$|교구$|목마$|블록$/))[0];
+  await open(page, address, { at: '/Shop' });
+  await say(page, '촉감 놀이공 세트');
+  await sort('추천순', '낮은가격순');
+  await becomes(first, '바깥가게 퍼즐'); // costs nothing
+  await sort('낮은가격순', '높은가격순');
+  await becomes(first, '나무 목마');
+  await sort('높은가격순', '낮은가격순'); // loaded before
+  await becomes(first, '바깥가게 퍼즐');
+});
+
+walk('a search remembers its words and marks them in what it finds', async ({ page, address }) => {
+  const words = () =>
+    page.evaluate(() => JSON.parse(localStorage.getItem('@latestShopProductSearch') ?? '[]') as string[]);
+  const search = async (word: string) => {
+    await field(page, '검색어를 입력하세요.').fill(word);
+    await page.keyboard.press('Enter');
+  };
+  await open(page, address, { at: '/Shop' });
+  await press(page, '검색');
+  await say(page, '최근 검색어가 없습니다.');
+  await search('블록');
+  await say(page, '에 대한 검색결과');
+  await text(page, '7').waitFor();
+  await search('없는말');
+  await say(page, '에 대한 검색 결과가 없습니다.');
+  await press(page, '촉감');
+  await say(page, '놀이공 세트');
+  await field(page, '검색어를 입력하세요.').click();
+  await press(page, '블록');
+  await text(page, '7').waitFor();
+  await becomes(words, ['블록', '촉감', '없는말']);
+  await field(page, '검색어를 입력하세요.').click();
+  await press(page, '전체삭제');
+  await say(page, '최근 검색어가 없습니다.');
+  await becomes(words, []);
+});
+
+walk('the cart counts at once, asks once, and orders what is selected', async ({ page, address, control, calls }) => {
+  const order = (count: number) => button(page, `주문하기 (${count})`);
+  const updates = async () => (await calls('basket-upd')).length;
+  await control('patch', { table: 'products', key: '1001', values: { mxmmOrderQy: 99 } });
+  await open(page, address, { at: '/ShopCart', member: 'parent' });
+  await order(3).waitFor();
+
+  // A burst of taps goes out once; until its answer nothing can be ordered.
+  const more = page.getByRole('button', { name: '늘리기' }).first();
+  for (let i = 0; i < 3; i++) await more.click();
+  await text(page, '4').waitFor();
+  equal(await order(3).count(), 0);
+  await say(page, '40,000원');
+  await order(3).waitFor();
+  equal(await updates(), 1);
+
+  // Others were quicker: the stepper goes back to what the cart holds.
+  await control('patch', { table: 'products', key: '1001', values: { invntryQy: 4 } });
+  await more.click();
+  await say(page, '재고가 부족합니다.');
+  await text(page, '4').waitFor();
+  await order(3).waitFor();
+
+  // A line that leaves takes its waiting count with it.
+  await control('patch', { table: 'products', key: '1001', values: { invntryQy: 100 } });
+  await page.getByRole('button', { name: '줄이기' }).first().click();
+  await press(page, '촉감 놀이공 세트 삭제');
+  await dismiss(page, '선택하신 제품을 장바구니에서 삭제하시겠습니까?');
+  await order(2).waitFor();
+  await becomes(() => inView(page, /^촉감 놀이공 세트$/), []);
+
+  await page.getByRole('checkbox', { name: '원목 블록 30조각' }).click();
+  await order(1).click();
+  await page.getByPlaceholder('주문하시는 분 이름을 입력해주세요').waitFor();
+  const [sheet] = await calls('orderSheet-info');
+  same(sheet?.members, [{ prductId: 1021, orderQy: 1, optnId: 10_211 }]);
+});
+
+walk('programmes stand beside the products, a category at a time', async ({ page, address, calls }) => {
+  await open(page, address, { at: '/ShopCart', member: 'parent' });
+  await page.getByRole('tab', { name: /프로그램/ }).click();
+  await button(page, '주문하기 (2)').waitFor();
+  await say(page, '봄맞이 할인');
+  await page.getByRole('tab', { name: /특강/ }).click();
+  await button(page, '주문하기 (1)').waitFor();
+  await page.getByRole('tab', { name: /정규/ }).click();
+  await button(page, '주문하기 (2)').waitFor();
+  await press(page, '예약불가 삭제');
+  await dismiss(page, '예약불가 프로그램을 장바구니에서 삭제하시겠습니까?');
+  await page.getByRole('tab', { name: '정규 2' }).waitFor();
+  await button(page, '바로예약').click();
+  await say(page, '결제하기');
+  same((await calls('order-sheet-droper-info')).length, 1);
+});

@@ -1,0 +1,83 @@
+import type { CartItem, ClassCartItem, DeliveryFees } from '@/api/shop';
+
+import { boundsOf, cartTotals, productSections, promotionsOf, sectionTotals } from './cart';
+
+const line = (basketNo: number, prtnrId: string, more: Partial<CartItem> = {}) =>
+  ({
+    basketNo,
+    prductId: basketNo,
+    prtnrId,
+    orderQy: 2,
+    slePc: 1000,
+    purchsPc: 1800,
+    dscntPc: 200,
+    optionList: [{ aditPc: 0 }],
+    ...more,
+  }) as CartItem;
+
+const own = line(1, '100001');
+const dear = line(2, '200', { optionList: [{ aditPc: 500 }] as CartItem['optionList'], prtnrRm: '둘째' });
+const other = line(3, '30', { dscntPc: 0, purchsPc: 2000 });
+
+test('a section for each partner in numeric order, other names after them, what is stopped at the end', () => {
+  const salePrductList = [own, line(4, 'b'), dear, line(5, 'a'), other];
+  expect(
+    productSections({ salePrductList, stopPrductList: [line(6, '30')] }).map(({ title, items, stopped }) => [
+      title,
+      items.map((item) => item.basketNo),
+      stopped,
+    ]),
+  ).toEqual([
+    ['기타 출고', [3], false],
+    ['둘째', [2], false],
+    ['기타 출고', [1], false],
+    ['기타 출고', [4], false],
+    ['기타 출고', [5], false],
+    ['구매불가제품', [6], true],
+  ]);
+  expect(productSections({ salePrductList: [], stopPrductList: [] })).toEqual([]);
+});
+
+test('each section of a partner tells what all partners come to; the foot of the cart leaves out the way to islands', () => {
+  const fees = {
+    totDeliveryFee: 5500,
+    deliveryList: [
+      { prtnrId: '100001', deliveryFee: 3000, addDeliveryFee: 0 },
+      { prtnrId: '200', deliveryFee: 2500, addDeliveryFee: 3000 },
+    ],
+  } as DeliveryFees;
+  const selected = [own, dear, other];
+  const sections = productSections({ salePrductList: selected });
+  const partners = { price: 5000, discount: -200, delivery: 5500 };
+  expect(sections.map((section) => sectionTotals(section, selected, fees))).toEqual([
+    partners,
+    partners,
+    { price: 2000, discount: -200, delivery: 3000 },
+  ]);
+  expect(cartTotals(selected, fees.totDeliveryFee)).toEqual({
+    price: 7000,
+    discount: -400,
+    delivery: 5500,
+    total: 12_100,
+  });
+});
+
+test('two options of a product share its stock', () => {
+  const [one, two] = [1, 2].map((basketNo) => line(basketNo, '200', { prductId: 9, invntryQy: 5 }));
+  const countOf = ({ orderQy }: CartItem) => orderQy;
+  expect(boundsOf(one!, [one!, two!], countOf)).toEqual({ least: 1, most: 3 });
+  expect(boundsOf({ ...one!, mummOrderQy: 2, mxmmOrderQy: 2 }, [one!, two!], countOf)).toEqual({ least: 2, most: 2 });
+});
+
+test('a promotion of several classes is told once', () => {
+  const lesson = (promtnNm: string, ofPromotion: number, dscntPc: number) =>
+    ({ promotion: { promtnNm, dscntPc: ofPromotion }, dscntPc }) as ClassCartItem;
+  expect(
+    promotionsOf([
+      lesson('봄', 3000, 3000),
+      lesson('', 1, 1),
+      lesson('봄', 3000, 2000),
+      { dscntPc: 9 } as ClassCartItem,
+    ]),
+  ).toEqual([['봄', 5000]]);
+});
