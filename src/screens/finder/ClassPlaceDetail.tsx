@@ -35,7 +35,7 @@ type Row =
   | { kind: 'review'; review: PlaceReviewRecord; isFirst: boolean };
 
 function keyOf(row: Row) {
-  if (row.kind === 'category') return `${row.category.classTyNm1} ${row.category.classCategoryNm}`;
+  if (row.kind === 'category') return Object.values(row.category).join(' ');
   return row.kind === 'review' ? row.review.reviewNo : row.kind;
 }
 

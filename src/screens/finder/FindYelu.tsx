@@ -10,6 +10,7 @@ import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import Toast from '@/components/overlays/Toast';
 import { Text } from '@/components/Text';
 import { colors, textSize } from '@/components/theme';
+import { Trouble } from '@/components/Trouble';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import type { PageHandle } from '@/components/useScrollToPart';
 import { useGoBack, useRoute } from '@/navigation/navigation';
@@ -33,7 +34,10 @@ export default function FindYelu() {
   /** An address was found here, beside those of the list. */
   const [isFound, setIsFound] = useState(false);
   const [detail, setDetail] = useState('');
-  const { isLogin, saved, entries, chosen, choose, remember } = useAddressChoice(selectedAddress, isFound);
+  const { isLogin, saved, entries, isMissing, reload, chosen, choose, remember } = useAddressChoice(
+    selectedAddress,
+    isFound,
+  );
   const sources = useAddressSources({
     onFound: (address) => {
       choose(address);
@@ -73,13 +77,16 @@ export default function FindYelu() {
           <Input placeholder="상세주소를 입력해주세요 (선택)" value={detail} onChangeText={setDetail} />
         </View>
       ) : (
-        <FindYeluAddressList
-          isLogin={isLogin}
-          datas={entries}
-          selectedAddress={chosen}
-          onSelect={choose}
-          scrollTo={(card) => page.current?.scrollTo(card)}
-        />
+        <>
+          <FindYeluAddressList
+            isLogin={isLogin}
+            datas={entries}
+            selectedAddress={chosen}
+            onSelect={choose}
+            scrollTo={(card) => page.current?.scrollTo(card)}
+          />
+          {isMissing && <Trouble isPart message="주소를 불러오지 못했습니다." onTryAgain={() => void reload()} />}
+        </>
       )}
     </FormPage>
   );

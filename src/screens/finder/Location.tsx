@@ -9,6 +9,7 @@ import { ControlName } from '@/components/controlNames';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { HEADER_HEIGHT } from '@/components/header/useDimensionInsets';
+import Toast from '@/components/overlays/Toast';
 import { BOTTOM_TAB_HEIGHT } from '@/components/tabs';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
@@ -46,7 +47,9 @@ export default function Location() {
   useEventEmitter(MAPVIEW_MAP_PRESS_EVENT, (place) => place && dispatch(setSelectLocation(place)));
   const lookAt = (position?: MapPosition) => {
     dispatch(setSelectLocation());
-    lookUp(position);
+    lookUp(position, {
+      onError: () => Toast.show(`${position ? '이 위치의 주소를' : '현재 위치를'} 확인할 수 없습니다.`),
+    });
   };
   const showMyPosition = useGuardedPress(() => lookAt());
   const findAddress = () => navigation.navigate('FindYelu', { selectedAddress: address });
@@ -82,7 +85,7 @@ export default function Location() {
           classPlaceList={places.data}
           isLoading={places.isPlaceholderData || places.isLoading}
         />
-        <SearchHere address={address} onSearch={lookAt} />
+        <SearchHere address={address} isSearching={isLookingUp} onSearch={lookAt} />
         <View style={styles.foot}>
           <View style={styles.buttons}>
             <LocationToggleButton onPress={showList} />
@@ -113,16 +116,20 @@ export default function Location() {
   );
 }
 
-type SearchHereProps = { address: StandardAddress | undefined; onSearch: (centre: MapPosition | undefined) => void };
+type SearchHereProps = {
+  address: StandardAddress | undefined;
+  isSearching: boolean;
+  onSearch: (centre: MapPosition | undefined) => void;
+};
 
 /** Follows the map by itself: that moves sixty times a second. */
-function SearchHere({ address, onSearch }: SearchHereProps) {
+function SearchHere({ address, isSearching, onSearch }: SearchHereProps) {
   const [centre, setCentre] = useState<MapPosition>();
   useEventEmitter(MAPVIEW_MOVE_FINISHED_EVENT, setCentre);
   if (isNear(centre, address)) return null;
   return (
     <View style={styles.searchHere}>
-      <LocationSearchButton onPress={() => onSearch(centre)} />
+      <LocationSearchButton isSearching={isSearching} onPress={() => onSearch(centre)} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
@@ -9,9 +9,15 @@ import { Touchable } from '@/components/Touchable';
 type MapButtonProps = { onPress: () => void };
 
 /** Shows the places around where the map has been moved to. */
-export const LocationSearchButton = ({ onPress }: MapButtonProps) => (
+export const LocationSearchButton = ({ isSearching, onPress }: MapButtonProps & { isSearching: boolean }) => (
   <Touchable style={[styles.button, styles.search]} hitSlop={6} onPress={onPress}>
-    <Image source={Images.ic_refresh} style={Images.size.ic_refresh} />
+    <View style={styles.icon}>
+      {isSearching ? (
+        <ActivityIndicator size={14} color={colors.main} />
+      ) : (
+        <Image source={Images.ic_refresh} style={Images.size.ic_refresh} />
+      )}
+    </View>
     <Text style={[AppTheme.font12, AppTheme.textMain]}>{'현재위치에서 검색\u200b'}</Text>
   </Touchable>
 );
@@ -44,6 +50,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.16)',
   },
   search: { columnGap: 6, height: 36, paddingHorizontal: 16, borderRadius: 18 },
+  icon: { width: 16, alignItems: 'center' },
   position: { width: 45, height: 45, borderRadius: 22.5 },
   toggle: {
     columnGap: 8,
