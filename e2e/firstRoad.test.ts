@@ -10,7 +10,7 @@ const pay = /결제하기$/;
 
 /** From the mall's list to the product's page. */
 async function openProduct(page: Page, name: string) {
-  await text(page, name).click();
+  await page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
   await page.waitForURL('**/ShopProductDetail/**');
 }
 

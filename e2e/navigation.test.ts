@@ -3,7 +3,9 @@ import { strictEqual as equal } from 'node:assert';
 import { open } from './steps';
 import { walk } from './walk';
 
-walk("menu, tabs and the browser's back button", async ({ page, address }) => {
+walk("menu, tabs and the browser's back button", async ({ page, context, address }) => {
+  await context.grantPermissions(['geolocation']); // without it the map leads back to the home tab
+  await context.setGeolocation({ latitude: 37.491, longitude: 126.9255 });
   const menu = page.getByRole('button', { name: '메뉴', exact: true });
   const notices = page.getByRole('link', { name: '공지사항' });
   await open(page, address);

@@ -146,13 +146,13 @@ walk('links in rich content lead to the blocked members and the referral codes',
   const prductDetailTxt = link('ManageBlockUser') + link('RecommendCodeSave');
   await control('patch', { table: 'products', key: '1001', values: { prductDetailTxt } });
   await open(page, address, '/ShopProductDetail/1001');
-  const follow = (route: string) => page.frameLocator('iframe').first().getByText(route).dispatchEvent('click');
+  const follow = (route: string) => page.frameLocator('iframe').first().getByText(route).click();
 
   await follow('ManageBlockUser');
   await page.route('**/unblock-mber', (call) => call.abort(), { times: 1 });
   await button(page, '친구8 차단 해제').click();
   await say(page, '차단 해제에 실패했습니다.');
-  await button(page, '친구8 차단 해제').click();
+  await pressAgain(page, '친구8 차단 해제');
   await button(page, '친구8 차단 해제').waitFor({ state: 'detached' });
   await button(page, '뒤로').click();
 
