@@ -2,22 +2,18 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { button, dismiss, endPayment, field, open, press, pressAgain, say, text } from './steps';
+import { button, dismiss, endPayment, field, open, press, pressAgain, say, scrollTo, tap, text } from './steps';
 import { walk } from './walk';
 
 /** The order's card in the history of fees. */
 async function openOrder(page: Page, orderId: string) {
   const order = page.getByText(orderId, { exact: true });
-  while (!(await order.isVisible())) {
-    await page.mouse.move(200, 400);
-    await page.mouse.wheel(0, 300);
-    await page.waitForTimeout(100);
-  }
-  await order.click();
+  await scrollTo(page, order);
+  await tap(page, order);
 }
 async function choose(page: Page, option: string) {
-  await page.getByText('선택', { exact: true }).filter({ visible: true }).first().click();
-  await text(page, option).click();
+  await tap(page, page.getByText('선택', { exact: true }).filter({ visible: true }).first());
+  await tap(page, text(page, option));
 }
 
 walk('a fee is paid, and another one cancelled', async ({ page, address, calls }) => {
@@ -25,7 +21,7 @@ walk('a fee is paid, and another one cancelled', async ({ page, address, calls }
   await openOrder(page, 'T3001');
   await press(page, '35,000원 결제하기');
   await dismiss(page, '주문 내용을 확인하고 결제에 동의해주세요.');
-  await page.getByRole('checkbox', { name: '주문 내용을 확인하였으며, 결제에 동의합니다.' }).click();
+  await tap(page, page.getByRole('checkbox', { name: '주문 내용을 확인하였으며, 결제에 동의합니다.' }));
   await pressAgain(page, '35,000원 결제하기');
   await endPayment(page, '결제 중단');
   await dismiss(page, '결제에 실패하였습니다.');
@@ -35,12 +31,12 @@ walk('a fee is paid, and another one cancelled', async ({ page, address, calls }
   await say(page, '주문번호 : T3001');
   await page.goBack();
   await text(page, '최근 3개월').waitFor();
-  await page.getByText('결제하기', { exact: true }).waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: /T3001.*결제 취소 접수/ }).waitFor();
 
   await openOrder(page, 'T3005');
   await press(page, '접수 신청');
   await say(page, '취소 사유를 선택해주세요.');
-  await page.getByRole('radio', { name: '직접 입력' }).click();
+  await tap(page, page.getByRole('radio', { name: '직접 입력' }));
   await field(page, '취소 사유를 입력해주세요.').fill('이사 가요');
   await page.waitForTimeout(1050);
   await button(page, '접수 신청').dblclick();
@@ -53,7 +49,9 @@ walk('a fee is paid, and another one cancelled', async ({ page, address, calls }
 
 walk('a paid fee moves to another class', async ({ page, address }) => {
   await open(page, address, { member: 'parent', at: '/MyClassInfo' });
-  await page.getByRole('button', { name: '교구/재료비 이관 신청' }).first().click();
+  const card = page.getByText('옐루챔프 2단계');
+  await scrollTo(page, card);
+  await tap(page, card.locator('xpath=following::*[text()="교구/재료비 이관 신청"][1]'));
   await say(page, '옐루챔프 2단계');
   await press(page, '접수 신청');
   await say(page, '변경할 센터를 선택해주세요.');
@@ -62,42 +60,42 @@ walk('a paid fee moves to another class', async ({ page, address }) => {
   await search.fill('문화센터');
   await press(page, '검색');
   await say(page, '교구수업없음');
-  await text(page, '관악 문화센터').click();
+  await tap(page, text(page, '관악 문화센터'));
   await choose(page, '월요일');
   await choose(page, '14:00');
   await choose(page, '하늘쌤');
   await pressAgain(page, '검색'); // everything begins anew, with the same word too
   await text(page, '요일 선택').waitFor({ state: 'detached' });
-  await text(page, '관악 문화센터').click();
+  await tap(page, text(page, '관악 문화센터'));
   await choose(page, '수요일');
   await choose(page, '10:00');
   await choose(page, '하늘쌤');
   await pressAgain(page, '접수 신청');
   await button(page, '확인').dblclick();
   await say(page, '접수가 완료되었습니다.');
-  await page.getByRole('button', { name: '교구비 이관 신청 내역 확인 중' }).first().click();
+  await tap(page, page.getByRole('button', { name: '교구비 이관 신청 내역 확인 중' }).first());
   await say(page, '변경후 수업 정보');
   await say(page, '신청 내역 확인 중');
 });
 
 walk('a souvenir is applied for, and seen in its list', async ({ page, address, control }) => {
   await open(page, address, { member: 'parent', at: '/MyYelu' });
-  await text(page, '4학기/8학기 기념품 신청').click();
-  await page.getByRole('checkbox', { name: '내용을 확인했습니다.' }).click();
-  await page.getByRole('radio', { name: '8학기: 옐루옐루 메달' }).click();
-  await page.getByRole('radio', { name: /김하준/ }).click();
-  await page.getByRole('radio', { name: /옐루챔프 1단계/ }).click();
+  await tap(page, text(page, '4학기/8학기 기념품 신청'));
+  await tap(page, page.getByRole('checkbox', { name: '내용을 확인했습니다.' }));
+  await tap(page, page.getByRole('radio', { name: '8학기: 옐루옐루 메달' }));
+  await tap(page, page.getByRole('radio', { name: /김하준/ }));
+  await tap(page, page.getByRole('radio', { name: /옐루챔프 1단계/ }));
   // The answer for the child chosen before comes last.
   await control('next', { path: '/v1/mypage/my-recent-class-info', delayMs: 1500 });
-  await page.getByRole('radio', { name: /김서아/ }).click();
-  await page.getByRole('radio', { name: /김하준/ }).click();
+  await tap(page, page.getByRole('radio', { name: /김서아/ }));
+  await tap(page, page.getByRole('radio', { name: /김하준/ }));
   await page.waitForTimeout(2000);
-  await page.getByRole('radio', { name: /옐루챔프 1단계/ }).click();
+  await tap(page, page.getByRole('radio', { name: /옐루챔프 1단계/ }));
   await press(page, '수료증 신청');
   await say(page, '8학기 : 옐루옐루 메달');
   await press(page, '확인');
   await say(page, '신청이 완료되었습니다.');
-  await text(page, '4학기/8학기 기념품 신청').click();
-  await page.getByRole('tab', { name: '기념품 신청 이력' }).click();
+  await tap(page, text(page, '4학기/8학기 기념품 신청'));
+  await tap(page, page.getByRole('tab', { name: '기념품 신청 이력' }));
   await say(page, '8학기 : 옐루옐루 메달');
 });

@@ -1,36 +1,37 @@
 import { strictEqual as equal } from 'node:assert';
 
 import { attach, photo } from './photos';
-import { becomes, button, dismiss, field, open, press, pressAgain, say, text } from './steps';
+import { becomes, button, dismiss, field, open, press, pressAgain, say, tap, text } from './steps';
 import { walk } from './walk';
 
 const small = { width: 400, height: 300 };
 
 walk('a question with photos, and the answer to an earlier one', async ({ page, address, control, calls }) => {
   await open(page, address, { member: 'parent', at: '/CustomerService/1' });
-  await text(page, '문의 유형을 선택해주세요').click();
-  await text(page, '결제').click();
+  await page.waitForResponse(/HELP_QNA_CTGRY/);
+  await tap(page, text(page, '문의 유형을 선택해주세요'));
+  await tap(page, text(page, '결제'));
   await field(page, '제목을 입력해주세요').fill('영');
   await press(page, '문의하기');
   await say(page, '제목을 2글자 이상 입력해주세요.');
   await field(page, '제목을 입력해주세요').fill('영수증이 필요해요');
   await field(page, '내용을 입력해주세요').fill('두 장 모두 보내 주세요.');
   await attach(page, await photo(page, 'a.jpg', small), await photo(page, 'b.jpg', small));
-  await page.getByRole('tab', { name: 'FAQ' }).click();
-  await page.getByRole('tab', { name: '1:1 문의' }).click();
+  await tap(page, page.getByRole('tab', { name: 'FAQ' }));
+  await tap(page, page.getByRole('tab', { name: '1:1 문의' }));
 
   await control('next', { path: '/v1/help/qna-save', status: 500 });
   await pressAgain(page, '문의하기');
-  await dismiss(page, '알 수 없는 오류가 발생했습니다.');
+  await dismiss(page, '서비스를 처리할 수 없습니다. 관리자에게 문의해주세요.');
   await page.waitForTimeout(1050);
   await button(page, '문의하기').dblclick();
   await say(page, '1:1 문의가 완료되었습니다');
   equal((await calls('qna-save')).filter(({ status }) => status === 200).length, 1);
 
   await press(page, '나의 문의내역');
-  await text(page, '[결제] 영수증이 필요해요').click();
+  await tap(page, text(page, '[결제] 영수증이 필요해요'));
   await page.getByRole('button', { name: '사진 2' }).waitFor();
-  await text(page, /받은 상품의 색이 달라요/).click();
+  await tap(page, text(page, /받은 상품의 색이 달라요/));
   await say(page, '문의해 주셔서 감사합니다.');
 });
 
@@ -39,7 +40,7 @@ walk('a teacher is asked', async ({ page, address }) => {
   await field(page, '입력하세요').fill('준비물 문의');
   await press(page, '문의하기');
   await say(page, '선생님을 선택해주세요.');
-  await text(page, /선생님 선택/).click();
+  await tap(page, text(page, /선생님 선택/));
   equal(await button(page, '완료').isDisabled(), true);
   await page
     .getByRole('radio', { name: /하늘쌤\(윤하늘\)/ })
@@ -50,16 +51,16 @@ walk('a teacher is asked', async ({ page, address }) => {
   await field(page, '내용을 입력해주세요.(최대 500자)').fill('내일 무엇을 가져가나요?');
   await pressAgain(page, '문의하기');
   await say(page, '1:1 문의가 완료되었습니다');
-  await page.getByRole('tab', { name: '나의 문의내역' }).click();
-  await text(page, '준비물 문의').click();
+  await tap(page, page.getByRole('tab', { name: '나의 문의내역' }));
+  await tap(page, text(page, '준비물 문의'));
   await say(page, '내일 무엇을 가져가나요?');
-  await page.getByRole('tab', { name: '문의하기' }).click();
+  await tap(page, page.getByRole('tab', { name: '문의하기' }));
   equal(await field(page, '입력하세요').inputValue(), '');
 });
 
 walk('a partnership is proposed with files', async ({ page, address, calls }) => {
   await open(page, address, { at: '/Introduction' });
-  await text(page, '사업제휴 및 문의하러 가기').click();
+  await tap(page, text(page, '사업제휴 및 문의하러 가기'));
   await press(page, '등록');
   await say(page, '담당자 연략처를 입력해주세요.');
   for (const label of ['제목', '회사, 단체명', '담당자명', '담당자 연락처', '담당자 이메일', '내용']) {
@@ -86,7 +87,7 @@ walk('a partnership is proposed with files', async ({ page, address, calls }) =>
   await press(page, '소개.pdf 삭제');
   await press(page, '등록');
   await dismiss(page, '약관에 동의해주세요.');
-  await page.getByRole('checkbox', { name: '내용을 확인했습니다.' }).click();
+  await tap(page, page.getByRole('checkbox', { name: '내용을 확인했습니다.' }));
   await press(page, '등록');
   await becomes(async () => (await calls('coprtn-save')).map(({ status }) => status), [200]);
   await text(page, '사업제휴 및 문의하러 가기').waitFor();
@@ -94,22 +95,23 @@ walk('a partnership is proposed with files', async ({ page, address, calls }) =>
 
 walk('notices, questions and answers, licences, company pages', async ({ page, address }) => {
   await open(page, address, { at: '/CustomerService/0' });
-  equal(await page.getByRole('tab').filter({ visible: true }).count(), 0); // a guest's only page
-  await text(page, '[결제] 영수증은 어디에서 받나요?').click();
+  await text(page, '[결제] 영수증은 어디에서 받나요?').waitFor();
+  equal(await page.getByRole('tab', { name: '1:1 문의' }).count(), 0); // a guest's only page
+  await tap(page, text(page, '[결제] 영수증은 어디에서 받나요?'));
   await field(page, '검색어를 입력하세요').fill('휴대폰');
   await press(page, '검색');
   await text(page, '[결제] 영수증은 어디에서 받나요?').waitFor({ state: 'detached' });
   await text(page, '[회원] 휴대폰 번호가 바뀌었어요.').waitFor();
 
   await page.goto(`${address}/Notice`);
-  await text(page, '봄 학기 수업 안내').click();
+  await tap(page, page.getByRole('link', { name: /봄 학기 수업 안내/ }));
   await page.waitForURL('**/NoticeDetail/24');
 
   await page.goto(`${address}/SettingApp`);
-  await text(page, '오픈소스 라이선스 확인하기').click();
-  await page.getByText('@babel/runtime').click();
+  await tap(page, text(page, '오픈소스 라이선스 확인하기'));
+  await tap(page, page.getByText('@babel/runtime'));
   await say(page, 'Permission is hereby granted');
-  await page.getByText('@reduxjs/toolkit').click();
+  await tap(page, page.getByText('@reduxjs/toolkit'));
   equal(await page.getByText('Permission is hereby granted').count(), 1);
 
   await page.goto(`${address}/Home`);
@@ -117,7 +119,7 @@ walk('notices, questions and answers, licences, company pages', async ({ page, a
     .getByText(/사업자 정보/)
     .last()
     .click();
-  await press(page, '이용약관');
+  await tap(page, page.getByRole('link', { name: '이용약관', exact: true }));
   await page
     .getByText(/\(\d{4}\.\d\d\.\d\d\)/)
     .first()

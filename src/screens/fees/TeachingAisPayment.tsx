@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getClassOrderInfo } from '@/api/classes';
 import { messageOf } from '@/api/message';
+import { emit } from '@/base/eventBus';
 import { amount, inWon } from '@/base/price';
 import Button from '@/components/Button';
 import Check from '@/components/Check';
@@ -24,6 +25,7 @@ import { Block } from '../checkout/Block';
 import { useOpenedOnce } from '../checkout/useOpenedOnce';
 import { useOrderPayment, type Problem } from '../checkout/useOrderPayment';
 
+import { PaymentListEvent } from './events';
 import { birthDate, buyerName } from './feeRules';
 
 /** Pays the teaching-aid fee of a child's class. */
@@ -50,6 +52,7 @@ export default function TeachingAisPayment() {
   const leave = useEffectEvent(async () => {
     if (!failure) return;
     await showNotice(messageOf(failure, '에러가 발생했습니다. 다시 시도해주세요.'));
+    emit(PaymentListEvent); // it may have been paid on another phone
     goBack();
   });
   useEffect(() => void leave(), [failure]);
