@@ -10,7 +10,7 @@ const pay = /결제하기$/;
 
 /** From the mall's list to the product's page. */
 async function openProduct(page: Page, name: string) {
-  await page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
+  await page.getByRole('tabpanel').getByText(name, { exact: true }).click(); // of the shown category
   await page.waitForURL('**/ShopProductDetail/**');
 }
 
