@@ -101,11 +101,9 @@ walk('a product review is written, changed and deleted', async ({ page, address,
   await page.getByRole('img', { name: '별점 2점' }).first().waitFor();
 
   await control('next', { path: '/v1/shop/productReview-del', body: false });
-  await page.getByRole('button', { name: '삭제' }).first().click();
-  await press(page, '삭제');
+  await removeFirst(page);
   await dismiss(page, '리뷰 삭제에 실패하였습니다.');
-  await page.getByRole('button', { name: '삭제' }).first().click();
-  await press(page, '삭제');
+  await removeFirst(page);
   await dismiss(page, '삭제되었습니다.');
   await tab(page, '내 리뷰 4').waitFor();
 });
