@@ -25,6 +25,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   }
   // Requests go out as XMLHttpRequest; the other way, which isn't used, would be tried out at the start.
   if (platform === 'web' && name === './fetch.js' && from.includes('axios/lib/adapters')) return { type: 'empty' };
+  // Lists keep their place while another screen covers theirs.
+  if (platform === 'web' && name.endsWith('/measureLayout') && from.includes('@shopify/flash-list')) {
+    return { type: 'sourceFile', filePath: path.join(__dirname, 'src/platform/listMeasures.web.ts') };
+  }
   // Built in the same way: an empty application, which the benchmark compares with ours, and a host for the
   // developers' panel, which no screen of ours shows.
   const other = process.env.EMPTY_APP ? 'bench/EmptyApp.tsx' : process.env.TOOL_HOST ? 'e2e/ToolHost.tsx' : undefined;

@@ -73,7 +73,8 @@ function useHeightReport(report?: (layout: LayoutRectangle) => void) {
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pending.current), []);
   return (layout: LayoutRectangle) => {
-    if (layout.height === height.current) return;
+    // Without a height it is only covered by another screen, in a browser.
+    if (layout.height === height.current || layout.height === 0) return;
     height.current = layout.height;
     clearTimeout(pending.current);
     pending.current = setTimeout(() => report?.(layout), REPORT_DELAY);
@@ -117,7 +118,7 @@ export function Header({
     transform: [{ translateY: progress ? (progress.get() - 1) * slidingHeight.get() : 0 }],
   }));
   const measureSliding = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    slidingHeight.set(layout.height);
+    if (layout.height) slidingHeight.set(layout.height);
     reportSliding(layout);
   };
 

@@ -38,7 +38,10 @@ export function ChipRow({ chips, selected, onSelect }: ChipRowProps) {
           hitSlop={{ top: 5, bottom: 5, left: 0, right: 0 }}
           style={key === selected ? AppTheme.tagActive : AppTheme.tag}
           onPress={() => onSelect(key)}
-          onLayout={({ nativeEvent: { layout } }) => setPlaces((all) => ({ ...all, [key]: layout.x }))}
+          onLayout={({ nativeEvent: { layout } }) => {
+            // Without a width it is only covered by another screen, in a browser.
+            if (layout.width) setPlaces((all) => ({ ...all, [key]: layout.x }));
+          }}
         >
           <Text style={key === selected ? AppTheme.tagTextActive : AppTheme.tagText}>{name}</Text>
         </Touchable>

@@ -39,9 +39,18 @@ const nextRepeat = {
   [RepeatStatus.ONE]: RepeatStatus.NONE,
 } as const;
 
-/** Shown until it has been left alone for a while; `touch` starts the while anew. */
+/**
+ * Shown until it has been left alone for a while; `touch` starts the while anew. It also comes when the film stops: at
+ * the end, or because a browser doesn't start it by itself.
+ */
 function useVisibility() {
+  const { paused } = useVideo();
   const [shown, setShown] = useState(false);
+  const [wasPaused, setWasPaused] = useState(paused);
+  if (wasPaused !== paused) {
+    setWasPaused(paused);
+    if (paused) setShown(true);
+  }
   const [touches, setTouches] = useState(0);
   useEffect(() => {
     if (!shown) return;

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import type { ReactNode, Ref } from 'react';
+import { useEffect, type ReactNode, type Ref } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -52,10 +52,14 @@ export function VideoList({
 }: VideoListProps) {
   const { bottom } = useSafeAreaInsets();
   const play = usePlay();
+  const isChoosing = videos.length > 0;
+  useEffect(() => {
+    if (isChoosing) import('./TubePlayer').catch(() => undefined); // its code is there when the films are to start
+  }, [isChoosing]);
   // A pull begins anew: what was chosen may be gone.
   const pull = useRefreshing(() => list.refetch().finally(() => change(() => [])));
   const base = floor ?? bottom;
-  const raised = videos.length > 0 ? PLAY_BAR : 0;
+  const raised = isChoosing ? PLAY_BAR : 0;
   const all = list.entries.length > 0 && videos.length === list.entries.length;
 
   const selectAll = list.entries.length > 0 && (
@@ -100,7 +104,7 @@ export function VideoList({
         topButton={{ ...topButton, raised: base - bottom + raised }}
       />
       <TubeLimitButton style={{ bottom: base + raised + 15 }} />
-      {videos.length > 0 && (
+      {isChoosing && (
         <Button
           type={ButtonType.activatedBlue}
           label="재생하기"
