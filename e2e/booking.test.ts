@@ -3,18 +3,8 @@ import { strictEqual as equal } from 'node:assert';
 import type { Page } from 'playwright-core';
 
 import { attach, photo } from './photos';
-import { becomes, button, dismiss, field, open, path, press, pressAgain, say, text } from './steps';
+import { becomes, button, choose, dismiss, field, open, path, press, pressAgain, say, text } from './steps';
 import { walk } from './walk';
-
-/** Chooses from a select box, found by what it shows. */
-async function choose(page: Page, shown: string | RegExp, entry: string) {
-  await press(page, shown);
-  const option = page.getByRole('option', { name: entry, exact: true });
-  await option.waitFor();
-  await page.waitForTimeout(300); // nobody reads and decides faster
-  await option.click();
-  await option.waitFor({ state: 'detached' });
-}
 
 async function fillChild(page: Page, name: string, sex: string) {
   await page.getByRole('checkbox', { name: /필수/ }).click();

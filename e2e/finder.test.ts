@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { BrowserContext, Page } from 'playwright-core';
 
-import { becomes, button, field, open, path, press, say, text } from './steps';
+import { becomes, button, choose, field, open, path, press, say } from './steps';
 import { walk } from './walk';
 
 const sillim = { latitude: 37.491, longitude: 126.9255 };
@@ -97,10 +97,8 @@ walk('a search by word and by area', async ({ page, context, ...walk }) => {
 
   await button(page, '콩콩쌤').waitFor(); // remembered
   await tab(page, '지역 검색').click();
-  await text(page, '지역 선택').click();
-  await page.getByRole('option', { name: '경기' }).click();
-  await text(page, '시/구 선택').click();
-  await page.getByRole('option', { name: '고양시' }).click();
+  await choose(page, '지역 선택', '경기');
+  await choose(page, '시/구 선택', '고양시');
   await press(page, '검색');
   await say(page, '[경기 > 고양시]');
   await say(page, '고양 놀이교실');

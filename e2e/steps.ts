@@ -59,6 +59,16 @@ export async function signIn(page: Page, password = 'Yelu2580!', id = 'parent@ye
   await press(page, '로그인');
 }
 
+/** Chooses from a select box, found by what it shows. */
+export async function choose(page: Page, shown: string | RegExp, entry: string) {
+  await press(page, shown);
+  const option = page.getByRole('option', { name: entry, exact: true });
+  await option.waitFor();
+  await page.waitForTimeout(300); // nobody reads and decides faster
+  await option.click();
+  await option.waitFor({ state: 'detached' });
+}
+
 /** Signs in past the application. */
 export const askToSignIn = (address: string, member: string, mberPassword = 'Yelu2580!') =>
   fetch(`${address}/api/v1/auth/login`, {
