@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
+import { useEffect, useEffectEvent, useState, type Ref } from 'react';
 
 import { ClassType } from '@/base/constants';
 import Input from '@/components/forms/Input';
@@ -29,26 +29,18 @@ export function ClassOrderSheetApplicantInfo({ ref, classType, onChangeUserInfo 
   const [name, setName] = useState('');
   const [phone, setPhone] = useState(moblphonNo ?? '');
   const [carNum, setCarNum] = useState('');
-  const fields = useRef<ComponentRef<typeof ContactFields>>(null);
 
   const report = useEffectEvent(onChangeUserInfo);
   useEffect(() => report({ name, phone, email, carNum }), [name, phone, email, carNum]);
 
-  useImperativeHandle(ref, () => ({
-    checkValidation: () => {
-      if (!name) return { message: `${NAME}.`, callback: () => fields.current?.focusName() };
-      if (!phone) return { message: PHONE, callback: () => fields.current?.focusPhone() };
-      return undefined;
-    },
-  }));
-
   return (
     <Block title="신청자 정보">
       <ContactFields
-        ref={fields}
+        ref={ref}
         name={name}
         phone={phone}
         namePlaceholder={NAME}
+        missingName={`${NAME}.`}
         phonePlaceholder={PHONE}
         onChangeName={setName}
         onChangePhone={setPhone}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { AddressRecord, ChoiceCode } from '@/api/types';
@@ -65,7 +65,7 @@ export function ShopOrderSheetDeliveryInfo({
   const [name, setName] = useState('');
   const [phone, setPhone] = useState('');
   const block = useRef<View>(null);
-  const fields = useRef<ComponentRef<typeof ContactFields>>(null);
+  const recipient = useRef<CheckedBlock>(null);
 
   const report = useEffectEvent(onChangeDeliveryInfo);
   useEffect(() => report({ address, name, phone, message, messageCode }), [address, name, phone, message, messageCode]);
@@ -83,9 +83,7 @@ export function ShopOrderSheetDeliveryInfo({
     checkValidation: () => {
       const problem = addressProblem(address);
       if (problem) return { message: problem, callback: () => scrollToRef(block.current) };
-      if (!name) return { message: NAME, callback: () => fields.current?.focusName() };
-      if (!phone) return { message: PHONE, callback: () => fields.current?.focusPhone() };
-      return undefined;
+      return recipient.current?.checkValidation();
     },
   }));
 
@@ -122,7 +120,7 @@ export function ShopOrderSheetDeliveryInfo({
         </Touchable>
       </View>
       <ContactFields
-        ref={fields}
+        ref={recipient}
         name={name}
         phone={phone}
         namePlaceholder={NAME}

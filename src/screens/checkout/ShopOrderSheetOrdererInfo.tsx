@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
+import { useEffect, useEffectEvent, useState, type Ref } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
@@ -19,23 +19,14 @@ export function ShopOrderSheetOrdererInfo({ ref, onChangeUserInfo }: OrdererProp
   const { moblphonNo, email } = useAppSelector(getUserInfo);
   const [name, setName] = useState('');
   const [phone, setPhone] = useState(moblphonNo ?? '');
-  const fields = useRef<ComponentRef<typeof ContactFields>>(null);
 
   const report = useEffectEvent(onChangeUserInfo);
   useEffect(() => report({ name, phone, email }), [name, phone, email]);
 
-  useImperativeHandle(ref, () => ({
-    checkValidation: () => {
-      if (!name) return { message: NAME, callback: () => fields.current?.focusName() };
-      if (!phone) return { message: PHONE, callback: () => fields.current?.focusPhone() };
-      return undefined;
-    },
-  }));
-
   return (
     <Block title="주문자 정보">
       <ContactFields
-        ref={fields}
+        ref={ref}
         name={name}
         phone={phone}
         namePlaceholder={NAME}

@@ -32,7 +32,7 @@ export const Footer = () => (
 );
 
 const styles = StyleSheet.create({
-  legend: { gap: 12, padding: 20, paddingBottom: 40 },
+  legend: { gap: 12, padding: 20, paddingBottom: 40, backgroundColor: colors.grayF },
   row: { flexDirection: 'row', gap: 12 },
   label: { width: 66, ...textSize.small, fontWeight: 'bold', color: colors.black },
   meaning: { flex: 1, ...textSize.small, color: colors.gray8 },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { inWon } from '@/base/price';
 import { Stepper } from '@/components/Stepper';
 import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
+import AppTheme, { colors } from '@/components/theme';
 import { useRoute } from '@/navigation/navigation';
 
 import { MyShopOrderCancelFinishEvent } from '../events';
@@ -11,6 +11,7 @@ import { OrderLine } from '../OrderLine';
 
 import { ExchangeNote } from './notes';
 import { OrderCancelForm } from './OrderCancelForm';
+import { OrderedPieces } from './OrderedPieces';
 
 export { MyShopOrderCancelFinishEvent } from '../events';
 
@@ -28,11 +29,7 @@ export default function MyShopOrderCancel() {
         .map(({ prductNm, imageList, orderQy, optionList, slePc }, index) => (
           <View key={index} style={[styles.line, index > 0 && styles.ruled]}>
             <OrderLine name={prductNm} picture={imageList?.first()?.imagePath}>
-              <View style={styles.note}>
-                <Text style={styles.noteText}>수량 : {orderQy}개</Text>
-                <View style={AppTheme.line} />
-                <Text style={styles.noteText}>옵션 : {optionList?.first()?.optnNm ?? ''}</Text>
-              </View>
+              <OrderedPieces {...{ orderQy, optionList }} />
               <Text style={AppTheme.h1}>{inWon(slePc)}</Text>
               <Stepper count={orderQy} canLower={false} canRaise={false} onChange={noChange} style={styles.stepper} />
             </OrderLine>
@@ -45,7 +42,5 @@ export default function MyShopOrderCancel() {
 const styles = StyleSheet.create({
   line: { paddingBottom: 12 },
   ruled: { paddingTop: 20, borderTopWidth: 1, borderTopColor: colors.grayE },
-  note: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   stepper: { alignSelf: 'flex-start' },
-  noteText: { ...textSize.small, color: colors.gray8 },
 });

@@ -12,7 +12,7 @@ import { useNavigation, useRoute } from '@/navigation/navigation';
 import { MyShopOrderCancelFinishEvent } from '../events';
 import { sumOf } from '../productTotals';
 
-import { MyShopOrderProduct } from './MyShopOrderProduct';
+import { OrderedProducts } from './OrderedProducts';
 import { OrderPage, useOrder } from './OrderPage';
 import { PaymentSection } from './PaymentSection';
 
@@ -42,11 +42,7 @@ export default function MyShopOrderDetail() {
                 </Text>
                 <Text style={[AppTheme.h3, AppTheme.textGray8]}>{dateText(registDt)}</Text>
               </View>
-              {dlvyList.map((delivery, parcel) =>
-                delivery.productList?.map((product, index) => (
-                  <MyShopOrderProduct key={`${parcel}-${index}`} {...{ product, delivery, index, navigation }} />
-                )),
-              )}
+              <OrderedProducts dlvyList={dlvyList} />
               {isCancellable && (
                 <Button
                   type={ButtonType.outline}

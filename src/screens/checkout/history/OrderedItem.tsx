@@ -28,7 +28,7 @@ export function OrderedItem({ name, picture, onPress, status, children }: Ordere
       )}
       <View style={styles.details}>
         <View style={styles.top}>
-          <Text numberOfLines={2} style={styles.name}>
+          <Text numberOfLines={3} style={styles.name}>
             {name}
           </Text>
           {!!status?.label && (

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { OrderedProduct } from '@/api/shop';
+import { Text } from '@/components/Text';
+import AppTheme, { colors, textSize } from '@/components/theme';
+
+/** How many of a product were ordered, and in which form. */
+export const OrderedPieces = ({ orderQy, optionList }: Pick<OrderedProduct, 'orderQy' | 'optionList'>) => (
+  <View style={styles.row}>
+    <Text style={styles.text}>수량 : {orderQy}개</Text>
+    <View style={AppTheme.line} />
+    <Text style={styles.text}>옵션 : {optionList?.first()?.optnNm ?? ''}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  text: { ...textSize.small, color: colors.gray8 },
+});
