@@ -84,7 +84,7 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   await waitFor(() => expect(heart(name)).not.toBeSelected());
   await pause();
 
-  await control('next', { path: '/v1/certify/pick-save', status: 500, delayMs: 300 });
+  await control('next', { path: '/v1/certify/pick-save', status: 500, delayMs: 1500 });
   fireEvent.press(screen.getByText(name));
   fireEvent.press(await screen.findByRole('button', { name: '찜', selected: false }));
   await goBack();

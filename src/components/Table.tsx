@@ -10,7 +10,7 @@ import {
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Text } from './Text';
-import { colors } from './theme';
+import { colors, textSize } from './theme';
 import { Touchable } from './Touchable';
 import { useLayout } from './useLayout';
 
@@ -200,7 +200,7 @@ const styles = StyleSheet.create({
   cell: { justifyContent: 'center', borderRightWidth: 1, borderRightColor: colors.grayD },
   last: { borderRightWidth: 0 },
   header: { backgroundColor: colors.grayF },
-  text: { paddingVertical: 10, paddingHorizontal: 15, fontSize: 14, lineHeight: 20, letterSpacing: -0.14 },
-  headerText: { fontSize: 16, letterSpacing: -0.16 },
+  text: { paddingVertical: 10, paddingHorizontal: 15, ...textSize.body, letterSpacing: -0.14 },
+  headerText: { ...textSize.large, letterSpacing: -0.16 },
   thin: { fontWeight: 'normal' },
 });

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 
 import Input from './Input';
 
@@ -31,5 +31,5 @@ const styles = StyleSheet.create({
   box: { minHeight: 200, alignItems: 'stretch', paddingBottom: 34 },
   text: { maxHeight: undefined, fontSize: 14, lineHeight: 22 },
   count: { position: 'absolute', right: 14, bottom: 10, pointerEvents: 'none' },
-  number: { fontSize: 12, color: colors.gray8 },
+  number: { ...textSize.small, color: colors.gray8 },
 });

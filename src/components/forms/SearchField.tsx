@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
 import { TextInput } from '@/components/TextInput';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 type SearchFieldProps = { placeholder: string; value: string; onChange: (word: string) => void; onSearch: () => void };
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     borderColor: colors.grayD,
     backgroundColor: colors.white,
   },
-  word: { flex: 1, minWidth: 0, height: 52, paddingLeft: 16, fontSize: 14, color: colors.black },
+  word: { flex: 1, minWidth: 0, height: 52, paddingLeft: 16, ...textSize.body, color: colors.black },
   button: { paddingHorizontal: 12 },
 });

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ControlName } from '@/components/controlNames';
-import { Images } from '@/components/images';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useNavigation } from '@/navigation/navigation';
 
 import { HeaderButton } from './HeaderButton';
+import { HeartButton } from './HeartButton';
 
 type HeartAndShareOptions = {
   /** There is something to share. */
@@ -28,15 +28,7 @@ export function useHeartAndShare({ isLoaded, isFresh, picked, onHeart, onShare }
     navigation.setOptions({
       headerRight: () => (
         <View style={styles.buttons}>
-          {isFresh && (
-            <HeaderButton
-              name={ControlName.heart}
-              image={picked ? 'ic_like' : 'ic_gnb_like'}
-              selected={picked}
-              imageStyle={Images.size.ic_gnb_like}
-              onPress={pressHeart}
-            />
-          )}
+          {isFresh && <HeartButton picked={picked} onPress={pressHeart} />}
           <HeaderButton name={ControlName.share} image="ic_share_18" onPress={pressShare} />
         </View>
       ),

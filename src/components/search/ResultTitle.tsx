@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 
 /** What was searched for, and how much was found. */
 export const ResultTitle = ({ keyword, total }: { keyword: string; total: number }) => (
@@ -15,14 +15,13 @@ export const ResultTitle = ({ keyword, total }: { keyword: string; total: number
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: colors.black },
+  text: { flexShrink: 1, ...textSize.large, color: colors.black },
   keyword: { fontWeight: 'bold' },
   total: {
     minWidth: 24,
     paddingHorizontal: 8,
     borderRadius: 10,
-    fontSize: 12,
-    lineHeight: 20,
+    ...textSize.small,
     textAlign: 'center',
     overflow: 'hidden',
     color: colors.white,

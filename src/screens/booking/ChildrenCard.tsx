@@ -46,11 +46,16 @@ export default function ChildrenCard({
   return (
     <View>
       {onPress ? (
-        <Touchable role={role} aria-checked={active} onPress={onPress} style={[styles.card, active && styles.active]}>
+        <Touchable
+          role={role}
+          aria-checked={active}
+          onPress={onPress}
+          style={[AppTheme.choiceCard, active && AppTheme.choiceCardActive, styles.card]}
+        >
           {content}
         </Touchable>
       ) : (
-        <View style={styles.card}>{content}</View>
+        <View style={[AppTheme.choiceCard, styles.card]}>{content}</View>
       )}
       {onModify && (
         <View style={styles.place}>
@@ -64,19 +69,7 @@ export default function ChildrenCard({
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    minHeight: 92,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: colors.grayD,
-    borderRadius: 10,
-    backgroundColor: colors.white,
-    boxShadow: '0 2px 8px rgba(0, 0, 0, .05)',
-  },
-  active: { borderColor: colors.main, boxShadow: '0 2px 10px rgba(76, 117, 255, .3)' },
+  card: { alignItems: 'center', gap: 14, minHeight: 92 },
   texts: { flex: 1, gap: 4 },
   besideButton: { paddingRight: 56 },
   line: { ...textSize.body, color: colors.gray8 },

@@ -1,22 +1,22 @@
-import { useLayoutEffect, useRef, useState } from 'react';
-import { ActivityIndicator, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { messageOf } from '@/api/message';
 import { deleteUserChildren } from '@/api/mypage';
 import type { ChildRecord } from '@/api/types';
 import { ViewMode } from '@/base/constants';
 import { YesNo } from '@/base/utils';
-import Button, { ButtonType } from '@/components/Button';
+import { AddButton } from '@/components/AddButton';
+import Button from '@/components/Button';
 import EmptyContent from '@/components/EmptyContent';
-import { HeaderBackButton } from '@/components/HeaderBackButton';
 import { showBottomNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
-import { ScrollView, type ScrollViewHandle } from '@/components/ScrollView';
-import Plus from '@/components/settings/Plus';
+import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { Trouble } from '@/components/Trouble';
+import { useDeleteMode } from '@/components/useDeleteMode';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useRefreshing } from '@/components/useRefreshing';
 import { useNavigation } from '@/navigation/navigation';
@@ -42,24 +42,14 @@ export default function ChildrenManagement() {
   const { data, isError, isFetching, refetch } = useChildren();
   const children = data ?? [];
   const pull = useRefreshing(refetch);
-  const [isDeleting, setIsDeleting] = useState(false);
+  const { list, isDeleting, startDeleting, stopDeleting } = useDeleteMode();
   const [chosenNo, choose] = useState<number>();
   const chosen = children.find(({ chldrnNo }) => chldrnNo === chosenNo);
-  const list = useRef<ScrollViewHandle>(null);
 
-  const startDeleting = () => {
+  const markOne = () => {
     choose(undefined);
-    LayoutAnimation.easeInEaseOut();
-    list.current?.scrollTo({ y: 0, animated: true });
-    setIsDeleting(true);
+    startDeleting();
   };
-  const stopDeleting = () => {
-    LayoutAnimation.easeInEaseOut();
-    setIsDeleting(false);
-  };
-  useLayoutEffect(() => {
-    navigation.setOptions({ headerLeft: () => <HeaderBackButton onBack={isDeleting ? stopDeleting : undefined} /> });
-  }, [navigation, isDeleting]);
 
   const openForm = useGuardedPress((params: RouteParams['ChildrenRegisterNModify']) =>
     navigation.navigate('ChildrenRegisterNModify', params),
@@ -92,7 +82,7 @@ export default function ChildrenManagement() {
               정보입니다.
             </Text>
             {children.length > 0 && (
-              <Touchable hitSlop={12} onPress={startDeleting} style={styles.link}>
+              <Touchable hitSlop={12} onPress={markOne} style={styles.link}>
                 <Text style={styles.linkText}>자녀정보 삭제</Text>
               </Touchable>
             )}
@@ -115,15 +105,7 @@ export default function ChildrenManagement() {
           <Trouble isPart message="자녀 정보를 불러오지 못했습니다." onTryAgain={() => void refetch()} />
         )}
         {data?.length === 0 && <EmptyContent message="등록된 자녀정보가 없습니다." style={styles.empty} />}
-        {!isDeleting && (
-          <Button
-            type={ButtonType.outline}
-            label="자녀정보 추가"
-            nextComponent={<Plus />}
-            onPress={() => openForm({ mode: ViewMode.REGISTER })}
-            style={styles.add}
-          />
-        )}
+        {!isDeleting && <AddButton label="자녀정보 추가" onPress={() => openForm({ mode: ViewMode.REGISTER })} />}
       </ScrollView>
       {isDeleting && <Button label="삭제" isBottom disabled={!chosen} onPress={submitDelete} />}
     </View>
@@ -138,5 +120,4 @@ const styles = StyleSheet.create({
   linkText: { ...textSize.body, color: colors.gray8, textDecorationLine: 'underline' },
   cards: { gap: 12, marginTop: 16, marginBottom: 20 },
   empty: { marginVertical: 40 },
-  add: { height: 54 },
 });

@@ -7,6 +7,7 @@ import { getCheckClassIncludeTeachingAis, saveClass, type ClassCodeInfo, type Cl
 import type { ChildRecord } from '@/api/types';
 import { inWon } from '@/base/price';
 import { YesNo } from '@/base/utils';
+import { AddButton } from '@/components/AddButton';
 import Button, { ButtonType } from '@/components/Button';
 import EmptyContent from '@/components/EmptyContent';
 import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
@@ -16,7 +17,6 @@ import { whileBusy } from '@/components/overlays/whileBusy';
 import { ProfilePhoto } from '@/components/ProfilePhoto';
 import { QueryView } from '@/components/QueryView';
 import { ScrollView, type ScrollViewHandle } from '@/components/ScrollView';
-import Plus from '@/components/settings/Plus';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
 import { useGuardedPress } from '@/components/useGuardedPress';
@@ -149,13 +149,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
             )
           }
         </QueryView>
-        <Button
-          type={ButtonType.outline}
-          label="자녀정보 추가"
-          nextComponent={<Plus />}
-          style={styles.add}
-          onPress={() => navigation.navigate('ChildrenRegisterNModify')}
-        />
+        <AddButton label="자녀정보 추가" onPress={() => navigation.navigate('ChildrenRegisterNModify')} />
 
         {hasFee && (
           <>
@@ -223,7 +217,6 @@ const styles = StyleSheet.create({
   teacher: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   question: { ...textSize.body, marginBottom: 12 },
   cards: { gap: 12, marginBottom: 12 },
-  add: { height: 54 },
   fee: { gap: 8, padding: 16, backgroundColor: colors.grayF },
   buttons: { flexDirection: 'row', gap: 8, marginVertical: 12 },
 });

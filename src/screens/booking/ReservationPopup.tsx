@@ -9,7 +9,8 @@ import type { ChildRecord } from '@/api/types';
 import Button, { ButtonType } from '@/components/Button';
 import { Chevron } from '@/components/Chevron';
 import Input from '@/components/forms/Input';
-import Popup, { PopupPosition, type SheetHandle } from '@/components/overlays/Popup';
+import { offerCart } from '@/components/overlays/offerCart';
+import Popup, { type SheetHandle } from '@/components/overlays/Popup';
 import Toast from '@/components/overlays/Toast';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
@@ -38,46 +39,37 @@ type ReservationPopupProps = {
 export function ReservationPopup({ popupRef, reservationInfo, navigation, onManageChilren }: ReservationPopupProps) {
   const { classKndNm, classNm, classNo, purchsPc, slePc } = reservationInfo;
   const dispatch = useAppDispatch();
-  const { checkLoginPopup } = useCheckLogin();
+  const { asMember, checkLoginPopup } = useCheckLogin();
   const { bottom } = useSafeAreaInsets();
-  const { data: children = [], isPending, isFetching } = useChildren();
+  const { data: children = [], isPending, isFetching, isError, refetch } = useChildren();
   const [child, setChild] = useState<ChildRecord>();
   const [chldrnRemark, setRemark] = useState('');
   const isLoading = isPending && isFetching;
+  const isUnknown = isError && !isFetching && children.length === 0;
   const hasChildren = children.length > 0;
 
   const close = () => popupRef.current?.close();
   /** A guest finds the question to sign in, without the sheet over it. */
-  const isMember = () => {
-    if (checkLoginPopup()) return true;
-    close();
-    return false;
-  };
+  const withMember = (action: () => unknown) =>
+    asMember(action, () => {
+      checkLoginPopup();
+      close();
+    });
 
-  const putIntoCart = useGuardedPress(async () => {
-    if (!child) return Toast.show('자녀 선택을 해주세요.');
-    if (!isMember()) return;
+  const putIntoCart = async ({ chldrnNo }: ChildRecord) => {
     try {
-      await addShopCart([{ prductTy: 'C', chldrnNo: child.chldrnNo, chldrnRemark, classNo }]);
+      await addShopCart([{ prductTy: 'C', chldrnNo, chldrnRemark, classNo }]);
     } catch (failure) {
       return Toast.show(messageOf(failure));
     }
     close();
     dispatch(increaseCartCount());
-    Popup.show({
-      position: PopupPosition.Middle,
-      message: '장바구니에 담았습니다.',
-      buttons: [
-        { label: '장바구니', type: ButtonType.activatedGray },
-        { label: '계속 쇼핑하기', type: ButtonType.activatedBlack },
-      ],
-      onSelected: (button) => {
-        if (button === 0) navigation.push('ShopCart', { tabIndex: 1 });
-      },
-    });
-  });
-  const order = useGuardedPress(() => {
-    if (!isMember()) return;
+    offerCart(navigation, 1);
+  };
+  const pressCart = useGuardedPress(() =>
+    child ? withMember(() => putIntoCart(child)) : Toast.show('자녀 선택을 해주세요.'),
+  );
+  const order = () => {
     if (!hasChildren) {
       onManageChilren();
       return Toast.show('자녀를 등록해주세요');
@@ -87,7 +79,8 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
     navigation.navigate('ClassOrderSheet', {
       selectedItems: [{ classNo, chldrnNo: child.chldrnNo, chldrnRemark, tchaidAt: 'N' }],
     });
-  });
+  };
+  const pressOrder = useGuardedPress(() => withMember(order));
 
   return (
     <View style={styles.sheet}>
@@ -120,15 +113,19 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
             type={ButtonType.activatedGray}
             label="장바구니"
             containerStyle={AppTheme.flex1}
-            onPress={putIntoCart}
+            onPress={pressCart}
           />
         )}
-        <Button
-          label={hasChildren || isLoading ? '예약하기' : '자녀등록'}
-          disabled={isLoading}
-          containerStyle={AppTheme.flex1}
-          onPress={order}
-        />
+        {isUnknown ? (
+          <Button label="자녀 정보 다시 불러오기" containerStyle={AppTheme.flex1} onPress={() => void refetch()} />
+        ) : (
+          <Button
+            label={hasChildren || isLoading ? '예약하기' : '자녀등록'}
+            disabled={isLoading}
+            containerStyle={AppTheme.flex1}
+            onPress={pressOrder}
+          />
+        )}
       </View>
     </View>
   );

@@ -13,7 +13,7 @@ import { Images } from '@/components/images';
 import { InstructorCard, InstructorCardType } from '@/components/InstructorCard';
 import { QueryView } from '@/components/QueryView';
 import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import type { HomeReservationParams } from '@/navigation/routes';
@@ -87,7 +87,7 @@ export default function ReservationSelectTeacher() {
                   info={teacher}
                   type={InstructorCardType.detail}
                   showPick
-                  containerStyle={[styles.card, teacher.instrctrNo === chosen?.instrctrNo && styles.chosen]}
+                  containerStyle={[styles.card, teacher.instrctrNo === chosen?.instrctrNo && AppTheme.choiceCardActive]}
                   onPress={() => choose(teacher)}
                   onPressTeacherImg={nothing}
                   onPressTeacherVideo={nothing}
@@ -107,5 +107,4 @@ const styles = StyleSheet.create({
   empty: { marginTop: 60 },
   label: { ...textSize.large, marginTop: 24, marginBottom: 12 },
   card: { marginBottom: 12, borderWidth: 1, borderColor: colors.grayD, borderRadius: 10, overflow: 'hidden' },
-  chosen: { borderColor: colors.main, boxShadow: '0 2px 10px rgba(76, 117, 255, .3)' },
 });

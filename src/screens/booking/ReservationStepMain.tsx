@@ -10,7 +10,7 @@ import type { AddressRecord, InstructorRecord } from '@/api/types';
 import { ViewMode } from '@/base/constants';
 import { useEventEmitter } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
-import Button, { ButtonType } from '@/components/Button';
+import { AddButton } from '@/components/AddButton';
 import { FormPage } from '@/components/forms/FormPage';
 import Input from '@/components/forms/Input';
 import { Images } from '@/components/images';
@@ -19,7 +19,6 @@ import Popup, { PopupPosition } from '@/components/overlays/Popup';
 import { showNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import Plus from '@/components/settings/Plus';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
@@ -135,13 +134,7 @@ export default function ReservationStepMain() {
             />
           </>
         ) : (
-          <Button
-            type={ButtonType.outline}
-            label="주소등록"
-            nextComponent={<Plus />}
-            style={styles.add}
-            onPress={openAddresses}
-          />
+          <AddButton label="주소등록" onPress={openAddresses} />
         )}
       </View>
       <View style={AppTheme.hr10} />
@@ -213,7 +206,6 @@ const styles = StyleSheet.create({
     borderColor: colors.grayD,
     borderRadius: 17,
   },
-  add: { height: 54 },
   loading: { height: 120 },
   columns: { flexDirection: 'row', gap: 12 },
   caption: { ...textSize.body, marginBottom: 10, color: colors.black },

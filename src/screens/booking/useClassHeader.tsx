@@ -6,7 +6,7 @@ import { setPick } from '@/api/common';
 import { YesNo } from '@/base/utils';
 import { ControlName } from '@/components/controlNames';
 import { HeaderButton } from '@/components/header/HeaderButton';
-import { Images } from '@/components/images';
+import { HeartButton } from '@/components/header/HeartButton';
 import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { usePick } from '@/components/usePick';
@@ -41,15 +41,7 @@ export function useClassHeader({ info, loadedAt, isFresh, reload }: ClassHeaderO
     navigation.setOptions({
       headerRight: () => (
         <View style={styles.buttons}>
-          {hasHeart && (
-            <HeaderButton
-              name={ControlName.heart}
-              image={picked ? 'ic_like' : 'ic_gnb_like'}
-              selected={picked}
-              imageStyle={Images.size.ic_gnb_like}
-              onPress={pressHeart}
-            />
-          )}
+          {hasHeart && <HeartButton picked={picked} onPress={pressHeart} />}
           <HeaderButton name={ControlName.cart} image="ic_shopping_bag_b" count={cartCount} onPress={openCart} />
         </View>
       ),

@@ -1,22 +1,21 @@
-import { useLayoutEffect, useRef, useState } from 'react';
-import { ActivityIndicator, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { messageOf } from '@/api/message';
 import { deleteUserAddression } from '@/api/mypage';
 import { ViewMode } from '@/base/constants';
 import { emit, useEventEmitter } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
-import Button, { ButtonType } from '@/components/Button';
+import { AddButton } from '@/components/AddButton';
+import Button from '@/components/Button';
 import EmptyContent from '@/components/EmptyContent';
-import { HeaderBackButton } from '@/components/HeaderBackButton';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { ScrollView, type ScrollViewHandle } from '@/components/ScrollView';
-import Plus from '@/components/settings/Plus';
+import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { Trouble } from '@/components/Trouble';
+import { useDeleteMode } from '@/components/useDeleteMode';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -35,27 +34,17 @@ export default function AddressManagement() {
   const { mode: startMode = ViewMode.NORMAL, selectedAddress } = useRoute<'AddressManagement'>().params ?? {};
   const info = useAppSelector((state) => state.user.info);
   const { entries, state, choose, mark, pull, reload, forget } = useSavedAddresses(selectedAddress?.adresNo);
-  const [isDeleting, setIsDeleting] = useState(false);
-  const list = useRef<ScrollViewHandle>(null);
+  const { list, isDeleting, startDeleting, stopDeleting } = useDeleteMode();
   useEventEmitter(AddressAddFinished, reload);
 
   const isChoosing = startMode === ViewMode.SELECT;
   const chosen = entries.find(({ selected }) => selected);
   const marked = entries.find(({ deleteSelected }) => deleteSelected);
 
-  const startDeleting = () => {
+  const markOne = () => {
     mark(undefined);
-    LayoutAnimation.easeInEaseOut();
-    list.current?.scrollTo({ y: 0, animated: true });
-    setIsDeleting(true);
+    startDeleting();
   };
-  const stopDeleting = () => {
-    LayoutAnimation.easeInEaseOut();
-    setIsDeleting(false);
-  };
-  useLayoutEffect(() => {
-    navigation.setOptions({ headerLeft: () => <HeaderBackButton onBack={isDeleting ? stopDeleting : undefined} /> });
-  }, [navigation, isDeleting]);
 
   const openEditor = (params: { mode: 'REGISTER' | 'MODIFY'; address: Partial<AddressEntry> }) =>
     navigation.navigate('AddressRegisterNModify', params);
@@ -99,11 +88,7 @@ export default function AddressManagement() {
               정보입니다.
             </Text>
             {entries.some(({ reprsntAt }) => !YesNo(reprsntAt)) && (
-              <Touchable
-                hitSlop={{ top: 12, bottom: 12, left: 12, right: 12 }}
-                onPress={startDeleting}
-                style={styles.link}
-              >
+              <Touchable hitSlop={{ top: 12, bottom: 12, left: 12, right: 12 }} onPress={markOne} style={styles.link}>
                 <Text style={styles.linkText}>주소 삭제</Text>
               </Touchable>
             )}
@@ -126,15 +111,7 @@ export default function AddressManagement() {
           <EmptyContent message="등록된 주소정보가 없습니다." style={styles.empty} />
         )}
         {state === 'failed' && <Trouble isPart message="주소를 불러오지 못했습니다." onTryAgain={reload} />}
-        {!isDeleting && (
-          <Button
-            type={ButtonType.outline}
-            label="주소 추가"
-            nextComponent={<Plus />}
-            onPress={add}
-            style={styles.add}
-          />
-        )}
+        {!isDeleting && <AddButton label="주소 추가" onPress={add} />}
       </ScrollView>
       {isDeleting && <Button label="삭제" isBottom disabled={!marked} onPress={submitDelete} />}
       {!isDeleting && isChoosing && <Button label="선택" isBottom disabled={!chosen} onPress={submitChoice} />}
@@ -150,5 +127,4 @@ const styles = StyleSheet.create({
   linkText: { ...textSize.body, color: colors.gray8, textDecorationLine: 'underline' },
   cards: { gap: 12, marginTop: 16, marginBottom: 20 },
   empty: { marginVertical: 40 },
-  add: { height: 54 },
 });

@@ -10,7 +10,8 @@ import { reloadStock } from '@/api/stock';
 import { ProductOptionStatusCode } from '@/base/constants';
 import Button, { ButtonType } from '@/components/Button';
 import { Chevron } from '@/components/Chevron';
-import Popup, { PopupPosition, type SheetHandle } from '@/components/overlays/Popup';
+import { offerCart } from '@/components/overlays/offerCart';
+import Popup, { type SheetHandle } from '@/components/overlays/Popup';
 import Toast from '@/components/overlays/Toast';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
@@ -120,18 +121,7 @@ export function ShopProductPurchasePopup({
     }
     close();
     void dispatch(requestSetCartCount());
-    if (!navigation.isFocused()) return; // the parent has gone on, and the question would cover another screen
-    Popup.show({
-      position: PopupPosition.Middle,
-      message: '장바구니에 담았습니다.',
-      buttons: [
-        { label: '장바구니', type: ButtonType.activatedGray },
-        { label: '계속 쇼핑하기', type: ButtonType.activatedBlack },
-      ],
-      onSelected: (button) => {
-        if (button === 0) navigation.push('ShopCart');
-      },
-    });
+    offerCart(navigation);
   };
   const pressCart = useGuardedPress(() => withChoice(putIntoCart));
 

@@ -1,0 +1,24 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+
+import { useNavigation } from '@/navigation/navigation';
+
+import { HeaderBackButton } from './HeaderBackButton';
+import type { ScrollViewHandle } from './ScrollView';
+
+/** For a list whose entries can be marked and deleted: while that goes on, the header's arrow only ends it. */
+export function useDeleteMode() {
+  const navigation = useNavigation();
+  const list = useRef<ScrollViewHandle>(null);
+  const [isDeleting, setIsDeleting] = useState(false);
+  const change = (deleting: boolean) => {
+    LayoutAnimation.easeInEaseOut();
+    if (deleting) list.current?.scrollTo({ y: 0, animated: true });
+    setIsDeleting(deleting);
+  };
+  useLayoutEffect(() => {
+    const stop = isDeleting ? () => change(false) : undefined;
+    navigation.setOptions({ headerLeft: () => <HeaderBackButton onBack={stop} /> });
+  }, [navigation, isDeleting]);
+  return { list, isDeleting, startDeleting: () => change(true), stopDeleting: () => change(false) };
+}
