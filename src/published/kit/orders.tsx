@@ -1,4 +1,4 @@
-import { colors, textSize } from '@/components/theme';
+import { colors } from '@/components/theme';
 
 import { Block, Page } from './Page';
 import { FoldHead, Gap } from './bars';
@@ -132,7 +132,7 @@ export const ProgrammeOrder = ({
       {car && (
         <Box style={{ marginTop: 10 }}>
           <Words look="label thin textBlack">
-            <Words look="textMain" style={{ ...textSize.large }}>
+            <Words look="textMain" style={{ fontSize: 16 }}>
               [추가정보]
             </Words>{' '}
             비투숙객 차량번호 등록

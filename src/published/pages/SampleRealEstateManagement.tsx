@@ -3,13 +3,13 @@ import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
 import { Dot } from '../kit/labels';
 
 const states = {
-  임시저장: [colors.white, '#ccc', '#666'],
-  거래완료: [colors.white, '#ccc', '#666'],
-  확인실패: [colors.white, '#E5313B', '#E5313B'],
-  결제대기: ['#aaa', '#aaa', colors.white],
-  접수증빙: [colors.white, '#607992', '#607992'],
-  서비스중: [colors.white, '#1d63cf', '#1d63cf'],
-  노출종료: ['#4b5055', '#4b5055', colors.white],
+  임시저장: ['#fff', '#ccc', '#666'],
+  거래완료: ['#fff', '#ccc', '#666'],
+  확인실패: ['#fff', '#E5313B', '#E5313B'],
+  결제대기: ['#aaa', '#aaa', '#fff'],
+  접수증빙: ['#fff', '#607992', '#607992'],
+  서비스중: ['#fff', '#1d63cf', '#1d63cf'],
+  노출종료: ['#4b5055', '#4b5055', '#fff'],
 } as const;
 const portals = [
   'icon_114_md',

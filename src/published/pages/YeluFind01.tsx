@@ -1,4 +1,4 @@
-import { colors, textSize } from '@/components/theme';
+import { colors } from '@/components/theme';
 
 import { Block, Page } from '../kit/Page';
 import { Box, Words } from '../kit/basics';
@@ -14,7 +14,7 @@ export default function YeluFind01() {
         <Words look="h2 thin" style={{ marginBottom: 12 }}>
           서울특별시 옐루구 놀이로 12
         </Words>
-        <Entry placeholder="상세주소를 입력해주세요 (선택)" style={{ ...textSize.small }} />
+        <Entry placeholder="상세주소를 입력해주세요 (선택)" style={{ fontSize: 12 }} />
       </Block>
       <Box look="bgWhite" style={{ flexGrow: 1, justifyContent: 'flex-end', padding: 20 }}>
         <FullButton kind="disable" label="확인" />

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   sum: { flexDirection: 'row', alignItems: 'baseline', padding: 20 },
   total: { fontSize: 24, lineHeight: 34, fontWeight: 'bold' },
   text: { paddingHorizontal: 4, textAlign: 'center' },
-  header: { fontSize: 12, fontWeight: 'bold', textAlign: 'center' },
+  header: { ...textSize.small, fontWeight: 'bold', textAlign: 'center' },
 });

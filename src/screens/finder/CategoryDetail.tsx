@@ -7,7 +7,7 @@ import EmptyContent from '@/components/EmptyContent';
 import { QueryView } from '@/components/QueryView';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Trouble } from '@/components/Trouble';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: 20, paddingTop: 10, rowGap: 16 },
   title: { fontSize: 24, lineHeight: 34, color: colors.black },
-  note: { marginTop: 8, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  note: { marginTop: 8, ...textSize.small, color: colors.gray8 },
   empty: { paddingTop: 40 },
 });
