@@ -24,12 +24,17 @@ export const OrderLine = ({ name, picture, children }: OrderLineProps) => (
   </View>
 );
 
-type LinePriceProps = { price: number | undefined; before?: number };
+type LinePriceProps = {
+  price: number | undefined;
+  before?: number;
+  /** Of what can't be had any more. */
+  faint?: boolean;
+};
 
 /** What a line costs, and struck through what it would cost without its discount. */
-export const LinePrice = ({ price, before }: LinePriceProps) => (
+export const LinePrice = ({ price, before, faint = false }: LinePriceProps) => (
   <View style={styles.prices}>
-    <Text style={AppTheme.h1}>{inWon(price)}</Text>
+    <Text style={[AppTheme.h1, faint && AppTheme.textGray8]}>{inWon(price)}</Text>
     {before !== undefined && <Text style={styles.before}>{inWon(before)}</Text>}
   </View>
 );

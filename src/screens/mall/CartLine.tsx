@@ -2,12 +2,12 @@ import { Image as Photo } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { inWon } from '@/base/price';
 import Check from '@/components/Check';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
+import { LinePrice } from '@/screens/checkout/OrderLine';
 
 type CartLineProps = {
   /** Names the line in its check box. */
@@ -87,10 +87,7 @@ export function CartLine({
           <Text numberOfLines={2} style={styles.note}>
             {note ?? ''}
           </Text>
-          <View style={styles.prices}>
-            <Text style={[AppTheme.h1, stopped && AppTheme.textGray8]}>{inWon(price)}</Text>
-            {before !== undefined && <Text style={styles.before}>{inWon(before)}</Text>}
-          </View>
+          <LinePrice price={price} before={before} faint={stopped} />
           {(stepper || !stopped) && (
             <View style={styles.actions}>
               {stepper}
@@ -124,8 +121,6 @@ const styles = StyleSheet.create({
   reason: { ...textSize.body, color: colors.white },
   details: { flex: 1, gap: 6 },
   note: { ...textSize.small, color: colors.gray8 },
-  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
-  before: { ...textSize.body, color: colors.grayA, textDecorationLine: 'line-through' },
   actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 4 },
   order: {
     marginLeft: 'auto',
