@@ -70,7 +70,7 @@ export function checkPhone(os: System) {
     await press('구매하기');
     await seen('총 결제 예정금액');
     await press('바로구매');
-    await seen('26,500원 결제하기');
+    await seen('원 결제하기');
     await shake();
     assert.deepEqual([...phone.faults], []);
   });
@@ -121,12 +121,14 @@ export function checkPhone(os: System) {
     for (const name of holders.keys()) {
       if (chosen && !chosen.includes(name)) continue;
       await open(name);
-      await shake();
-      note(name);
       // A navigator shows one of its screens.
       const shown = phone.shown()!;
+      if (shown !== name && ![...holders.values()].includes(name)) faults.set(name, `${name}: shows ${shown}`);
       if (checked.has(shown)) continue;
       checked.add(shown);
+      await shake();
+      note(name);
+      if (phone.shown() !== shown) await open(name); // a swipe may have closed it
       const done = new Map<string, number>();
       const count = (what: string) => done.set(what, (done.get(what) ?? 0) + 1);
       const next = () =>

@@ -19,9 +19,9 @@ import { initialState, login } from '@/store/user';
 import '../../backend/testing';
 
 import MainNavigator from './MainNavigator';
-import { NotReady } from './NotReady';
 
 const Stack = createStackNavigator<RouteParams>();
+const Blank = () => null;
 let linkTo: (path: string) => void;
 function Links({ onRender }: { onRender: (open: typeof linkTo) => void }) {
   const open = useAuthLinkTo();
@@ -43,7 +43,7 @@ beforeEach(async () => {
         <NavigationContainer ref={navigationContainerRef} navigationInChildEnabled>
           <Stack.Navigator {...stack}>
             <Stack.Screen name="Root" component={MainNavigator} />
-            <Stack.Screen name="CustomerService" component={NotReady} />
+            <Stack.Screen name="CustomerService" component={Blank} />
           </Stack.Navigator>
         </NavigationContainer>
         <Links onRender={(open) => (linkTo = (path) => act(() => open(path)))} />
