@@ -98,3 +98,19 @@ test('a place: the heart follows the server, the featured one is a mission, a ce
   await open('LocationDetail', { bcncNo: 99 });
   await screen.findByText('존재하지 않는 정보입니다.');
 });
+
+test('the tab follows the address finder while covered, and the saved addresses when they change', async () => {
+  await start('parent');
+  await open('Location');
+  await screen.findByRole('button', { name: '주소 찾기 관악구 신림로 10' });
+  await open('LocationDetail', { bcncNo: 101 });
+  act(() => emit(FindYeluSubmitEvent, place('제주 제주시 첨단로 242')));
+  await goBack();
+  await screen.findByRole('button', { name: '주소 찾기 제주시 첨단로 242' });
+
+  await act(() => queryClient.refetchQueries({ queryKey: ['UserAddress'] }));
+  expect(screen.getByRole('button', { name: '주소 찾기 제주시 첨단로 242' })).toBeTruthy();
+  await control('patch', { table: 'addresses', key: '1', values: { adresNm: '외갓집' } });
+  await act(() => queryClient.refetchQueries({ queryKey: ['UserAddress'] }));
+  await screen.findByRole('button', { name: '주소 찾기 관악구 신림로 10' });
+});
