@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { button, cardPayment, dismiss, endPayment, field, open, press, pressAgain, say, text } from './steps';
+import { button, cardPayment, dismiss, endPayment, field, open, press, pressAgain, say, signIn, text } from './steps';
 import { walk } from './walk';
 
 const applicant = '신청하시는 분(보호자) 이름을 입력해주세요\u200b';
@@ -114,4 +114,28 @@ walk('every order of the mall with its state; a parcel is followed, an order can
   await page.waitForURL('**/MyShopOrder');
   // The newest order stands first, and both of its products are cancelled.
   await page.waitForFunction(() => /P00001\D*주문취소\D[^]*주문취소[^]*P00002/.test(document.body.innerText));
+});
+
+walk('a payment ends with its confirmation, though sign-in and network were lost meanwhile', async (steps) => {
+  const { page, context, address, control } = steps;
+  await open(page, address, { member: 'parent', at: '/ShopProductDetail/1021' });
+  await press(page, '구매하기');
+  await press(page, '바로구매');
+  await field(page, '주문하시는 분 이름을 입력해주세요').fill('김옐루');
+  await press(page, '주문자와 동일');
+  await press(page, pay);
+  await cardPayment(page).getByText('결제 승인').waitFor();
+  await control('expire', { mberId: '1001', what: 'session' });
+  await context.setOffline(true);
+  await say(page, '네트워크 연결을 확인해주세요.');
+  await context.setOffline(false);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await endPayment(page, '결제 승인');
+
+  await page.getByText(/^주문번호 : P/).waitFor();
+  await press(page, '주문확인');
+  await dismiss(page, '로그인을 해주세요.');
+  await signIn(page);
+  await pressAgain(page, '주문확인');
+  await page.waitForURL('**/MyShopOrderDetail/P*');
 });
