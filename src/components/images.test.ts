@@ -9,5 +9,5 @@ test('the registry is what the picture table writes, with a size for every pictu
   const file = path.join(mkdtempSync(path.join(tmpdir(), 'registry-')), 'images.ts');
   execFileSync(process.execPath, ['scripts/pictures/registry.mjs', file, '../assets']);
   expect(readFileSync('src/components/images.ts', 'utf8')).toBe(readFileSync(file, 'utf8'));
-  expect(Object.keys(Images.size)).toHaveLength(267);
+  expect(Object.keys(Images.size)).toHaveLength(268);
 });
