@@ -3,33 +3,29 @@ import { StyleSheet, View } from 'react-native';
 
 import { getShopProductList } from '@/api/shop';
 import { CommonCodeGroups, ProductSortItem, ProductSortList } from '@/base/constants';
-import EmptyContent from '@/components/EmptyContent';
 import { FilterButton } from '@/components/list/FilterButton';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
-import { RecommendedWords } from '@/components/search/RecommendedWords';
+import { NothingFound } from '@/components/search/NothingFound';
 import { ResultTitle } from '@/components/search/ResultTitle';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import { SearchIntro } from '@/components/search/SearchIntro';
-import { useRecentWords } from '@/components/search/useRecentWords';
-import { useRecommendedWords } from '@/components/search/useRecommendedWords';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import { useWordSearch } from '@/components/search/useWordSearch';
+import { colors } from '@/components/theme';
 import { useReloadAfterSignIn } from '@/components/useReloadAfterSignIn';
 
 import { ShopProductListItem } from './ShopProductListItem';
 
 const PAGE_SIZE = 5;
-const MOST_RECENT = 5;
 
 /** Finds products of the mall by words. */
 export default function ShopProductSearch() {
-  const [keyword, setKeyword] = useState('');
-  /** The field hasn't been used since the last search. */
-  const [showsResults, setShowsResults] = useState(false);
+  const { keyword, showsResults, header, intro, nothing } = useWordSearch({
+    recentKey: '@latestShopProductSearch',
+    recommendedKey: ['RecommendedKeywordsProduct'],
+    group: CommonCodeGroups.SHOP_RECOMEND,
+  });
   const [sort, setSort] = useState<string>(ProductSortItem.recomend.value);
-  const recent = useRecentWords('@latestShopProductSearch', MOST_RECENT);
-  const recommendedKeywords = useRecommendedWords(['RecommendedKeywordsProduct'], CommonCodeGroups.SHOP_RECOMEND);
 
   const products = usePagedQuery({
     queryKey: ['ShopProductListSearch', keyword, sort],
@@ -40,26 +36,12 @@ export default function ShopProductSearch() {
   });
   useReloadAfterSignIn(products.refetch);
 
-  const search = (word: string) => {
-    setKeyword(word);
-    setShowsResults(true);
-    recent.remember(word);
-  };
-  const words = { recommendedKeywords, onSelectKeyword: search };
   return (
     <View style={styles.screen}>
-      <SearchHeader
-        value={keyword}
-        onChangeText={(text) => {
-          setKeyword(text);
-          setShowsResults(false);
-        }}
-        onFocus={() => setShowsResults(false)}
-        onSearch={search}
-      />
+      <SearchHeader {...header} />
       {showsResults ? (
         <PagedList
-          list={products}
+          list={{ ...products, isError: false }}
           numColumns={2}
           contentStyle={styles.content}
           header={
@@ -72,23 +54,13 @@ export default function ShopProductSearch() {
               </View>
             ) : null
           }
-          empty={
-            <EmptyContent
-              message={
-                <>
-                  <Text style={AppTheme.bold}>{keyword}</Text>에 대한 검색 결과가 없습니다.
-                </>
-              }
-              subContent={<RecommendedWords {...words} style={styles.recommended} />}
-              style={styles.empty}
-            />
-          }
+          empty={<NothingFound {...nothing} failure={products.isError && '에러가 발생했습니다.'} />}
           renderItem={(product, index) => (
             <ShopProductListItem product={product} index={index} highlightKeyword={keyword} />
           )}
         />
       ) : (
-        <SearchIntro latestKeywords={recent.words} clearAllLatestKeyword={recent.clear} {...words} />
+        <SearchIntro {...intro} />
       )}
     </View>
   );
@@ -99,6 +71,4 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: 40 },
   top: { gap: 14, paddingTop: 20 },
   sort: { alignItems: 'flex-end' },
-  empty: { alignSelf: 'stretch' },
-  recommended: { alignSelf: 'stretch' },
 });

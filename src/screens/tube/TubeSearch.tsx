@@ -4,16 +4,14 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { getTubeCategory, postSearchKeywordAutoComplete } from '@/api/tube';
 import { CommonCodeGroups, SortItem, SortList } from '@/base/constants';
-import EmptyContent from '@/components/EmptyContent';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { MarkedText } from '@/components/MarkedText';
 import { ScrollView } from '@/components/ScrollView';
-import { RecommendedWords } from '@/components/search/RecommendedWords';
+import { NothingFound } from '@/components/search/NothingFound';
 import { ResultTitle } from '@/components/search/ResultTitle';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import { SearchIntro } from '@/components/search/SearchIntro';
-import { useRecentWords } from '@/components/search/useRecentWords';
-import { useRecommendedWords } from '@/components/search/useRecommendedWords';
+import { useWordSearch } from '@/components/search/useWordSearch';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
@@ -23,48 +21,32 @@ import { useSelection } from './useSelection';
 import { VideoList } from './VideoList';
 
 const PAGE_SIZE = 5;
-const MOST_RECENT = 5;
 /** Suggestions cover what lies below from this many characters on. */
 const LEAST_TYPED = 2;
 
 /** Finds videos by words. */
 export default function TubeSearch() {
-  const [keyword, setKeyword] = useState('');
-  /** The field was used since the last search. */
-  const [isTyping, setIsTyping] = useState(true);
+  const { keyword, showsResults, search, header, intro, nothing } = useWordSearch({
+    recentKey: '@latestTubeSearch',
+    recommendedKey: ['TubeRecommendedKeywords'],
+    group: CommonCodeGroups.TUBE_RECOMEND,
+  });
   const [sort, setSort] = useState<string>(SortItem.newest.value);
   const selection = useSelection();
-  const recent = useRecentWords('@latestTubeSearch', MOST_RECENT);
-  const recommended = useRecommendedWords(['TubeRecommendedKeywords'], CommonCodeGroups.TUBE_RECOMEND);
 
   const videos = usePagedQuery({
     queryKey: ['TubeSearch', keyword, sort],
     load: (pageNum) => getTubeCategory(pageNum, PAGE_SIZE, undefined, keyword, sort),
     pageOf: (body) => body.tubeList,
     keyOf: (video) => video.tubeNo,
-    enabled: !isTyping,
+    enabled: showsResults,
   });
-  const search = (word: string) => {
-    setKeyword(word);
-    setIsTyping(false);
-    recent.remember(word);
-  };
-
-  const words = { recommendedKeywords: recommended, onSelectKeyword: search };
   return (
     <View style={styles.screen}>
-      <SearchHeader
-        value={keyword}
-        onChangeText={(text) => {
-          setKeyword(text);
-          setIsTyping(true);
-        }}
-        onFocus={() => setIsTyping(true)}
-        onSearch={search}
-      />
-      {isTyping ? (
+      <SearchHeader {...header} />
+      {!showsResults ? (
         <View style={styles.body}>
-          <SearchIntro latestKeywords={recent.words} clearAllLatestKeyword={recent.clear} {...words} />
+          <SearchIntro {...intro} />
           {keyword !== '' && <Suggestions typed={keyword} onSelect={search} />}
         </View>
       ) : (
@@ -85,19 +67,7 @@ export default function TubeSearch() {
             )
           }
           empty={
-            <EmptyContent
-              message={
-                videos.isError ? (
-                  '에러가 발생했습니다.'
-                ) : (
-                  <>
-                    <Text style={AppTheme.bold}>{keyword}</Text>에 대한 검색 결과가 없습니다.
-                  </>
-                )
-              }
-              subContent={<RecommendedWords {...words} style={styles.recommended} />}
-              style={styles.empty}
-            />
+            <NothingFound {...nothing} failure={videos.isError && '에러가 발생했습니다.'} style={styles.recommended} />
           }
         />
       )}
@@ -135,8 +105,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   body: { flex: 1 },
   title: { paddingTop: 20, paddingHorizontal: 20 },
-  empty: { alignSelf: 'stretch' },
-  recommended: { alignSelf: 'stretch', paddingHorizontal: 20 },
+  recommended: { paddingHorizontal: 20 },
   panel: { backgroundColor: colors.white },
   suggestion: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 20 },
   busy: { marginTop: 40 },

@@ -1,0 +1,34 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+
+import EmptyContent from '@/components/EmptyContent';
+import { Text } from '@/components/Text';
+
+import { RecommendedWords } from './RecommendedWords';
+
+type NothingFoundProps = ComponentProps<typeof RecommendedWords> & {
+  keyword: string;
+  /** In place of what was searched for: why it isn't known what there is. */
+  failure?: string | false;
+};
+
+/** A search without results, and other words to try. */
+export const NothingFound = ({ keyword, failure, style, ...words }: NothingFoundProps) => (
+  <EmptyContent
+    message={
+      failure || (
+        <>
+          <Text style={styles.keyword}>{keyword}</Text>에 대한 검색 결과가 없습니다.
+        </>
+      )
+    }
+    subContent={<RecommendedWords {...words} style={[styles.words, style]} />}
+    style={styles.block}
+  />
+);
+
+const styles = StyleSheet.create({
+  block: { alignSelf: 'stretch' },
+  keyword: { fontWeight: 'bold' },
+  words: { alignSelf: 'stretch' },
+});
