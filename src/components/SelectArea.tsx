@@ -9,6 +9,7 @@ import { MiddlePopupDropDownSelect } from './forms/DropDownSelect';
 import { InputTitle } from './forms/Input';
 import { ScrollView } from './ScrollView';
 import { colors } from './theme';
+import { Trouble } from './Trouble';
 
 type SelectAreaProps = {
   onSubmit?: (chosen: { area: AreaRecord; subArea: AreaRecord }) => void;
@@ -31,6 +32,7 @@ export function SelectArea({ onSubmit, buttonTitle = '다음', renderTitle, styl
     queryFn: () => getAreaList(area!.areaCode, 2),
     enabled: Boolean(area),
   });
+  const missing = [regions, cities].find(({ isError, data, isFetching }) => isError && !data && !isFetching);
 
   return (
     <View style={styles.page}>
@@ -46,6 +48,7 @@ export function SelectArea({ onSubmit, buttonTitle = '다음', renderTitle, styl
           }}
         />
         {area && <AreaField title="시/구 선택" areas={cities.data} chosen={subArea} onChoose={setSubArea} />}
+        {missing && <Trouble isPart message="지역을 불러오지 못했습니다." onTryAgain={() => void missing.refetch()} />}
       </ScrollView>
       <Button
         isBottom
