@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { messageOf } from '@/api/message';
 import { updateShopCart, type CartItem } from '@/api/shop';
+import { createQueue } from '@/base/inTurn';
 import Toast from '@/components/overlays/Toast';
 
 /** From the last tap on a stepper until the count goes to the server. */
@@ -20,16 +21,19 @@ export function useQuantities(reload: () => Promise<unknown>) {
   /** The latest attempt for each line: an earlier answer changes nothing. */
   const storing = useRef(new Map<number, symbol>());
 
+  // One after the other: a late count must not overwrite a newer one.
+  const [inTurn] = useState(createQueue);
+
   useEffect(() => {
     const left = waiting.current;
     return () => {
       // Who leaves the cart right after a tap has still chosen.
       for (const [basketNo, { orderQy, timer }] of left) {
         clearTimeout(timer);
-        void updateShopCart({ basketNo, orderQy }).catch(() => undefined);
+        void inTurn(() => updateShopCart({ basketNo, orderQy })).catch(() => undefined);
       }
     };
-  }, []);
+  }, [inTurn]);
 
   const forget = (basketNo: number) => {
     clearTimeout(waiting.current.get(basketNo)?.timer);
@@ -40,7 +44,9 @@ export function useQuantities(reload: () => Promise<unknown>) {
     waiting.current.delete(basketNo);
     const attempt = Symbol();
     storing.current.set(basketNo, attempt);
-    await updateShopCart({ basketNo, orderQy }).catch((failure: unknown) => Toast.show(messageOf(failure)));
+    await inTurn(() => updateShopCart({ basketNo, orderQy })).catch((failure: unknown) =>
+      Toast.show(messageOf(failure)),
+    );
     await reload();
     if (storing.current.get(basketNo) !== attempt) return;
     storing.current.delete(basketNo);

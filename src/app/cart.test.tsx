@@ -1,0 +1,52 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { Header } from '@/components/header/Header';
+
+import { calls, control, goBack, open, pause, start } from './testing';
+
+const orderButton = (count: number) => screen.findByRole('button', { name: `주문하기 (${count})`, disabled: false });
+const more = () => screen.getAllByRole('button', { name: '늘리기' })[0]!;
+
+beforeEach(async () => {
+  await control('patch', { table: 'products', key: '1001', values: { mxmmOrderQy: 99 } });
+  await start('parent');
+  await open('ShopCart');
+  const header = await waitFor(() =>
+    screen.UNSAFE_getAllByType(Header).find((element) => element.props.title === '장바구니')!,
+  );
+  act(() => {
+    header.props.onLayoutHeader({ height: 110 });
+    header.props.onLayout({ height: 110 });
+  });
+  await orderButton(3);
+});
+
+test('taps outlive the answer to earlier ones, and also the screen', async () => {
+  await control('next', { path: '/v1/certify/basket-upd', delayMs: 1000 });
+  fireEvent.press(more());
+  await pause(700); // on its way
+  fireEvent.press(more());
+  fireEvent.press(more());
+  expect(screen.queryByRole('button', { name: /주문하기/ })).toBeNull();
+  await orderButton(3);
+  expect(await calls('basket-upd')).toEqual([
+    { basketNo: 1, orderQy: 2 },
+    { basketNo: 1, orderQy: 4 },
+  ]);
+  expect(screen.getByText('40,000원')).toBeTruthy();
+
+  fireEvent.press(more());
+  await goBack();
+  await waitFor(async () => expect((await calls('basket-upd')).at(-1)).toEqual({ basketNo: 1, orderQy: 5 }));
+});
+
+test('the fee is that of the latest selection, however late the others come', async () => {
+  await control('next', { path: '/v1/shop/permitDeliveryFee-list', delayMs: 800 });
+  fireEvent.press(screen.getByRole('checkbox', { name: '촉감 놀이공 세트' }));
+  fireEvent.press(screen.getByRole('checkbox', { name: '원목 블록 30조각' }));
+  await orderButton(1);
+  const total = '7,000 원'; // 5,000 and the parcel of one partner
+  expect(screen.getByText(total)).toBeTruthy();
+  await pause(900);
+  expect(screen.getByText(total)).toBeTruthy();
+});
