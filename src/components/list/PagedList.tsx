@@ -13,6 +13,7 @@ import { ActivityIndicator, StyleSheet, useWindowDimensions, View, type ViewStyl
 
 import EmptyContent from '@/components/EmptyContent';
 import ScrollTopButton, { Theme } from '@/components/ScrollTopButton';
+import { Trouble } from '@/components/Trouble';
 import { useCollapsingScroll } from '@/components/useCollapsibleScroller';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { Animated, useSharedValue, type SharedValue } from '@/platform/animation';
@@ -131,7 +132,7 @@ export function PagedList<Entry>({
   const block = list.isLoading ? (
     <ActivityIndicator size="large" />
   ) : list.isError ? (
-    <EmptyContent message={failure} />
+    <Trouble isPart message={failure} onTryAgain={list.refresh} />
   ) : typeof empty === 'string' ? (
     <EmptyContent message={empty} />
   ) : (

@@ -40,7 +40,7 @@ export default function ReservationSelectChildren() {
     <FormPage footer={<Button isBottom label="선택하기" disabled={chosen.length === 0} onPress={goOn} />}>
       <StepTitle title="자녀 선택" step={params.step} />
       <Text style={styles.question}>
-        {`${params.instrctrInfo?.instrctrNm ?? ''} 선생님과 함께할 아이가 누군가요? `}
+        {`${params.instrctrInfo?.instrctrNm ?? ''} 선생님과 함께할 아이가 누군가요? `.trimStart()}
         <Text style={styles.small}>{`(최대 ${MaxHomeChildren}명)`}</Text>
       </Text>
       <QueryView isPart query={children} failure="자녀 정보를 불러오지 못했습니다.">
