@@ -1,3 +1,3 @@
 import { checkPhone } from './checkPhone';
 
-checkPhone('android');
+checkPhone('android', 0);

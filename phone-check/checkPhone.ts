@@ -26,8 +26,11 @@ async function ask<Body>(path: string, values?: object, token = '') {
   return ((await response.json()) as { body: Body }).body;
 }
 
+/** Two files for each system run side by side, each with every second screen. */
+const SHARES = 2;
+
 /** Runs the application of one system through everything that it has. */
-export function checkPhone(os: System) {
+export function checkPhone(os: System, share: number) {
   let phone: Phone;
   before(async () => {
     await app.request('/control/reset', { method: 'POST' });
@@ -118,12 +121,14 @@ export function checkPhone(os: System) {
     const checked = new Set<string>();
     phone.faults.splice(0);
     learn(phone.state());
+    const isNavigator = (name: string) => [...holders.values()].includes(name);
+    // Screens that show up later lie within one of this share.
+    const others = [...holders.keys()].filter((_, index) => index % SHARES !== share);
     for (const name of holders.keys()) {
-      if (chosen && !chosen.includes(name)) continue;
+      if (chosen ? !chosen.includes(name) : others.includes(name) || isNavigator(name)) continue;
       await open(name);
-      // A navigator shows one of its screens.
       const shown = phone.shown()!;
-      if (shown !== name && ![...holders.values()].includes(name)) faults.set(name, `${name}: shows ${shown}`);
+      if (shown !== name && !isNavigator(name)) faults.set(name, `${name}: shows ${shown}`);
       if (checked.has(shown)) continue;
       checked.add(shown);
       await shake();

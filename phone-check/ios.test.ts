@@ -1,3 +1,3 @@
 import { checkPhone } from './checkPhone';
 
-checkPhone('ios');
+checkPhone('ios', 0);

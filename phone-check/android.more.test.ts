@@ -1,0 +1,3 @@
+import { checkPhone } from './checkPhone';
+
+checkPhone('android', 1);

@@ -1,0 +1,3 @@
+import { checkPhone } from './checkPhone';
+
+checkPhone('ios', 1);
