@@ -31,10 +31,14 @@ export function FeeReminderCard({ fee }: { fee: UnpaidFeeRecord }) {
         <Text numberOfLines={1} style={[styles.detail, styles.place]}>
           {fullAdres}
         </Text>
-        <View style={styles.bar} />
-        <Text numberOfLines={1} style={[styles.detail, styles.teacher]}>
-          {instrctrNm ? `${instrctrNm} 선생님(${classDay}요일)` : ''}
-        </Text>
+        {!!instrctrNm && (
+          <>
+            <View style={styles.bar} />
+            <Text numberOfLines={1} style={[styles.detail, styles.teacher]}>
+              {`${instrctrNm} 선생님(${classDay}요일)`}
+            </Text>
+          </>
+        )}
       </View>
       <Touchable style={styles.button} onPress={pay}>
         <Text style={styles.label}>결제하기</Text>
