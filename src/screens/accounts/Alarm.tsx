@@ -8,6 +8,7 @@ import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { PERMISSIONS, requestPermissions } from '@/components/permissions';
 import { Hr } from '@/components/settings/Row';
 import { Text } from '@/components/Text';
+import { TextLink } from '@/components/TextLink';
 import AppTheme, { colors } from '@/components/theme';
 import { useMembersScreen } from '@/components/useMembersScreen';
 import { clearBadge } from '@/platform/badge';
@@ -15,7 +16,6 @@ import { getItem, setItem } from '@/platform/storage';
 import { apiLevel } from '@/platform/system';
 
 import { AlarmItem } from './AlarmItem';
-import { TextLink } from './TextLink';
 
 const PAGE_SIZE = 20;
 const ASKED = '@isConfirmRecomendPermission';

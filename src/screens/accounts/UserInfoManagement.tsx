@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { ScrollView } from '@/components/ScrollView';
 import { Hr, Row, SubRow } from '@/components/settings/Row';
 import AppTheme from '@/components/theme';
+import { TextLink } from '@/components/TextLink';
 import { useNavigation } from '@/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserInfo, userInfo } from '@/store/user';
 
-import { TextLink } from './TextLink';
 import { useSignOut } from './useSignOut';
 
 /** "010-1111-0001"; what is no phone number stays as it is. */

@@ -2,13 +2,12 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
+import { TextLink } from '@/components/TextLink';
 import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
-
-import { UnderlinedLink } from './UnderlinedLink';
 
 export const MemberShortcutItems = [
   { source: 'ic_regist_class', label: '수업등록', route: 'ClassRegister' },
@@ -25,7 +24,7 @@ export function MemberInfoCard({ userGradeName }: { userGradeName?: string }) {
     <View>
       <View style={styles.line}>
         <Text style={styles.grade}>{`${userGradeName ?? ''} 회원`}</Text>
-        <UnderlinedLink label="등급 안내" onPress={() => navigation.navigate('MemberShipGuide')} />
+        <TextLink label="등급 안내" onPress={() => navigation.navigate('MemberShipGuide')} />
       </View>
       <Text style={styles.name}>
         <Text style={styles.bold}>{mberNcnm ?? mberNm ?? mberId ?? ''}</Text>님

@@ -10,6 +10,7 @@ import { ProfilePhoto } from '@/components/ProfilePhoto';
 import { QueryView } from '@/components/QueryView';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
+import { TextLink } from '@/components/TextLink';
 import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useRefreshing } from '@/components/useRefreshing';
@@ -26,7 +27,6 @@ import { ClassSummary } from './ClassSummary';
 import { ClassTeacher } from './ClassTeacher';
 import { InfoRow } from './InfoRow';
 import { StatusChip } from './StatusChip';
-import { UnderlinedLink } from './UnderlinedLink';
 
 /** One of the member's classes with its teachers and children. */
 export default function MyClassInfoDetail() {
@@ -89,7 +89,7 @@ function Summary({ info }: { info: MyClassDetailRecord }) {
         onPressPicture={imageList?.length ? () => navigation.navigate('MediaViewer', { medias: imageList }) : undefined}
       >
         {home && (
-          <UnderlinedLink label="문의하기" onPress={() => navigation.navigate('TeacherQuestion', { teacher: info })} />
+          <TextLink label="문의하기" onPress={() => navigation.navigate('TeacherQuestion', { teacher: info })} />
         )}
       </ClassSummary>
       <View style={styles.box}>

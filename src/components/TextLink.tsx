@@ -1,6 +1,6 @@
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Text } from './Text';
+import AppTheme from './theme';
+import { Touchable } from './Touchable';
 
 type TextLinkProps = { label: string; onPress: () => void };
 
