@@ -17,6 +17,7 @@ import AppTheme, { colors, textSize } from '@/components/theme';
 import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useRefreshing } from '@/components/useRefreshing';
+import { useReloadAfterSignIn } from '@/components/useReloadAfterSignIn';
 import ContentWebView from '@/components/web/ContentWebView';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import { Picture } from '@/platform/Picture';
@@ -36,6 +37,7 @@ export default function ReservationDetail() {
   });
   const { data, dataUpdatedAt, isFetchedAfterMount, refetch } = query;
   const pull = useRefreshing(refetch);
+  useReloadAfterSignIn(refetch); // who has been here before may book earlier
   useClassHeader({ info: data ?? undefined, loadedAt: dataUpdatedAt, isFresh: isFetchedAfterMount, reload: refetch });
   return (
     <QueryView query={query} failure="수업 정보를 불러오지 못했습니다.">
