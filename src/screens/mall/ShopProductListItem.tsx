@@ -59,7 +59,7 @@ export function ShopProductListItem({ product, index, highlightKeyword, style }:
 const GAP = 10;
 
 const styles = StyleSheet.create({
-  card: { marginVertical: 25 },
+  card: { flexGrow: 1, marginVertical: 25 },
   left: { marginRight: GAP / 2 },
   right: { marginLeft: GAP / 2 },
   body: { flexGrow: 1, paddingBottom: 34 },
