@@ -2,6 +2,7 @@ import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 
 import { getIntroPopup, type EventPopupInfo } from '@/api/common';
 import { hideSplash } from '@/platform/splash';
+import { fetchAhead } from '@/platform/fetchAhead';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { requestSetCartCount } from '@/store/shop';
 import { autoLogin } from '@/store/user';
@@ -10,6 +11,7 @@ import { useBrowserHistory } from './browserHistory';
 import { useCheckNShowEventPopup } from './EventPopup';
 import MainNavigator from './MainNavigator';
 import { PermissionPopup } from './PermissionPopup';
+import { screensAhead } from './screensAhead';
 import { checkAppVersion, checkNShowSystemPopup, showFailurePopup } from './startUp';
 import { useAppsFlyer } from './useAppsFlyer';
 import { useDynamicLink } from './useDynamicLink';
@@ -53,7 +55,9 @@ export default function Root() {
     if (popupInfo) void checkNShowEventPopup(popupInfo);
   });
   useEffect(() => {
-    if (ready) offerEvent();
+    if (!ready) return;
+    offerEvent();
+    fetchAhead(screensAhead);
   }, [ready]);
 
   useEffect(() => {
