@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getBcncReviewList, getInstrctrDetail, type InstructorDetailRecord } from '@/api/classes';
 import { setPick } from '@/api/common';
+import { known } from '@/components/list/known';
+import type { InstructorRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import { useHeartAndShare } from '@/components/header/useHeartAndShare';
 import { InstructorCard, InstructorCardType } from '@/components/InstructorCard';
@@ -34,6 +36,7 @@ export default function InstructorDetail() {
     enabled: Boolean(instrctrNo),
   });
   const { data, dataUpdatedAt, isFetchedAfterMount, refetch } = teacher;
+  const listed = known<InstructorRecord>(['InstructorList'], (one) => String(one.instrctrNo) === String(instrctrNo));
   const { asMember } = useCheckLogin();
   const invite = useInvite();
   useReloadAfterSignIn(refetch);
@@ -60,7 +63,11 @@ export default function InstructorDetail() {
 
   if (!instrctrNo) return <Trouble message="선생님 정보를 불러올 수 없습니다." />;
   return (
-    <QueryView query={teacher} failure="선생님 정보를 불러올 수 없습니다.">
+    <QueryView
+      query={teacher}
+      failure="선생님 정보를 불러올 수 없습니다."
+      known={listed && <InstructorCard info={listed} type={InstructorCardType.detail} showPick isDetail />}
+    >
       {(loaded) => <TeacherPage teacher={loaded} reload={refetch} />}
     </QueryView>
   );

@@ -4,16 +4,16 @@ import { MapStorePages } from '@/base/settings';
 import { openAddress } from '@/platform/openAddress';
 import { OS } from '@/platform/system';
 
+type Place = Pick<ClassPlaceDetailRecord, 'la' | 'lo'> &
+  Partial<Pick<ClassPlaceDetailRecord, 'latitude' | 'longitude'>>;
+
 /** A way by car in the map application. Without a start the application takes where the phone is. */
-export function directionsAddress(
-  place: Pick<ClassPlaceDetailRecord, 'la' | 'lo' | 'latitude' | 'longitude'>,
-  from?: AddressRecord,
-) {
+export function directionsAddress(place: Place, from?: AddressRecord) {
   const start = from?.latitude && from.longitude ? `sp=${from.latitude},${from.longitude}&` : '';
   return `kakaomap://route?${start}ep=${place.la || place.latitude},${place.lo || place.longitude}&by=CAR`;
 }
 
 /** Shows the way; without the map application, where that can be had. */
-export async function openDirections(place: ClassPlaceDetailRecord, from?: AddressRecord) {
+export async function openDirections(place: Place, from?: AddressRecord) {
   if (!(await openAddress(directionsAddress(place, from)))) await openAddress(MapStorePages[OS]);
 }

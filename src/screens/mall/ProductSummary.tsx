@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import type { ProductRecord } from '@/api/shop';
+import type { ProductCardRecord, ProductRecord } from '@/api/shop';
 import { ProductImageStatusCode } from '@/base/constants';
 import { inWon } from '@/base/price';
 import { YesNo } from '@/base/utils';
@@ -15,8 +15,12 @@ import { useNavigation } from '@/navigation/navigation';
 import { Flags } from './Flags';
 import { picturesOf } from './pictures';
 
+type ProductSummaryProps = {
+  /** The product, or what a list tells of it. */ product: ProductCardRecord & Partial<ProductRecord>;
+};
+
 /** The product at a glance. */
-export function ProductSummary({ product }: { product: ProductRecord }) {
+export function ProductSummary({ product }: ProductSummaryProps) {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const height = (width * 14) / 13;
@@ -49,7 +53,8 @@ export function ProductSummary({ product }: { product: ProductRecord }) {
             {product.prductNm}
           </Text>
         ) : null}
-        {product.prductDc ? <Text style={styles.description}>{product.prductDc}</Text> : null}
+        {/* Nearly every product has one: its line is kept free until it is known. */}
+        {product.prductDc !== '' && <Text style={styles.description}>{product.prductDc ?? ' '}</Text>}
         <Price large slePc={product.slePc} purchsPc={product.purchsPc} dscntPc={product.dscntPc} style={styles.price} />
         <View style={styles.delivery}>
           <Text style={[AppTheme.h3, AppTheme.bold]}>배송정보</Text>

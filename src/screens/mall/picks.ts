@@ -10,11 +10,13 @@ export const ShopProductDetailPickChangeEvent: EventName<[ProductPick]> = 'ShopP
 export type ProductPick = { prductId: Id; isPick: boolean };
 
 /** Lists of products whose records tell whether they are picked. */
-const lists = ['ShopProductList', 'ShopProductListSearch', 'MyFavoriteProcuct'];
+export const productLists = ['ShopProductList', 'ShopProductListSearch', 'MyFavoriteProcuct'];
 
 /** Changes the loaded lists too: a card that scrolls away and back is drawn from them. */
 export const keepPick = ({ prductId, isPick }: ProductPick) =>
-  changeEntries<ProductCardRecord>(lists, (product) => String(product.prductId) === String(prductId), { isPick });
+  changeEntries<ProductCardRecord>(productLists, (product) => String(product.prductId) === String(prductId), {
+    isPick,
+  });
 
 /** Brings the cards of a product in step with its page. */
 export function tellPick(pick: ProductPick) {
