@@ -4,7 +4,9 @@ let round = 0;
 /** Screens whose code could not be fetched try anew when they show next. */
 export const fetchAgain = () => void (round += 1);
 
-type Lazy<Props> = ComponentType<Props> & { /** Fetches its code before it is needed. */ fetch: () => Promise<unknown> };
+type Lazy<Props> = ComponentType<Props> & {
+  /** Fetches its code before it is needed. */ fetch: () => Promise<unknown>;
+};
 
 /** A screen whose code is fetched when it first shows, or ahead. React alone would keep a failed fetch for good. */
 export function lazy<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>): Lazy<Props> {
