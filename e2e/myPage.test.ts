@@ -79,7 +79,7 @@ walk('coupons are counted and shown for one thing at a time', async ({ page, add
   await press(page, '전체');
   await text(page, '옐루홈').click();
   await page.getByText('최대 5,000원 할인').waitFor({ state: 'detached' });
-  equal(await page.getByText(/까지$/).count(), 1);
+  await becomes(() => page.getByText(/까지$/).count(), 1);
 });
 
 walk('favourites of each kind are taken off and come back', async ({ page, address }) => {
