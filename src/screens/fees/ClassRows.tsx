@@ -1,4 +1,4 @@
-import { hoursText } from '@/base/utils';
+import { timeLine } from '../mypage/classRules';
 
 import { Labelled } from './FeeOrderInfo';
 
@@ -6,12 +6,11 @@ type ClassPart = { bcncNm?: string; classNm?: string; classDay?: string; beginTi
 
 /** Centre, name and time of the class that a fee is moved from or to. */
 export function ClassRows({ info = {} }: { info: ClassPart | undefined }) {
-  const hours = hoursText(info.beginTime, info.endTime);
   return (
     <>
       <Labelled label="센터명" value={info.bcncNm} />
       <Labelled label="수업명" value={info.classNm} />
-      <Labelled label="수업시간" value={hours && `${info.classDay ?? ''}요일, ${hours}`} />
+      <Labelled label="수업시간" value={timeLine(info)} />
     </>
   );
 }

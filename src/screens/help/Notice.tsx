@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { getNoticeList, type NoticeRecord } from '@/api/common';
-import { YesNo } from '@/base/utils';
+import { dateText, YesNo } from '@/base/utils';
 import { Images } from '@/components/images';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
@@ -46,7 +46,7 @@ function Row({ notice, onPress }: { notice: NoticeRecord; onPress: () => void })
           <Image accessibilityLabel="첨부파일 있음" source={Images.ic_attach} style={Images.size.ic_attach} />
         )}
       </View>
-      <Text style={AppTheme.timeText}>{registDt ? new Date(registDt.replace(' ', 'T')).format('yyyy.MM.dd') : ''}</Text>
+      <Text style={AppTheme.timeText}>{dateText(registDt, 'yyyy.MM.dd')}</Text>
     </Touchable>
   );
 }

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { getNotice, type NoticeDetailRecord } from '@/api/common';
+import { dateText } from '@/base/utils';
 import EmptyContent from '@/components/EmptyContent';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
@@ -59,7 +60,7 @@ const Heading = ({ notice: { noticeSj, registDt } }: { notice: NoticeDetailRecor
     <Text role="heading" style={styles.title}>
       {noticeSj}
     </Text>
-    <Text style={styles.date}>{registDt ? new Date(registDt.replace(' ', 'T')).format('yyyy.MM.dd') : ''}</Text>
+    <Text style={styles.date}>{dateText(registDt, 'yyyy.MM.dd')}</Text>
   </View>
 );
 
