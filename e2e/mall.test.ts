@@ -71,7 +71,13 @@ walk('the cart counts at once, asks once, and orders what is selected', async ({
 
   // A burst of taps goes out once; until its answer nothing can be ordered.
   const more = page.getByRole('button', { name: '늘리기' }).first();
-  for (let i = 0; i < 3; i++) await more.click();
+  await control('next', { path: '/v1/certify/basket-upd', delayMs: 1500 });
+  await more.evaluate(async (element) => {
+    for (let tap = 0; tap < 3; tap++) {
+      (element as HTMLElement).click();
+      await new Promise(requestAnimationFrame);
+    }
+  });
   await text(page, '4').waitFor();
   equal(await order(3).count(), 0);
   await say(page, '40,000원');
