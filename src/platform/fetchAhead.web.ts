@@ -5,7 +5,9 @@ const soon = (work: () => void) =>
 
 /** Fetches what may be needed next, one after the other while the page is idle; never over a metered or slow line. */
 export function fetchAhead(loads: readonly (() => Promise<unknown>)[]) {
-  const { connection } = globalThis.navigator as Navigator & { connection?: Line };
+  const { navigator } = globalThis as { navigator?: { connection?: Line } };
+  if (!navigator) return; // screen tests have no line at all
+  const { connection } = navigator;
   if (connection?.saveData || (connection?.effectiveType ?? '4g') !== '4g') return;
   const [first, ...others] = loads;
   if (!first) return;
