@@ -38,7 +38,8 @@ const targets = {
 };
 const forMembers = ['내수업', '수업등록', '옐루미션'];
 
-walk('a guest finds every feature from the home tab', async ({ page, address, calls }) => {
+walk('a guest finds every feature from the home tab', async ({ page, context, address, calls }) => {
+  await context.grantPermissions(['geolocation']); // without it the map leads back to the home tab
   await open(page, address);
   await page.getByText('봄 학기 수업 안내').waitFor();
   for (const [name, path] of Object.entries(targets)) {

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { getMyClassList, MyClassQueryKey } from '@/api/myClasses';
 import type { ClassSearchFilter } from '@/api/types';
-import { useResultEvent } from '@/base/eventBus';
+import { useEventEmitter, useResultEvent } from '@/base/eventBus';
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
 import { PagedList } from '@/components/list/PagedList';
@@ -12,6 +12,8 @@ import { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useMembersScreen } from '@/components/useMembersScreen';
 import { useNavigation } from '@/navigation/navigation';
+
+import { ClassReviewReviewWriteSuccessEvent } from '../review/events';
 
 import { ClassInfoCard } from './ClassInfoCard';
 
@@ -30,6 +32,7 @@ export default function MyClassInfo() {
     keyOf: ({ resveId, chldrnNo, schdulNo }) => `${resveId}/${chldrnNo}/${schdulNo}`,
     enabled: isLogin,
   });
+  useEventEmitter(ClassReviewReviewWriteSuccessEvent, () => void classes.refetch());
   return (
     <View style={styles.screen}>
       <View style={styles.bar}>
