@@ -2,7 +2,18 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { askToSignIn, button, dismiss, field, pressAgain, say, signIn, open as openApplication } from './steps';
+import {
+  askToSignIn,
+  button,
+  dismiss,
+  field,
+  press,
+  pressAgain,
+  say,
+  signIn,
+  tap,
+  open as openApplication,
+} from './steps';
 import { walk } from './walk';
 
 /** Opens a screen for the member whom an earlier start has left signed in. */
@@ -146,7 +157,7 @@ walk('links in rich content lead to the blocked members and the referral codes',
   const prductDetailTxt = link('ManageBlockUser') + link('RecommendCodeSave');
   await control('patch', { table: 'products', key: '1001', values: { prductDetailTxt } });
   await open(page, address, '/ShopProductDetail/1001');
-  const follow = (route: string) => page.frameLocator('iframe').first().getByText(route).click();
+  const follow = (route: string) => tap(page, page.frameLocator('iframe').first().getByText(route));
 
   await follow('ManageBlockUser');
   await page.route('**/unblock-mber', (call) => call.abort(), { times: 1 });
@@ -154,7 +165,7 @@ walk('links in rich content lead to the blocked members and the referral codes',
   await say(page, '차단 해제에 실패했습니다.');
   await pressAgain(page, '친구8 차단 해제');
   await button(page, '친구8 차단 해제').waitFor({ state: 'detached' });
-  await button(page, '뒤로').click();
+  await press(page, '뒤로');
 
   await follow('RecommendCodeSave');
   for (const [code, outcome] of [
