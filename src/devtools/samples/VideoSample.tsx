@@ -92,7 +92,7 @@ function Player() {
 const styles = StyleSheet.create({
   screen: { flex: 1, flexDirection: 'row', backgroundColor: '#fff' },
   facts: { width: '60%', margin: 10 },
-  half: { height: '50%' },
+  half: { height: '50%', marginBottom: 14 },
   list: { flex: 1, gap: 20, paddingTop: 20 },
   box: { position: 'absolute', overflow: 'hidden', backgroundColor: '#111' },
 });
