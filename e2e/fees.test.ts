@@ -7,7 +7,7 @@ import { walk } from './walk';
 
 /** The order's card in the history of fees. */
 async function openOrder(page: Page, orderId: string) {
-  const order = page.getByText(orderId, { exact: true });
+  const order = page.getByRole('button', { name: orderId }).first(); // the page that is being left names it too
   await scrollTo(page, order);
   await tap(page, order);
 }

@@ -114,3 +114,21 @@ test('what is written on the board of a class goes to that class', async () => {
   expect(article).toMatchObject({ ...members, bbsDp: '1', bbsSj: '공놀이 후기' });
   expect(comment).toMatchObject({ ...members, bbsDp: '2', bbsCn: '저희도요' });
 });
+
+test('an article outlives the sign-in that ended while it was written', async () => {
+  await open('ClassCommunity', { classNo: 8101, schdulNo: 81011, bcncNm: '옐루 신림센터' });
+  await screen.findByText('즐거웠던 한 학기');
+  await press('글쓰기');
+  await press('카테고리 선택');
+  fireEvent.press(await screen.findByText('수업이야기'));
+  type('제목 입력', '공놀이 후기');
+  type('내용 입력', '집에서도 공만 찾아요.');
+  await control('expire', { mberId: '1001', what: 'session' });
+  await press('완료');
+  await press('확인');
+  await pause();
+  await press('완료');
+  await screen.findByText('로그인을 해주세요.');
+  expect(current()).toBe('CommunityArticleWrite');
+  expect(screen.getByDisplayValue('집에서도 공만 찾아요.')).toBeTruthy();
+});

@@ -17,6 +17,7 @@ import { whileBusy } from '@/components/overlays/whileBusy';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
+import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
@@ -73,11 +74,8 @@ export default function CommunityArticleWrite() {
     setTeacher(choice.teacher);
   });
 
-  const submit = useGuardedPress(async () => {
-    const found = faultOf(category, subject, content);
-    setFault(found);
-    if (found?.field === 'category' && categories.length === 0) reload();
-    if (found || !category) return;
+  const { asMember } = useCheckLogin();
+  const send = async (category: CommonCode) => {
     const written = {
       code: Number(category.codeId),
       bbsSj: subject,
@@ -100,6 +98,12 @@ export default function CommunityArticleWrite() {
     emit(CommunityDetailChange);
     Toast.show(article ? '수정이 완료되었습니다.' : '등록이 완료되었습니다.');
     goBack();
+  };
+  const submit = useGuardedPress(async () => {
+    const found = faultOf(category, subject, content);
+    setFault(found);
+    if (found?.field === 'category' && categories.length === 0) reload();
+    if (!found && category) await asMember(() => send(category));
   });
 
   const isReady = category && subject.trim() && content.trim();

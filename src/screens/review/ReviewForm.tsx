@@ -13,6 +13,7 @@ import { Rating } from '@/components/Rating';
 import { Text } from '@/components/Text';
 import type { TextInputHandle } from '@/components/TextInput';
 import AppTheme, { colors, textSize } from '@/components/theme';
+import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import type { PageHandle } from '@/components/useScrollToPart';
 
@@ -63,6 +64,14 @@ export function ReviewForm({ stored, card, question, placeholder, children, save
   const [removed, setRemoved] = useState<number[]>([]);
   const [faults, setFaults] = useState({ score: '', text: '' });
 
+  const { asMember } = useCheckLogin();
+  const send = async () => {
+    if (!(await askQuestion(`리뷰를 ${verb}하시겠습니까?`, { yes: verb }))) return;
+    const review = { score, text, files: uploadsOf(pictures), delFileNoList: removed.join(',') };
+    const saved = await whileBusy(save(review)).catch(() => undefined);
+    if (saved) onSaved();
+    else await showNotice(`리뷰 ${verb}에 실패하였습니다.`);
+  };
   const submit = useGuardedPress(async () => {
     if (!score) {
       page.current?.scrollTo(stars.current);
@@ -73,11 +82,7 @@ export function ReviewForm({ stored, card, question, placeholder, children, save
       input.current?.focus();
       return setFaults({ score: '', text: fault });
     }
-    if (!(await askQuestion(`리뷰를 ${verb}하시겠습니까?`, { yes: verb }))) return;
-    const review = { score, text, files: uploadsOf(pictures), delFileNoList: removed.join(',') };
-    const saved = await whileBusy(save(review)).catch(() => undefined);
-    if (saved) onSaved();
-    else await showNotice(`리뷰 ${verb}에 실패하였습니다.`);
+    await asMember(send);
   });
 
   return (
