@@ -50,6 +50,7 @@ walk('the panel follows the calls, the console and the stored values', async ({ 
     true,
   );
   await page.reload();
+  await page.waitForTimeout(1000); // nobody is quicker
   await open('SHOW REQUESTS');
   await becomes(async () => (await requests.boundingBox())?.y, moved.y);
 
