@@ -17,11 +17,15 @@ type Prepared = {
   /** Takes the place of the envelope's `body`. */
   body?: unknown;
   delayMs?: number;
+  /** Answers only at `/control/release`. */
+  held?: boolean;
   drop?: boolean;
 };
 type Logged = { method: string; path: string; status: number; members: unknown };
 
 const prepared: Prepared[] = [];
+/** How the answers that are held back go on. */
+const held: (() => void)[] = [];
 const log: Logged[] = [];
 const secret = /pwd|passw|tkn|token|^authno$|^authkey$|^resstamp$|^code$|^state$|^user$/i;
 
@@ -51,6 +55,7 @@ export async function preparedAnswer(c: Context<Env>, path: string) {
   if (found.times === 1) prepared.splice(prepared.indexOf(found), 1);
   else if (found.times > 1) found.times -= 1;
 
+  if (found.held) await new Promise<void>((release) => held.push(release));
   if (found.delayMs) await wait(found.delayMs);
   if (found.drop) {
     c.env?.outgoing?.destroy();
@@ -70,6 +75,7 @@ export const control = new Hono<Env>()
   .post('/reset', (c) => {
     reset();
     prepared.length = 0;
+    held.splice(0).forEach((release) => release());
     log.length = 0;
     return c.json({ done: true });
   })
@@ -77,6 +83,12 @@ export const control = new Hono<Env>()
     const answer = (await c.req.json()) as Prepared;
     if (!readInput(answer).text('path').startsWith('/')) refuse(400, 'path: the beginning of a path below /api');
     prepared.push({ ...answer, times: answer.times ?? 1 });
+    return c.json({ done: true });
+  })
+  .get('/held', (c) => c.json(held.length))
+  .post('/release', (c) => {
+    for (const answer of prepared) answer.held = false; // whoever asks only now
+    held.splice(0).forEach((release) => release());
     return c.json({ done: true });
   })
   .post('/expire', async (c) => {

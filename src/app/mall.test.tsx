@@ -84,11 +84,12 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   await waitFor(() => expect(heart(name)).not.toBeSelected());
   await pause();
 
-  await control('next', { path: '/v1/certify/pick-save', status: 500, delayMs: 1500 });
+  await control('next', { path: '/v1/certify/pick-save', status: 500, held: true });
   fireEvent.press(screen.getByText(name));
   fireEvent.press(await screen.findByRole('button', { name: '찜', selected: false }));
   await goBack();
   expect(heart(name)).toBeSelected();
+  await control('release');
   await waitFor(() => expect(heart(name)).not.toBeSelected()); // refused after the page has gone
 });
 
@@ -97,18 +98,18 @@ test('a guest chooses, signs in and finds the choice again; a refused cart keeps
   const openSheet = async () => {
     await press('구매하기');
     await screen.findByRole('button', { name: '바로구매' });
-    await pause(300); // until the sheet has come up
   };
   const choose = async (option: string) => {
     await press('옵션을 선택하세요.');
     fireEvent.press(await screen.findByRole('option', { name: option }));
     await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
   };
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
-  await press('구매하기');
-  await press('바로구매'); // the second half of a double tap
-  clock.mockRestore();
-  await pause(600);
+  const tap = async (name: string, timestamp: number) =>
+    fireEvent.press(await screen.findByRole('button', { name }), {
+      nativeEvent: { pageX: 195, pageY: 810, timestamp },
+    });
+  await tap('구매하기', 1000);
+  await tap('바로구매', 1150); // the second half of a double tap
   expect(screen.queryByText('옵션을 선택해 주세요.')).toBeNull();
   await press('장바구니');
   await screen.findByText('옵션을 선택해 주세요.');
@@ -187,7 +188,6 @@ test('a refusal brings the stock that is left; while the cart answers, nothing e
   const openSheet = async () => {
     await press('구매하기');
     await screen.findByRole('button', { name: '바로구매' });
-    await pause(300);
   };
   await signIn();
   await stock(3);
@@ -211,12 +211,13 @@ test('a refusal brings the stock that is left; while the cart answers, nothing e
   await costs('29,900');
   expect(screen.getByRole('button', { name: '늘리기' })).toBeDisabled();
 
-  await control('next', { path: '/v1/certify/basket-save', delayMs: 500 });
+  await control('next', { path: '/v1/certify/basket-save', held: true });
   await press('장바구니');
   await press('바로구매');
   act(() => Popup.hideAll());
   act(() => navigationContainerRef.navigate('Shop'));
-  await pause();
+  await control('release');
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(await calls('/v1/certify/basket-save')).toHaveLength(2);
   const asked = (await calls('/v1/shop/orderSheet-info')).flat();
   expect(asked).not.toContainEqual(expect.objectContaining({ orderQy: 1 }));

@@ -22,8 +22,10 @@ const request = (path: string, values?: object) =>
   });
 
 /** The switches of the backend: `control('next', { path: '/v1/shop', status: 500 })`. */
-export const control = (name: 'reset' | 'next' | 'patch' | 'expire', values: object = {}) =>
+export const control = (name: 'reset' | 'next' | 'release' | 'patch' | 'expire', values: object = {}) =>
   request(`/control/${name}`, values);
+/** Waits until the application has asked for an answer that is `held` back until `control('release')`. */
+export const isHeld = () => waitFor(async () => expect(await request('/control/held')).toBe(1));
 
 /** What the application sent to the paths that contain this, in turn. */
 export async function calls(path: string) {

@@ -34,6 +34,15 @@ test.each([
   expect(onSignIn).toHaveBeenCalledTimes(acts ? 1 : 0);
 });
 
+test('a tap that is told late counts from when the finger was there', () => {
+  const onSignIn = jest.fn();
+  render(<FindId onSignIn={onSignIn} />);
+  fireEvent.press(screen.getByLabelText('아이디 찾기'), { nativeEvent: { ...HERE, timestamp: clock } });
+  jest.advanceTimersByTime(2000);
+  fireEvent.press(screen.getByLabelText('로그인'), { nativeEvent: { ...HERE, timestamp: clock + 150 } });
+  expect(onSignIn).not.toHaveBeenCalled();
+});
+
 test('the same button takes every tap', () => {
   const add = jest.fn();
   render(<Touchable aria-label="늘리기" onPress={add} />);

@@ -1,16 +1,17 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { useId, useState } from 'react';
+import { Pressable, StyleSheet, type GestureResponderEvent } from 'react-native';
 
-const DOUBLE_TAP = 300;
+import { isMeantForAnother, QUICK } from '@/components/doubleTap';
 
 /**
- * The touch layer around a popup. Screen readers skip it: they leave with the back key or a button. The second tap of a
- * double tap on the button that opened the popup lands here, and isn't meant to close it.
+ * The touch layer around a popup. Screen readers skip it: they leave with the back key or a button. A tap that was on
+ * its way when the popup came up was meant for what lay there before.
  */
 export function Outside({ onPress }: { onPress: () => void }) {
+  const id = useId();
   const [shownAt] = useState(() => Date.now());
-  const press = () => {
-    if (Date.now() - shownAt > DOUBLE_TAP) onPress();
+  const press = (event: GestureResponderEvent) => {
+    if (!isMeantForAnother(id, event) && Date.now() - shownAt > QUICK) onPress();
   };
   return (
     <Pressable

@@ -32,9 +32,6 @@ import { useProduct } from './useProduct';
 /** While the cart's answer is late, the same choice must not get into it twice, nor into an order too. */
 const adding = { mutationKey: ['ShopCartAdd'] };
 
-/** How long the sheet takes to come up. */
-const RISING = 250;
-
 /** Lies over the very controls that it is about, so it goes soon. */
 const hint = (message: string) => Toast.show({ message, hideMilliSecond: 2000 });
 
@@ -72,7 +69,6 @@ export function ShopProductPurchasePopup({
   }
   const cart = useMutation({ ...adding, mutationFn: addShopCart, networkMode: 'always' });
   const isAdding = useIsMutating(adding) > 0;
-  const [shownAt] = useState(Date.now);
   const report = useEffectEvent(onChageOptions);
   useEffect(() => report(chosen), [chosen]);
 
@@ -100,8 +96,7 @@ export function ShopProductPurchasePopup({
 
   /** Goes on with what is chosen; a guest finds it again after signing in. */
   const withChoice = async (action: () => unknown) => {
-    // The buttons rise to where the button that opened this was: a double tap on that one buys nothing.
-    if (Date.now() - shownAt < RISING || queryClient.isMutating(adding)) return;
+    if (queryClient.isMutating(adding)) return;
     if (!chosen.length) return void hint('옵션을 선택해 주세요.');
     await asMember(action, () => {
       checkLoginPopup();
