@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import DevTool, { Segment, setEnableDevTool } from '@/devtools/tool';
 import type { DevToolHandle } from '@/devtools/tool/DevTool';
+import { hideSplash } from '@/platform/splash';
 import '@/base/extensions';
 
 const clients = [ApiClient.common];
@@ -41,6 +42,7 @@ const buttons: [string, () => void][] = [
 /** A few buttons under the panel, and the application's own client. */
 export function App() {
   const tool = useRef<DevToolHandle>(null);
+  useEffect(() => void hideSplash(), []);
   return (
     <SafeAreaProvider>
       <View style={{ flex: 1, justifyContent: 'flex-end', gap: 4, padding: 8 }}>

@@ -50,7 +50,12 @@ walk('the panel follows the calls, the console and the stored values', async ({ 
     true,
   );
   await page.reload();
-  await page.waitForTimeout(1000); // nobody is quicker
+  // A short touch opens the drawer also where the page is busy in the middle of it.
+  await page.evaluate(() =>
+    addEventListener('mousedown', () => {
+      for (const end = Date.now() + 400; Date.now() < end; );
+    }),
+  );
   await open('SHOW REQUESTS');
   await becomes(async () => (await requests.boundingBox())?.y, moved.y);
 

@@ -52,13 +52,14 @@ export function useASGesutreResponder({
   };
   const responder = {
     onStartShouldSetResponder: () => true,
-    onResponderGrant: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    // The finger's own time counts: a busy application hears of its touches late.
+    onResponderGrant: ({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) => {
       const { current } = touch.current;
-      touch.current = { current, start: current, offset: { x: pageX, y: pageY }, begun: Date.now() };
+      touch.current = { current, start: current, offset: { x: pageX, y: pageY }, begun: timestamp };
     },
     onResponderMove: (event: GestureResponderEvent) => void follow(event),
     onResponderRelease: (event: GestureResponderEvent) => {
-      if (onPress && Date.now() - touch.current.begun < touchDelayMS) onPress();
+      if (onPress && event.nativeEvent.timestamp - touch.current.begun < touchDelayMS) onPress();
       const value = follow(event);
       if (key) ASStore.set(key, value);
     },
