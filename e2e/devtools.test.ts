@@ -53,7 +53,7 @@ walk('the panel follows the calls, the console and the stored values', async ({ 
   // A short touch opens the drawer also where the page is busy in the middle of it.
   await page.evaluate(() =>
     addEventListener('mousedown', () => {
-      for (const end = Date.now() + 400; Date.now() < end; );
+      for (const end = Date.now() + 400; Date.now() < end;);
     }),
   );
   await open('SHOW REQUESTS');
