@@ -5,8 +5,18 @@ import { appendFile } from '@/platform/formFile';
 
 import ApiClient from './client';
 
-/** What a call resolves with lies in the envelope's `body`; a few answers come without one, or with null for it. */
-const bodyOf = <Body>({ data }: AxiosResponse<{ body: Body } | null>) => (data?.body ?? undefined) as Body;
+/** The service sends null for what a record lacks. Here that is absent, so that defaults take its place. */
+function withoutNull(value: unknown): unknown {
+  if (Array.isArray(value)) value.forEach(withoutNull);
+  else if (typeof value === 'object' && value !== null) {
+    const record = value as Record<string, unknown>;
+    for (const name in record) record[name] = withoutNull(record[name]);
+  }
+  return value ?? undefined;
+}
+
+/** What a call resolves with lies in the envelope's `body`; a few answers come without one. */
+const bodyOf = <Body>({ data }: AxiosResponse<{ body: Body } | null>) => withoutNull(data?.body) as Body;
 
 /** Members without a value are left out of the query; a list travels as `key[]=a&key[]=b`. */
 export const get = async <Body>(path: string, query?: object) =>

@@ -54,6 +54,11 @@ test.each(['', 'null', '{}'])('the answer %j has no body and no failure', async 
   expect(await get('/v1/any')).toBeUndefined();
 });
 
+test('what a record has null for is absent', async () => {
+  answer('{"body":{"list":[{"name":"아이","pictures":null}],"next":null}}', 200);
+  expect(await get('/v1/any')).toStrictEqual({ list: [{ name: '아이', pictures: undefined }], next: undefined });
+});
+
 test.each(['<html>Wi-Fi</html>', '[]'])('%s is no answer of the service', async (text) => {
   answer(text, 200, 'text/html');
   await expect(get('/v1/any')).rejects.toThrow(/^네트워크 /);

@@ -75,7 +75,7 @@ export const classPeriod = ({ classBeginDe, classEndDe }: Part<'classBeginDe' | 
 export function scheduleLines(info: Part<'classTy1' | 'schdulList' | 'classBeginDe' | 'classEndDe'>) {
   if (!isHomeClass(info)) return [classPeriod(info)];
   return (info.schdulList ?? []).map(
-    ({ classTme, classDe }) => `${classTme}회차 : ${classDe.changeFormat('yyyyMMdd', 'yyyy.MM.dd(E)')}`,
+    ({ classTme, classDe }) => `${classTme}회차 : ${classDe?.changeFormat('yyyyMMdd', 'yyyy.MM.dd(E)') ?? ''}`,
   );
 }
 
