@@ -34,15 +34,18 @@ export function formatAMPM(hour = 0, minute = 0) {
   return [`${half} ${hour12}:${minutes}`, half, hour12, minutes] as const;
 }
 
-/** "HH:mm" and "HH:mm" as "오후 3:00 ~ 오후 3:50"; one alone where the other is missing. */
+/** From the first to the last; one alone where the other is missing. */
+export const span = (...ends: (string | undefined)[]) => ends.filter(Boolean).join(' ~ ');
+
+/** "HH:mm" and "HH:mm" as "오후 3:00 ~ 오후 3:50". */
 export const hoursText = (...times: (string | undefined)[]) =>
-  times
-    .flatMap((time) => {
-      if (!time) return [];
+  span(
+    ...times.map((time) => {
+      if (!time) return undefined;
       const [hour, minute] = time.split(':').map(Number);
       return formatAMPM(hour, minute)[0];
-    })
-    .join(' ~ ');
+    }),
+  );
 
 /** "경상남도 창원시" becomes "경남 창원시". */
 export function FirstAreaNameShorten<Name extends string | null | undefined>(name: Name, separator = ' ') {

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-n
 
 import type { EventRecord } from '@/api/common';
 import { EventTypeCode } from '@/base/constants';
+import { span } from '@/base/utils';
 import type { useNavigation } from '@/navigation/navigation';
 import { Picture } from '@/platform/Picture';
 
@@ -23,7 +24,7 @@ type EventItemProps = {
 /** An event: a banner, veiled once the event is over, or a row of text for the winners. */
 export function EventItem({ navigation, event, eventType, style }: EventItemProps) {
   const { eventNo, eventSj, headline, fontCl, imageUrl } = event;
-  const period = `${event.sdate ?? ''} ~ ${event.edate ?? ''}`;
+  const period = span(event.sdate, event.edate);
   const open = () => navigation.navigate('EventDetail', { eventNo, eventType });
   if (eventType === EventTypeCode.Winner)
     return (

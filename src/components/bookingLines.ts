@@ -1,8 +1,5 @@
 import type { ClassCardRecord } from '@/api/types';
-import { hoursText } from '@/base/utils';
-
-/** From one to the other; the one alone where the other is missing. */
-const span = (begin: string | undefined, end: string | undefined) => [begin, end].filter(Boolean).join(' ~ ');
+import { hoursText, span } from '@/base/utils';
 
 const day = (date: string | undefined, pattern: string) => (date ? date.changeFormat('yyyyMMdd', pattern) : '');
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getEventDetail } from '@/api/common';
 import { EventTypeCode } from '@/base/constants';
+import { span } from '@/base/utils';
 import Button, { ButtonType } from '@/components/Button';
 import { ControlName } from '@/components/controlNames';
 import { HeaderButton } from '@/components/header/HeaderButton';
@@ -52,7 +53,7 @@ export default function EventDetail() {
               <Text role="heading" style={styles.title}>
                 {eventSj}
               </Text>
-              <Text style={styles.period}>{`${sdate ?? ''} ~ ${edate ?? ''}`}</Text>
+              <Text style={styles.period}>{span(sdate, edate)}</Text>
             </View>
             {!!eventCn && <ContentWebView content={eventCn} eventNo={eventNo} style={styles.content} />}
             {eventType === EventTypeCode.Winner && (

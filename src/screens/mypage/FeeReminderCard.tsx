@@ -35,7 +35,7 @@ export function FeeReminderCard({ fee }: { fee: UnpaidFeeRecord }) {
           <>
             <View style={styles.bar} />
             <Text numberOfLines={1} style={[styles.detail, styles.teacher]}>
-              {`${instrctrNm} 선생님(${classDay}요일)`}
+              {`${instrctrNm} 선생님${classDay ? `(${classDay}요일)` : ''}`}
             </Text>
           </>
         )}

@@ -1,7 +1,7 @@
 import type { ClassRecord, FileRecord, MyClassRecord } from '@/api/types';
 import { ChampProcessType, ClassTy1Code } from '@/base/constants';
 import '@/base/extensions';
-import { hoursText, YesNo } from '@/base/utils';
+import { hoursText, span, YesNo } from '@/base/utils';
 
 /** A class of the member, or one that only was marked with a heart. */
 export type ShownClass = ClassRecord & Partial<MyClassRecord>;
@@ -65,11 +65,9 @@ export function classMedias({ imageList, classImageList }: Part<'imageList' | 'c
   return classImageList ?? [];
 }
 
-const range = (...ends: (string | undefined)[]) => ends.filter(Boolean).join(' ~ ');
-
 /** From the first to the last day of a class. */
 export const classPeriod = ({ classBeginDe, classEndDe }: Part<'classBeginDe' | 'classEndDe'>) =>
-  range(...[classBeginDe, classEndDe].map((day) => day && day.changeFormat('yyyyMMdd', 'yyyy.MM.dd')));
+  span(...[classBeginDe, classEndDe].map((day) => day && day.changeFormat('yyyyMMdd', 'yyyy.MM.dd')));
 
 /** One line for each lesson of a home class, one for any other. */
 export function scheduleLines(info: Part<'classTy1' | 'schdulList' | 'classBeginDe' | 'classEndDe'>) {
@@ -91,4 +89,4 @@ export function timeLine(info: TimePart) {
 
 /** "화요일, 09:00 ~ 13:30" */
 export const plainTimeLine = ({ classDay, beginTime, endTime }: TimePart) =>
-  weekday(classDay) + range(beginTime, endTime);
+  weekday(classDay) + span(beginTime, endTime);
