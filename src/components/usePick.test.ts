@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { usePick } from './usePick';
+import { picksSent, usePick } from './usePick';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -48,4 +48,17 @@ test('a refused like takes back its number, a new record sets both anew', async 
   expect(onRefused.mock.calls).toEqual([[false, 7]]);
   rerender({ record: { liked: true, likes: 12 } });
   expect(shown()).toEqual([true, 12]);
+});
+
+test('a list can wait until the last of quick taps is known', async () => {
+  const { tap } = mount(jest.fn().mockResolvedValue(undefined));
+  await tap();
+  await picksSent();
+  await tap();
+  const load = jest.fn();
+  void picksSent().then(load);
+  await jest.advanceTimersByTimeAsync(1499);
+  expect(load).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(load).toHaveBeenCalled();
 });

@@ -12,7 +12,14 @@ type Change = {
 };
 
 /** Taps that are on their way to the server, by what they pick. */
-const bursts = new Map<string, { next?: Change; kept: boolean }>();
+const bursts = new Map<string, { next?: Change; kept: boolean; sending: boolean }>();
+
+const isSent = () => [...bursts.values()].every(({ next, sending }) => !next && !sending);
+const waiting: (() => void)[] = [];
+/** Resolves once the server has answered for every tap so far: a list asked for earlier may still hold the old state. */
+export const picksSent = async () => {
+  if (!isSent()) await new Promise<void>((resolve) => waiting.push(resolve));
+};
 
 /** Sends the first change at once and of those that follow only the last, one after the other. */
 export async function sendPick(id: string, change: Change) {
@@ -21,11 +28,12 @@ export async function sendPick(id: string, change: Change) {
     running.next = change;
     return;
   }
-  const burst: { next?: Change; kept: boolean } = { next: change, kept: !change.picked };
+  const burst: { next?: Change; kept: boolean } = { next: change, kept: !change.picked, sending: false };
   bursts.set(id, burst);
   while (burst.next) {
     const { picked, window, send, onRefused } = burst.next;
     burst.next = undefined;
+    burst.sending = true;
     const pause = new Promise((resolve) => setTimeout(resolve, window));
     try {
       await send(picked);
@@ -34,6 +42,8 @@ export async function sendPick(id: string, change: Change) {
       // A newer tap is sent anyway.
       if (!burst.next) onRefused(burst.kept);
     }
+    burst.sending = false;
+    if (isSent()) waiting.splice(0).forEach((resolve) => resolve());
     await pause;
   }
   bursts.delete(id);

@@ -6,6 +6,7 @@ import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
+import { picksSent } from '@/components/usePick';
 import { useRefetchOnFocus } from '@/components/useQuerySettled';
 import { useAppSelector } from '@/store/hooks';
 
@@ -42,7 +43,7 @@ export function FavoriteList<Entry>({
     enabled: isLogin,
   });
   const count = `총 ${favorites.entries.length}건`;
-  useRefetchOnFocus([favorites.refetch], isLogin && reloads);
+  useRefetchOnFocus([() => picksSent().then(favorites.refetch)], isLogin && reloads);
   return (
     <PagedList
       {...list}
