@@ -11,8 +11,9 @@ type Change = {
   onRefused: (kept: boolean) => void;
 };
 
+type Burst = { next?: Change; kept: boolean; sending: boolean };
 /** Taps that are on their way to the server, by what they pick. */
-const bursts = new Map<string, { next?: Change; kept: boolean; sending: boolean }>();
+const bursts = new Map<string, Burst>();
 
 const isSent = () => [...bursts.values()].every(({ next, sending }) => !next && !sending);
 const waiting: (() => void)[] = [];
@@ -28,7 +29,7 @@ export async function sendPick(id: string, change: Change) {
     running.next = change;
     return;
   }
-  const burst: { next?: Change; kept: boolean } = { next: change, kept: !change.picked, sending: false };
+  const burst: Burst = { next: change, kept: !change.picked, sending: false };
   bursts.set(id, burst);
   while (burst.next) {
     const { picked, window, send, onRefused } = burst.next;
