@@ -54,6 +54,8 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   const [chosenSlot, setSlot] = useState<ClassTimeSlot>();
   const [childNo, setChildNo] = useState<number>();
   const [isLater, setLater] = useState(false);
+  /** The hour that each child has been registered for: the parent may come back from paying the fee. */
+  const registered = useRef(new Map<number, number>());
   const slots = slotsOf(info);
   const slot = isFixed(info) ? ownSlot(info) : chosenSlot;
   const child = children.data?.find(({ chldrnNo }) => chldrnNo === childNo);
@@ -70,8 +72,10 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   const save = async (onSaved: (slot: ClassTimeSlot, child: ChildRecord) => void) => {
     if (!child) return Toast.show(NO_CHILD);
     if (!slot) return Toast.show(noSlot);
+    if (registered.current.get(child.chldrnNo) === slot.schdulNo) return onSaved(slot, child);
     try {
       await whileBusy(saveClass(registrationOf(info, slot, child)));
+      registered.current.set(child.chldrnNo, slot.schdulNo);
     } catch (failure) {
       await showNotice(messageOf(failure));
       if (errorBodyOf(failure)) goBack(); // without an answer the same can be tried again
