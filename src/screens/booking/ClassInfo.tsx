@@ -32,6 +32,7 @@ import { useChildren } from './useChildren';
 
 const NO_CHILD = '자녀를 선택해주세요.';
 const NO_SLOT = '시간을 선택해주세요.';
+const SAVED = '수업이 등록되었습니다.';
 
 /** The class that was found: its hour and the child are chosen, its fee is paid now or later. */
 export function ClassInfo({ step }: { step: Step }) {
@@ -85,14 +86,15 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   };
   const finish = useGuardedPress(() =>
     save(() => {
-      Toast.show('수업이 등록되었습니다.');
+      Toast.show(SAVED);
       goBack();
     }),
   );
   const payNow = useGuardedPress(() =>
-    save(({ schdulNo }, chosen) =>
-      navigation.navigate('TeachingAisPayment', { children: chosen, classInfo: info, schdulNo }),
-    ),
+    save(({ schdulNo }, chosen) => {
+      if (!navigation.isFocused()) return Toast.show(SAVED); // the parent has gone on: the fee can wait
+      navigation.navigate('TeachingAisPayment', { children: chosen, classInfo: info, schdulNo });
+    }),
   );
 
   const { classInfo } = info;

@@ -59,6 +59,12 @@ export function ClassQrcode({ step, classNo, onNext }: ClassQrcodeProps) {
     return true;
   };
 
+  /** Says that no class was found, unless the parent has gone meanwhile, and reads on. */
+  const refuse = async (notice: () => Promise<void>) => {
+    if (navigation.isFocused()) await notice();
+    scanning.current = true;
+  };
+
   const begin = async (state: CameraState) => {
     if (state === 'refused')
       Toast.show(
@@ -71,23 +77,20 @@ export function ClassQrcode({ step, classNo, onNext }: ClassQrcodeProps) {
     try {
       await whileBusy(find(classNo));
     } catch {
-      await showBottomNotice('올바른 QR코드를 찾을 수 없습니다.');
-      scanning.current = true;
+      await refuse(() => showBottomNotice('올바른 QR코드를 찾을 수 없습니다.'));
     }
   };
   const read = async (text: string) => {
     if (!scanning.current || !navigation.isFocused()) return;
     scanning.current = false;
     if (await whileBusy(take(Promise.resolve(text), vibrate))) return;
-    await showNotice(NO_CODE);
-    scanning.current = true;
+    await refuse(() => showNotice(NO_CODE));
   };
   const openPicture = useGuardedPress(async () => {
     scanning.current = false;
     const [photo] = await choosePhotos();
     if (photo && (await whileBusy(take(readCode(photo))))) return;
-    if (photo) await showNotice(NO_CODE);
-    scanning.current = true;
+    await refuse(async () => photo && showNotice(NO_CODE));
   });
   const openTutorial = useGuardedPress(() => navigation.navigate('Tutorial'));
 

@@ -55,12 +55,9 @@ function useClosingCheck() {
 
 /** Somebody gives home classes at this place. */
 async function hasTeachers({ areaCode }: AddressRecord) {
-  const teachers = areaCode
-    ? await whileBusy(getHomeInstrctrList({ homeAreaCode: areaCode })).catch(() => undefined)
-    : undefined;
-  if (teachers?.length) return true;
-  Popup.show({ position: PopupPosition.Middle, component: <EmptyTeacherPopup />, buttons: ['확인'] });
-  return false;
+  if (!areaCode) return false;
+  const teachers = await whileBusy(getHomeInstrctrList({ homeAreaCode: areaCode })).catch(() => undefined);
+  return Boolean(teachers?.length);
 }
 
 /** Books a teacher who comes home: the place first, then the date or the teacher. */
@@ -86,7 +83,11 @@ export default function ReservationStepMain() {
     if (!place) return void Toast.show('주소를 선택해주세요.');
     if (!isOpen()) return undefined;
     if (!place.adres2) return void Toast.show('상세주소를 입력해주세요.');
-    return (await hasTeachers(place)) ? place : undefined;
+    const isServed = await hasTeachers(place);
+    if (!navigation.isFocused()) return undefined; // gone back meanwhile
+    if (isServed) return place;
+    Popup.show({ position: PopupPosition.Middle, component: <EmptyTeacherPopup />, buttons: ['확인'] });
+    return undefined;
   };
   const beginWithDate = useGuardedPress(async () => {
     const addressInfo = await bookablePlace();
@@ -103,8 +104,7 @@ export default function ReservationStepMain() {
   }, 0);
   const beginWithTeacher = useGuardedPress(async () => {
     const addressInfo = await bookablePlace();
-    if (addressInfo && navigation.isFocused())
-      navigation.navigate('ReservationSelectTeacher', { step: 1, addressInfo });
+    if (addressInfo) navigation.navigate('ReservationSelectTeacher', { step: 1, addressInfo });
   }, 0);
 
   return (
