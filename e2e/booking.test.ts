@@ -187,6 +187,9 @@ walk('children are registered with a photo, changed and deleted', async ({ page,
   await text(page, '가을이').waitFor();
 
   await press(page, '자녀정보 삭제');
+  await text(page, '삭제할 자녀정보를 선택해주세요\u200b.').waitFor();
+  await page.goBack(); // ends the choice, not the screen
+  await press(page, '자녀정보 삭제');
   await page.getByRole('radio', { name: /가을이/ }).click();
   await press(page, '삭제');
   await text(page, '가을이').waitFor({ state: 'detached' });

@@ -1,12 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
 import { useNavigation } from '@/navigation/navigation';
+import { useBack } from '@/platform/back';
 
 import { HeaderBackButton } from './HeaderBackButton';
 import type { ScrollViewHandle } from './ScrollView';
 
-/** For a list whose entries can be marked and deleted: while that goes on, the header's arrow only ends it. */
+/** For a list whose entries can be marked and deleted: while that goes on, going back only ends it. */
 export function useDeleteMode() {
   const navigation = useNavigation();
   const list = useRef<ScrollViewHandle>(null);
@@ -16,6 +18,13 @@ export function useDeleteMode() {
     if (deleting) list.current?.scrollTo({ y: 0, animated: true });
     setIsDeleting(deleting);
   };
+  useBack(
+    () => {
+      change(false);
+      return true;
+    },
+    useIsFocused() && isDeleting,
+  );
   useLayoutEffect(() => {
     const stop = isDeleting ? () => change(false) : undefined;
     navigation.setOptions({ headerLeft: () => <HeaderBackButton onBack={stop} /> });

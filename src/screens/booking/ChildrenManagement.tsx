@@ -18,6 +18,7 @@ import { Touchable } from '@/components/Touchable';
 import { Trouble } from '@/components/Trouble';
 import { useDeleteMode } from '@/components/useDeleteMode';
 import { useGuardedPress } from '@/components/useGuardedPress';
+import { useMembersScreen } from '@/components/useMembersScreen';
 import { useRefreshing } from '@/components/useRefreshing';
 import { useNavigation } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
@@ -38,6 +39,7 @@ const tellWhyNot = () => Toast.show('현재 수강 내역이 있는 자녀는 �
 /** The member's children. */
 export default function ChildrenManagement() {
   const navigation = useNavigation();
+  useMembersScreen();
   const info = useAppSelector((state) => state.user.info);
   const { data, isError, isFetching, refetch } = useChildren();
   const children = data ?? [];

@@ -20,6 +20,7 @@ import { TermRow } from '@/components/TermRow';
 import { colors } from '@/components/theme';
 import { Trouble } from '@/components/Trouble';
 import { useGuardedPress } from '@/components/useGuardedPress';
+import { useMembersScreen } from '@/components/useMembersScreen';
 import { useGoBack, useRoute } from '@/navigation/navigation';
 import { ImageToFile } from '@/platform/imageToFile';
 
@@ -64,6 +65,7 @@ function useTerms() {
 
 /** Registers a child of the member, or changes one. */
 export default function ChildrenRegisterNModify() {
+  useMembersScreen();
   const goBack = useGoBack();
   const { mode, children: child } = useRoute<'ChildrenRegisterNModify'>().params ?? { mode: ViewMode.REGISTER };
   const isNew = mode === ViewMode.REGISTER;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { TabPages } from '@/components/list/TabPages';
+import { useMembersScreen } from '@/components/useMembersScreen';
 import { useRoute } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
 
@@ -12,6 +13,7 @@ const steps = ['ClassQrcode', 'ClassInfo'] as const;
 
 /** Registers a class that has begun: first its code, then the hour and the child. */
 export default function ClassRegister() {
+  useMembersScreen();
   const { classNo } = useRoute<'ClassRegister'>().params ?? {};
   const [index, setIndex] = useState(0);
   const position = useSharedValue(0);
