@@ -197,3 +197,15 @@ test("a place has its position under the map's names too; an answer without a bo
   answer = {};
   await expect(getClassPlaceDetail('', 1)).rejects.toThrow();
 });
+
+test('what the service writes as null is missing: the empty list that a screen takes for it counts', async () => {
+  answer = { body: { imageList: null, classCategoryList: [{ classTyNm1: null, classTyNm2: '주말' }] } };
+  const { imageList = [], classCategoryList = [] } = await getClassPlaceDetail('', 1);
+  expect([imageList, classCategoryList[0]?.classTyNm1, classCategoryList[0]?.classTyNm2]).toEqual([
+    [],
+    undefined,
+    '주말',
+  ]);
+  answer = { body: null };
+  expect(await getAreaList('0', 1)).toBeUndefined();
+});

@@ -79,7 +79,15 @@ export default function ClassPlaceDetail() {
       query={detail.place}
       failure="장소 정보를 불러올 수 없습니다."
       known={
-        listed && <ClassPlaceInfo info={listed} eventList={[]} locationInfo={locationInfo} navigation={navigation} />
+        listed && (
+          <ClassPlaceInfo
+            info={listed}
+            eventList={[]}
+            locationInfo={locationInfo}
+            navigation={navigation}
+            awaitsPhotos
+          />
+        )
       }
     >
       {(place) => <PlacePage {...detail} place={place} />}
