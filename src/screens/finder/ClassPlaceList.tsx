@@ -64,8 +64,10 @@ export function ClassPlaceList({
     onFilter(filterOf(chosen));
   });
   const showOnMap = (place: ClassPlaceRecord) => {
-    emit(FOCUSING_ADDRESS_EVENT, { ...place, latitude: place.la, longitude: place.lo });
-    navigation.navigate('Location');
+    const shown = { ...place, latitude: place.la, longitude: place.lo };
+    emit(FOCUSING_ADDRESS_EVENT, shown);
+    // For a map that hasn't been opened before and hears nothing.
+    navigation.navigate('Location', { standardAddress: shown });
   };
 
   const isLost = !address && !isSearch(filter);

@@ -5,6 +5,7 @@ import type { ClassPlaceRecord } from '@/api/classes';
 import type { AddressRecord } from '@/api/types';
 import { MapConfig } from '@/base/settings';
 import { emit, useEventEmitter } from '@/base/eventBus';
+import { Trouble } from '@/components/Trouble';
 import { WebFrame, type WebFrameHandle } from '@/platform/WebFrame';
 
 import {
@@ -12,6 +13,7 @@ import {
   MAPVIEW_MAP_PRESS_EVENT,
   MAPVIEW_MOVE_FINISHED_EVENT,
   type MapPosition,
+  type ShownPlace,
 } from './events';
 import { mapPage } from './mapPage';
 import { placeAt, titleOf } from './markers';
@@ -41,57 +43,77 @@ type KakaoMapWebViewProps = {
 export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = false }: KakaoMapWebViewProps) {
   const frame = useRef<WebFrameHandle>(null);
   const [html] = useState(() => mapPage(standardAddress));
-  // What is sent to a page that isn't there yet would be lost.
-  const [isShown, setIsShown] = useState(false);
+  const [isMissing, setIsMissing] = useState(false);
+  /** Counts the pages: the system may take one away to save memory. */
+  const [page, setPage] = useState(0);
+  /** When the page came: what is sent to one that isn't there yet would be lost. */
+  const [shownAt, setShownAt] = useState<number>();
   const send = (type: string, values?: object) => frame.current?.postMessage(JSON.stringify({ type, ...values }));
 
   useEffect(() => {
-    if (!isShown || !standardAddress) return;
+    if (!shownAt || !standardAddress) return;
     const { latitude, longitude } = standardAddress;
     setTimeout(() => send('moveMapToCurrentLocation', { latitude, longitude }), PAN_DELAY);
-  }, [isShown, standardAddress]);
+  }, [shownAt, standardAddress]);
+  /** The places with a pin: those of before stay, and can be pressed, where an area has none. */
+  const [pinned, setPinned] = useState(classPlaceList);
+  if (classPlaceList?.length && classPlaceList !== pinned) setPinned(classPlaceList);
   useEffect(() => {
-    if (!isShown || !classPlaceList?.length) return;
-    const positions = classPlaceList.map((place) => ({
+    if (!shownAt || !pinned?.length) return;
+    const positions = pinned.map((place) => ({
       ...place,
       title: titleOf(place),
       latitude: place.la,
       longitude: place.lo,
     }));
     send('updateMarkers', { positions });
-  }, [isShown, classPlaceList]);
-  /** The place to show, and when its pin can be pressed at the earliest. */
-  const [wanted, setWanted] = useState<{ at: number; position?: MapPosition }>();
-  useEventEmitter(FOCUSING_ADDRESS_EVENT, (place) =>
-    setWanted({ at: Date.now() + PRESS_DELAY, position: place && { latitude: place.la, longitude: place.lo } }),
-  );
+  }, [shownAt, pinned]);
+  /** The place to show, and since when. */
+  const [wanted, setWanted] = useState<{ since: number; place?: ShownPlace }>();
+  /** Its pin is being pressed. */
+  const pressed = useRef<ShownPlace>(undefined);
+  useEventEmitter(FOCUSING_ADDRESS_EVENT, (place) => setWanted({ since: Date.now(), place }));
+  // Among the pins of another area the nearest would be the wrong one.
+  const isThere = !isLoading && (!wanted?.place || Boolean(placeAt(wanted.place, pinned)));
   useEffect(() => {
-    // Among the pins of another area the nearest would be the wrong one.
-    if (!wanted || isLoading) return;
-    const timer = setTimeout(() => {
-      send('triggerCenterMarker', wanted.position);
-      setWanted(undefined);
-    }, wanted.at - Date.now());
+    if (!wanted || !shownAt || !isThere) return;
+    const { place, since } = wanted;
+    const timer = setTimeout(
+      () => {
+        pressed.current = place;
+        send('triggerCenterMarker', place && { latitude: place.latitude, longitude: place.longitude });
+        setWanted(undefined);
+      },
+      Math.max(since, shownAt) + PRESS_DELAY - Date.now(),
+    );
     return () => clearTimeout(timer);
-  }, [wanted, isLoading]);
+  }, [wanted, shownAt, isThere]);
 
   const hear = (text: string) => {
     const { type, data } = read(text);
+    if (type === 'unavailable') setIsMissing(true);
     if (!data) return;
     if (type === 'centerChanged' || type === 'changeMapLevel') emit(MAPVIEW_MOVE_FINISHED_EVENT, data);
     if (type !== 'markerClick') return;
-    const place = placeAt(data, classPlaceList);
+    // Of several places in one house it is the one that was asked for.
+    const place = placeAt(data, [...(pressed.current ? [pressed.current] : []), ...(pinned ?? [])]);
+    pressed.current = undefined;
     if (place) emit(MAPVIEW_MAP_PRESS_EVENT, place);
     else emit(MAPVIEW_MAP_PRESS_EVENT);
   };
+  if (isMissing) return <Trouble message="지도를 불러오지 못했습니다." onTryAgain={() => setIsMissing(false)} />;
+  const renew = () => setPage((count) => count + 1);
   return (
     <WebFrame
+      key={page}
       ref={frame}
       source={{ html, baseUrl: MapConfig.site }}
       domStorageEnabled
       cacheEnabled
       style={styles.map}
-      onShown={() => setIsShown(true)}
+      onShown={() => setShownAt(Date.now())}
+      onContentProcessDidTerminate={renew}
+      onRenderProcessGone={renew}
       onMessage={hear}
     />
   );

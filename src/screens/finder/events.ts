@@ -18,8 +18,10 @@ export const FindYeluSubmitEvent: EventName<[AddressRecord]> = 'FindYeluSubmitEv
 
 export type MapPosition = { latitude: number; longitude: number };
 
+export type ShownPlace = ClassPlaceRecord & MapPosition;
+
 /** Show this place on the map. */
-export const FOCUSING_ADDRESS_EVENT: EventName<[place?: ClassPlaceRecord & MapPosition]> = 'FOCUSING_ADDRESS_EVENT';
+export const FOCUSING_ADDRESS_EVENT: EventName<[place?: ShownPlace]> = 'FOCUSING_ADDRESS_EVENT';
 
 /** Where the middle of the map is now, and the place whose pin was pressed; false for a press beside the pins. */
 export const MAPVIEW_MOVE_FINISHED_EVENT: EventName<[MapPosition]> = 'MAPVIEW_MOVE_FINISHED_EVENT';

@@ -20,7 +20,10 @@ body { margin: 0; }
 #map { width: 100%; height: 100vh; }
 .title { padding: 6px 12px; font-size: 13px; text-align: center; white-space: nowrap; }
 </style>
-<script src="${service.replaceAll('&', '&amp;')}"></script>
+<script>
+const tell = (type, data) => window.ReactNativeWebView.postMessage(JSON.stringify({ type, data }));
+</script>
+<script src="${service.replaceAll('&', '&amp;')}" onerror="tell('unavailable')"></script>
 </head>
 <body>
 <div id="map"></div>
@@ -37,7 +40,6 @@ const selectedPin = new MarkerImage(${scriptLiteral(MapConfig.selectedPin)}, siz
 let entries = [];
 
 const positionOf = (place) => ({ latitude: place.getLat(), longitude: place.getLng() });
-const tell = (type, data) => window.ReactNativeWebView.postMessage(JSON.stringify({ type, data }));
 
 function unselect() {
   for (const { marker, label } of entries) {

@@ -3,19 +3,20 @@ import { useEffect, useRef, useState } from 'react';
 
 import { savedAddresses } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
-import { useEventEmitter, useResultEvent } from '@/base/eventBus';
+import { emit, useEventEmitter, useResultEvent } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
 import { useAppSelector } from '@/store/hooks';
 
-import { FindYeluSubmitEvent, FOCUSING_ADDRESS_EVENT } from './events';
+import { FindYeluSubmitEvent, FOCUSING_ADDRESS_EVENT, type ShownPlace } from './events';
 import { getAddress, type Spot } from './localSearch';
 import { addressOfPlace, toStandard, type StandardAddress } from './standardAddress';
 
 /**
  * The address that the map is shown around. It begins with the member's representative one, for a guest with where the
- * phone is; then it follows whatever the parent does last, also on screens that cover the map.
+ * phone is; then it follows whatever the parent does last, also on screens that cover the map. `asked` is the place that
+ * the map was first opened for.
  */
-export function useStandardAddress(isReady: boolean) {
+export function useStandardAddress(isReady: boolean, asked?: ShownPlace) {
   const { isLogin, isRestoring } = useAppSelector((state) => state.user);
   const { data: saved, isLoading } = useQuery({ ...savedAddresses, enabled: isLogin });
   const [address, setAddress] = useState<StandardAddress>();
@@ -51,7 +52,18 @@ export function useStandardAddress(isReady: boolean) {
   }, [isGuest, isUndecided, lookUp]);
 
   useEventEmitter(FindYeluSubmitEvent, (chosen) => choose(toStandard(chosen)));
-  useEventEmitter(FOCUSING_ADDRESS_EVENT, (place) => place && choose(addressOfPlace(place)));
+  /** A place that can only be shown once the map is there, and after what the map begins with. */
+  const awaited = useRef(asked);
+  useEventEmitter(FOCUSING_ADDRESS_EVENT, (place) => {
+    if (!isReady) awaited.current = place;
+    else if (place) choose(addressOfPlace(place));
+  });
+  const hasBegun = isReady && !isRestoring && !isLoading;
+  useEffect(() => {
+    if (!hasBegun || !awaited.current) return;
+    emit(FOCUSING_ADDRESS_EVENT, awaited.current);
+    awaited.current = undefined;
+  }, [hasBegun]);
   /** For a list that is opened from here. It hands the address back that it got, and that must not move the map. */
   const fromList = useResultEvent((taken: AddressRecord) =>
     setAddress((now) => replaceEqualDeep(now, toStandard(taken))),
