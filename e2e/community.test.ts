@@ -103,11 +103,12 @@ walk('comments are written, answered, changed and deleted', async ({ page, addre
   await press(page, '등록');
   await say(page, '잠시 후 다시 시도해주세요.');
   equal(await comments(page).inputValue(), '저도 축하드려요 <3');
-  await control('next', { path: '/v1/bbs/save', delayMs: 2000 });
+  await control('next', { path: '/v1/bbs/save', held: true });
   await page.waitForTimeout(1400);
   await press(page, '등록');
   await page.waitForTimeout(1400);
   await press(page, '등록'); // while the first is still under way
+  await control('release');
   await becomes(() => comments(page).inputValue(), '');
   await text(page, '저도 축하드려요 <3').waitFor();
   equal((await calls('/v1/bbs/save')).filter(({ status }) => status === 200).length, 1);

@@ -2,7 +2,20 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { button, dismiss, endPayment, field, open, press, pressAgain, say, scrollTo, tap, text } from './steps';
+import {
+  becomes,
+  button,
+  dismiss,
+  endPayment,
+  field,
+  open,
+  press,
+  pressAgain,
+  say,
+  scrollTo,
+  tap,
+  text,
+} from './steps';
 import { walk } from './walk';
 
 /** The order's card in the history of fees. */
@@ -78,7 +91,7 @@ walk('a paid fee moves to another class', async ({ page, address }) => {
   await say(page, '신청 내역 확인 중');
 });
 
-walk('a souvenir is applied for, and seen in its list', async ({ page, address, control }) => {
+walk('a souvenir is applied for, and seen in its list', async ({ page, address, control, calls }) => {
   await open(page, address, { member: 'parent', at: '/MyYelu' });
   await tap(page, text(page, '4학기/8학기 기념품 신청'));
   await tap(page, page.getByRole('checkbox', { name: '내용을 확인했습니다.' }));
@@ -86,10 +99,14 @@ walk('a souvenir is applied for, and seen in its list', async ({ page, address, 
   await tap(page, page.getByRole('radio', { name: /김하준/ }));
   await tap(page, page.getByRole('radio', { name: /옐루챔프 1단계/ }));
   // The answer for the child chosen before comes last.
-  await control('next', { path: '/v1/mypage/my-recent-class-info', delayMs: 1500 });
+  const answered = async () => (await calls('my-recent-class-info')).length;
+  const before = await answered();
+  await control('next', { path: '/v1/mypage/my-recent-class-info', held: true });
   await tap(page, page.getByRole('radio', { name: /김서아/ }));
   await tap(page, page.getByRole('radio', { name: /김하준/ }));
-  await page.waitForTimeout(2000);
+  await control('release');
+  await becomes(answered, before + 2);
+  await page.waitForTimeout(300);
   await tap(page, page.getByRole('radio', { name: /옐루챔프 1단계/ }));
   await press(page, '수료증 신청');
   await say(page, '8학기 : 옐루옐루 메달');

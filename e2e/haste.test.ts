@@ -1,4 +1,5 @@
 import { strictEqual as equal } from 'node:assert';
+import { setTimeout } from 'node:timers/promises';
 
 import type { Locator } from 'playwright-core';
 
@@ -7,12 +8,18 @@ import { walk } from './walk';
 
 /** Two taps as fast as a thumb in a hurry makes them, in the same place whatever has come there meanwhile. */
 async function tapTwice(control: Locator, pause = 150) {
-  const page = control.page();
-  const { x, y, width, height } = (await control.boundingBox())!;
-  for (let i = 0; i < 2; i++) {
-    await page.mouse.click(x + width / 2, y + height / 2);
-    if (i === 0) await page.waitForTimeout(pause);
-  }
+  await control.click({ trial: true }); // once it has come to rest
+  const box = (await control.boundingBox())!;
+  const place = { x: box.x + box.width / 2, y: box.y + box.height / 2, button: 'left', clickCount: 1 } as const;
+  const finger = await control.page().context().newCDPSession(control.page());
+  const tap = () =>
+    (['mousePressed', 'mouseReleased'] as const).map((type) =>
+      finger.send('Input.dispatchMouseEvent', { type, ...place }),
+    );
+  // A thumb doesn't wait until the application has taken the first one in.
+  const first = tap();
+  await setTimeout(pause);
+  await Promise.all([...first, ...tap()]);
 }
 
 walk('a double tap on the search for an id keeps what was found', async ({ page, address }) => {
@@ -46,11 +53,12 @@ walk('impatient presses send one message; a late one can be waited for', async (
   await open(page, address, { at: '/Login' });
   await press(page, '아이디 찾기');
   await field(page, '-없이 숫자만 입력').fill('01011110001');
-  await control('next', { path: '/v1/authno/send-authno', delayMs: 3500 });
+  await control('next', { path: '/v1/authno/send-authno', held: true });
   for (let i = 0; i < 3; i++) {
     await press(page, '인증번호 받기');
     await page.waitForTimeout(1100);
   }
+  await control('release');
   await text(page, '인증번호가 발송되었습니다.').waitFor();
   equal((await calls('/v1/authno/send-authno')).length, 1);
   equal(path(page), '/Login');

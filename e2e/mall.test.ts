@@ -71,7 +71,7 @@ walk('the cart counts at once, asks once, and orders what is selected', async ({
 
   // A burst of taps goes out once; until its answer nothing can be ordered.
   const more = page.getByRole('button', { name: '늘리기' }).first();
-  await control('next', { path: '/v1/certify/basket-upd', delayMs: 1500 });
+  await control('next', { path: '/v1/certify/basket-upd', held: true });
   await more.evaluate(async (element) => {
     for (let tap = 0; tap < 3; tap++) {
       (element as HTMLElement).click();
@@ -80,6 +80,7 @@ walk('the cart counts at once, asks once, and orders what is selected', async ({
   });
   await text(page, '4').waitFor();
   equal(await order(3).count(), 0);
+  await control('release');
   await say(page, '40,000원');
   await order(3).waitFor();
   equal(await updates(), 1);

@@ -64,25 +64,31 @@ walk('a guest signs in and is where she was; a reload keeps her signed in, a sig
 });
 
 walk('a member in a hurry is no guest while her sign-in is being restored', async ({ page, address, control }) => {
-  await control('next', { path: '/v1/auth/refresh', delayMs: 1000 });
+  const waits = () => page.getByRole('progressbar').waitFor();
+  await control('next', { path: '/v1/auth/refresh', held: true });
   await open(page, address, { member: 'parent' });
   await page.getByRole('tab', { name: 'MY옐루' }).click();
+  await waits();
+  await control('release');
   await page.waitForURL('**/MyYelu');
   equal(await text(page, '로그인을 해주세요.').count(), 0);
 
-  await control('next', { path: '/v1/auth/refresh', delayMs: 1000, code: 408 });
+  await control('next', { path: '/v1/auth/refresh', held: true, code: 408 });
   await page.goto(address);
   await press(page, '내수업');
+  await waits();
+  await control('release');
   await dismiss(page, '로그인을 해주세요.');
 });
 
 walk('a tap right after a reload holds when the sign-in has been restored', async ({ page, address, control }) => {
   await open(page, address, { member: 'parent' });
   await button(page, '결제 바로가기').waitFor();
-  await control('next', { path: '/v1/auth/refresh', delayMs: 1500 });
+  await control('next', { path: '/v1/auth/refresh', held: true });
   await page.reload();
   await press(page, '옐루몰');
   await text(page, '촉감 놀이공 세트').waitFor();
+  await control('release');
   await page.waitForURL('**/Shop'); // written once the start has ended
   await page.waitForTimeout(300);
   equal(path(page), '/Shop');
@@ -114,8 +120,10 @@ walk('many calls that meet an expired token: one renewal, and each is answered',
   const since = async (status: number) =>
     (await calls()).slice(before).flatMap((call) => (call.status === status ? call.path : []));
   await control('expire', { mberId: '1001', what: 'access' });
-  await control('next', { path: '/v1/auth/refresh', delayMs: 1000 }); // so that all of them meet the old token
+  await control('next', { path: '/v1/auth/refresh', held: true }); // until all of them have met the old token
   await page.goBack();
+  await becomes(async () => (await since(401)).length, 4);
+  await control('release');
   for (const call of ['ntficn-cnt', 'tchaid-nopay-at-get', 'my-regist-class-at', 'intrst-check'])
     while (!(await since(200)).some((answered) => answered.endsWith(call))) await page.waitForTimeout(50);
   equal((await since(401)).length, 4);

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import {
   askToSignIn,
+  becomes,
   button,
   dismiss,
   field,
@@ -51,9 +52,17 @@ walk('a member changes everything that the profile holds', async ({ page, addres
   await field(page, '인증번호 입력').fill('123456');
   await field(page, '-없이 숫자만 입력').fill('01099990000'); // the code was for the other number
   equal(await button(page, '확인').isDisabled(), true);
-  await Promise.all([page.waitForResponse(/send-authno/), pressAgain(page, '다시 받기')]);
-  await page.waitForTimeout(500);
-  await field(page, '인증번호 입력').fill('111111');
+  await pressAgain(page, '다시 받기');
+  const code = field(page, '인증번호 입력');
+  // It counts only from the answer on.
+  await becomes(
+    () =>
+      code
+        .fill('')
+        .then(() => code.fill('111111'))
+        .then(() => button(page, '확인').isDisabled()),
+    false,
+  );
   await button(page, '확인').click();
   await say(page, '인증번호가 일치하지 않습니다.');
   await field(page, '인증번호 입력').fill('123456');

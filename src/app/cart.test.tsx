@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { Header } from '@/components/header/Header';
 
-import { calls, control, goBack, open, pause, start } from './testing';
+import { calls, control, goBack, isHeld, open, start } from './testing';
 
 const orderButton = (count: number) => screen.findByRole('button', { name: `주문하기 (${count})`, disabled: false });
 const more = () => screen.getAllByRole('button', { name: '늘리기' })[0]!;
@@ -22,12 +22,13 @@ beforeEach(async () => {
 });
 
 test('taps outlive the answer to earlier ones, and also the screen', async () => {
-  await control('next', { path: '/v1/certify/basket-upd', delayMs: 1000 });
+  await control('next', { path: '/v1/certify/basket-upd', held: true });
   fireEvent.press(more());
-  await pause(700); // on its way
+  await isHeld();
   fireEvent.press(more());
   fireEvent.press(more());
   expect(screen.queryByRole('button', { name: /주문하기/ })).toBeNull();
+  await control('release');
   await orderButton(3);
   expect(await calls('basket-upd')).toEqual([
     { basketNo: 1, orderQy: 2 },
@@ -41,12 +42,15 @@ test('taps outlive the answer to earlier ones, and also the screen', async () =>
 });
 
 test('the fee is that of the latest selection, however late the others come', async () => {
-  await control('next', { path: '/v1/shop/permitDeliveryFee-list', delayMs: 800 });
+  const answered = async () => (await calls('permitDeliveryFee-list')).length;
+  const before = await answered();
+  await control('next', { path: '/v1/shop/permitDeliveryFee-list', held: true });
   fireEvent.press(screen.getByRole('checkbox', { name: '촉감 놀이공 세트' }));
   fireEvent.press(screen.getByRole('checkbox', { name: '원목 블록 30조각' }));
   await orderButton(1);
   const total = '7,000 원'; // 5,000 and the parcel of one partner
   expect(screen.getByText(total)).toBeTruthy();
-  await pause(900);
+  await control('release');
+  await waitFor(async () => expect(await answered()).toBe(before + 2));
   expect(screen.getByText(total)).toBeTruthy();
 });

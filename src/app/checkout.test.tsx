@@ -9,7 +9,7 @@ import { WebFrame } from '@/platform/WebFrame';
 import { store } from '@/store/store';
 import { userInfo } from '@/store/user';
 
-import { calls, confirm, control, current, goBack, open, pause, press, start, type, typed } from './testing';
+import { calls, confirm, control, current, goBack, isHeld, open, pause, press, start, type, typed } from './testing';
 
 const pressTwice = async (name: RegExp) => {
   const button = await screen.findByRole('button', { name });
@@ -201,11 +201,12 @@ test('each failed request says so and offers another try; the fee is that of the
   await screen.findByRole('button', { name: '10,000원 결제하기' }); // 5,000 and as much to an island
 
   // The answer for the first address comes after that for the second.
-  await control('next', { path: '/v1/shop/permitDeliveryFee-list', delayMs: 600 });
+  await control('next', { path: '/v1/shop/permitDeliveryFee-list', held: true });
   choose({ ...island, adres1: '제주 제주시 첨단로 1' });
   choose(grandmother);
   await screen.findByRole('button', { name: '7,000원 결제하기' });
-  await pause();
+  await control('release');
+  await pause(100);
   await screen.findByRole('button', { name: '7,000원 결제하기' });
 
   choose({ ...grandmother, zipNo: undefined });
@@ -223,10 +224,12 @@ test('nothing is ordered below 1,000 won or after the parent has left', async ()
   await goBack();
   await openSheet([1020, 1, 2]);
   await fill();
-  await control('next', { path: '/v1/shop/couponList-save', delayMs: 500 });
+  await control('next', { path: '/v1/shop/couponList-save', held: true });
   await press(PAY);
+  await isHeld();
   await goBack();
-  await pause();
+  await control('release');
+  await pause(300);
   expect(current()).toBe('Home');
 });
 

@@ -40,10 +40,11 @@ test('a closed reminder comes back with every answer, also the same one, and goe
 });
 
 test('an answer that stays out counts as no registered class until it comes', async () => {
-  await control('next', { path: '/v1/my/my-regist-class-at', delayMs: 2000 });
+  await control('next', { path: '/v1/my/my-regist-class-at', held: true });
   await signIn('settled');
   expect(screen.queryByText('수업 등록하기')).toBeNull();
   await screen.findByText('수업 등록하기');
+  await control('release');
   await waitFor(() => expect(screen.queryByText('수업 등록하기')).toBeNull());
 });
 

@@ -6,7 +6,7 @@ import { ClassReviewReviewWriteSuccessEvent } from '@/screens/review/events';
 import { store } from '@/store/store';
 import { logout } from '@/store/user';
 
-import { calls, confirm, control, current, goBack, open, pause, press, start } from './testing';
+import { calls, confirm, control, current, goBack, isHeld, open, press, start } from './testing';
 
 const params = () => navigationContainerRef.getCurrentRoute()?.params;
 
@@ -14,13 +14,14 @@ test('every part of my page fails alone, and the invitation waits for its answer
   await start('settled');
   await control('next', { path: '/v1/mypage/my-class-list', status: 400, message: '점검 중입니다.' });
   await control('next', { path: '/v1/misn/result-list', body: null });
-  await control('next', { path: '/v1/my/my-regist-class-at', delayMs: 1500 });
+  await control('next', { path: '/v1/my/my-regist-class-at', held: true });
   await open('MyYelu');
   expect(await screen.findByText('점검 중입니다.')).toBeTruthy();
   expect(screen.getByText('햇살맘')).toBeTruthy();
   expect(screen.queryByText('옐루미션')).toBeNull();
-  await pause(800);
+  await isHeld();
   expect(screen.queryByText('수업 등록하기')).toBeNull();
+  await control('release');
 
   await press('다시 시도');
   expect(await screen.findByText('옐루챔프 5단계')).toBeTruthy();

@@ -108,13 +108,14 @@ test('classes are checked, saved, paid, and their terms sent', async () => {
   await confirm('이미 사용한 쿠폰입니다.');
 
   // Leaving takes the sign of waiting along.
-  await control('next', { path: '/v1/ylclass/order-sheet-class-exist', delayMs: 3000 });
+  await control('next', { path: '/v1/ylclass/order-sheet-class-exist', held: true });
   await pause();
   await press(PAY);
   await screen.findByRole('progressbar');
   await open('AgreeTerms', { termsList: [] });
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
-  await pause(3000);
+  await control('release');
+  await pause();
   await goBack();
 
   await press(PAY);

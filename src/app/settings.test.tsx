@@ -4,7 +4,7 @@ import * as openAddress from '@/platform/openAddress.web';
 import { setItem } from '@/platform/storage';
 import { store } from '@/store/store';
 
-import { calls, control, current, open, pause, post, press, signIn, start } from './testing';
+import { calls, control, current, open, pause, post, press, signIn, start, type, typed } from './testing';
 
 test('a member of a sign-in provider has no password to change, also after a restart', async () => {
   const auth = await post('/v1/auth/kakao/response-token', { kakaoToken: 'kakao-member' });
@@ -27,6 +27,8 @@ test('a consent that the server did not take goes back to what is stored', async
   await consent('주문 알림', true);
   expect(screen.queryByText(/주문 알림을 철회하였습니다/)).toBeNull();
 
+  await screen.findByText('서비스를 처리할 수 없습니다. 관리자에게 문의해주세요.');
+
   fireEvent.press(await consent('마케팅 정보 수신 동의', true));
   await press('취소');
   await consent('마케팅 정보 수신 동의', true);
@@ -35,6 +37,29 @@ test('a consent that the server did not take goes back to what is stored', async
   fireEvent.press(await consent('주문 알림', true));
   expect(await screen.findByText(/^\d{4}년 \d\d월 \d\d일 주문 알림을 철회하였습니다\.$/)).toBeTruthy();
   await waitFor(() => expect(store.getState().user.alarm.advertising?.[1]?.agreeAt).toBe('N'));
+});
+
+test('what could not be asked of the server says so', async () => {
+  await start('parent');
+  await control('next', { path: '/v1/on/mber/push-setup-list', status: 500 });
+  await open('SettingApp');
+  await screen.findByText('알림 설정을 불러오지 못했습니다.');
+  await press('다시 시도');
+  expect(await screen.findByRole('switch', { name: '주문 알림' })).toBeTruthy();
+  expect(screen.queryByText('알림 설정을 불러오지 못했습니다.')).toBeNull();
+
+  await open('ChangeNickName');
+  type('닉네임 입력', '하준맘');
+  await control('next', { path: '/v1/on/mber/nick-check', status: 400, message: '지금은 확인할 수 없습니다.' });
+  await press('중복 확인');
+  await screen.findByText('지금은 확인할 수 없습니다.');
+  await pause();
+  await press('중복 확인');
+  await screen.findByText('사용 가능한 닉네임입니다.');
+  await control('next', { path: '/v1/on/mber/new-nick', status: 500 });
+  await press('확인');
+  await screen.findByText('서비스를 처리할 수 없습니다. 관리자에게 문의해주세요.');
+  expect(typed('닉네임 입력')).toBe('하준맘');
 });
 
 test('a notification leads into the application, out of it, or nowhere', async () => {
@@ -67,10 +92,11 @@ test('a block is lifted once, however often the button is pressed; the last one 
   await press('1007 차단 해제'); // who has no nickname
   expect(await screen.findByText('차단 해제에 실패했습니다. 관리자에게 문의해주세요.')).toBeTruthy();
   await pause();
-  await control('next', { path: '/v1/bbs/unblock-mber', delayMs: 1700 });
+  await control('next', { path: '/v1/bbs/unblock-mber', held: true });
   await press('1007 차단 해제');
   await pause();
   await press('1007 차단 해제');
+  await control('release');
   await waitFor(() => expect(screen.queryByText('1007')).toBeNull());
   await press('친구8 차단 해제'); // has come up under the finger
   expect(await calls('/v1/bbs/unblock-mber')).toHaveLength(2);

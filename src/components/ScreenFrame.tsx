@@ -1,5 +1,5 @@
-import { Component, Suspense, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Component, Suspense, useEffect, useState, type ReactElement, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors, textSize } from '@/components/theme';
 import { returnToOpen } from '@/navigation/navigation';
@@ -11,7 +11,23 @@ import { Text } from './Text';
 
 type ScreenFrameProps = { children: ReactNode; onLeave: () => void };
 
-/** Around every screen: blank while its code loads, a way out when it could not be loaded or failed. */
+const SOON = 300;
+
+/** While the code of a screen loads; mostly that takes no time worth a sign. */
+function Loading() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), SOON);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={[styles.page, styles.centred]}>
+      {isLate && <ActivityIndicator aria-label="불러오는 중" size="large" color={colors.main} />}
+    </View>
+  );
+}
+
+/** Around every screen: a sign of waiting while its code loads, a way out when it could not be loaded or failed. */
 export class ScreenFrame extends Component<ScreenFrameProps, { failed: boolean }> {
   state = { failed: false };
 
@@ -29,9 +45,9 @@ export class ScreenFrame extends Component<ScreenFrameProps, { failed: boolean }
   };
 
   render() {
-    if (!this.state.failed) return <Suspense fallback={<View style={styles.blank} />}>{this.props.children}</Suspense>;
+    if (!this.state.failed) return <Suspense fallback={<Loading />}>{this.props.children}</Suspense>;
     return (
-      <View style={[styles.blank, styles.failed]}>
+      <View style={[styles.page, styles.centred]}>
         <Text style={styles.message}>화면을 열 수 없습니다.{'\n'}잠시 후 다시 시도해주세요.</Text>
         <View style={styles.buttons}>
           <Button
@@ -58,8 +74,8 @@ export const stack = {
 };
 
 const styles = StyleSheet.create({
-  blank: { flex: 1, backgroundColor: colors.white },
-  failed: { justifyContent: 'center', gap: 24, padding: 20 },
+  page: { flex: 1, backgroundColor: colors.white },
+  centred: { justifyContent: 'center', gap: 24, padding: 20 },
   message: { ...textSize.large, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },

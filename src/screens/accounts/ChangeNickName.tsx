@@ -2,6 +2,7 @@ import { requestChangeNickName, requestDuplicateCheckNickName } from '@/api/auth
 import { rules, validation } from '@/base/validation';
 import Button from '@/components/Button';
 import { FormPage } from '@/components/forms/FormPage';
+import { showFailure } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useAppSelector } from '@/store/hooks';
@@ -29,8 +30,8 @@ export default function ChangeNickName() {
   const save = useGuardedPress(async () => {
     try {
       await whileBusy(requestChangeNickName({ mberNcnm: nickname.value }));
-    } catch {
-      return; // the nickname stands in its field for another try
+    } catch (failure) {
+      return showFailure(failure); // the nickname stands in its field for another try
     }
     await finish();
   });
