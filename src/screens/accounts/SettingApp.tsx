@@ -50,10 +50,10 @@ function MemberSettings() {
   const { marketing, advertising } = useAppSelector((state) => state.user.alarm);
   const signOut = useSignOut();
   const [isMissing, setIsMissing] = useState(false);
-  const load = async () => setIsMissing('error' in (await dispatch(userAlarm())));
+  const load = () => void dispatch(userAlarm()).then((outcome) => setIsMissing('error' in outcome));
   // An answer without settings isn't asked for again at once.
   const enter = useEffectEvent(() => {
-    if (!advertising?.length) void load();
+    if (!advertising?.length) load();
   });
   useEffect(() => enter(), []);
 
