@@ -118,11 +118,11 @@ test('a list that cannot be loaded says so, and a new address does not take the 
   await open('AddressManagement');
   await screen.findByText('등록된 주소정보가 없습니다.');
   queryClient.setDefaultOptions({ queries: { retry: false } });
-  await control('next', { path: '/v1/adres/list', times: 0, status: 500 });
+  await control('next', { path: '/v1/adres/list', times: 0, status: 500, message: '점검 중입니다.' });
   await goBack();
   queryClient.clear();
   await open('AddressManagement');
-  await screen.findByText('주소를 불러오지 못했습니다.');
+  await screen.findByText('점검 중입니다.');
   await press('주소 추가');
   await representative(false);
 });

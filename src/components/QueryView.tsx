@@ -7,7 +7,7 @@ import { messageOf } from '@/api/message';
 import { colors } from './theme';
 import { Trouble } from './Trouble';
 
-type QueryViewProps<Data> = {
+export type QueryViewProps<Data> = {
   query: Pick<UseQueryResult<Data>, 'data' | 'error' | 'isPending' | 'isFetching' | 'refetch'>;
   /** Said where the server gives no reason. */
   failure?: string;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { savedAddresses } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
-import { useRefreshing } from '@/components/useRefreshing';
+import { useAppSelector } from '@/store/hooks';
 
 /** A saved address with its marks, which travel with it. */
 export type AddressEntry = AddressRecord & { selected: boolean; deleteSelected: boolean };
@@ -11,8 +11,9 @@ export type AddressEntry = AddressRecord & { selected: boolean; deleteSelected: 
 /** The member's addresses: one may be chosen, one marked for deletion. */
 export function useSavedAddresses(chosenAtFirst?: number) {
   const client = useQueryClient();
-  const { data, isPending, isError, refetch } = useQuery({ ...savedAddresses, refetchOnMount: 'always' });
-  const pull = useRefreshing(refetch);
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const query = useQuery({ ...savedAddresses, enabled: isLogin, refetchOnMount: 'always' });
+  const { data, refetch } = query;
   const [chosen, choose] = useState(chosenAtFirst);
   const [marked, mark] = useState<number>();
   // A mark is meant for the list that was looked at.
@@ -28,12 +29,10 @@ export function useSavedAddresses(chosenAtFirst?: number) {
     deleteSelected: address.adresNo === marked,
   }));
   return {
+    query,
     entries,
-    state: data ? 'ready' : isPending && !isError ? 'loading' : 'failed',
     choose,
     mark,
-    pull,
-    reload: () => void refetch(),
     /** Takes a deleted address out at once, then asks for the list again. */
     forget: (adresNo: number) => {
       client.setQueryData<AddressRecord[]>(savedAddresses.queryKey, (list) =>
@@ -41,5 +40,5 @@ export function useSavedAddresses(chosenAtFirst?: number) {
       );
       void refetch();
     },
-  } as const;
+  };
 }

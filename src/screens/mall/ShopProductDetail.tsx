@@ -5,8 +5,8 @@ import { known } from '@/components/list/known';
 import type { ProductCardRecord, ProductRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
-import { ScrollView, type ScrollViewHandle } from '@/components/ScrollView';
-import ScrollTopButton from '@/components/ScrollTopButton';
+import { PageWithTop } from '@/components/PageWithTop';
+import type { ScrollViewHandle } from '@/components/ScrollView';
 import { colors } from '@/components/theme';
 import { Trouble } from '@/components/Trouble';
 import { useRefreshing } from '@/components/useRefreshing';
@@ -101,7 +101,6 @@ function TabbedCards({ refreshControl, summary, tabs, after }: TabbedCardsProps)
   /** Summary, tab bar, cards and what comes after them. Browsers report only sizes, so places are summed up. */
   const heights = useRef<number[]>([]);
   const [tabIndex, setTabIndex] = useState(0);
-  const [isDown, setIsDown] = useState(false);
 
   const part = (index: number, content: ReactNode) => (
     <View key={index} onLayout={({ nativeEvent: { layout } }) => (heights.current[index] = layout.height)}>
@@ -110,7 +109,6 @@ function TabbedCards({ refreshControl, summary, tabs, after }: TabbedCardsProps)
   );
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement } = nativeEvent;
-    setIsDown(contentOffset.y > 100);
     const [top = 0, ...parts] = heights.current;
     const first = firstInView(parts, top, contentOffset.y, layoutMeasurement.height);
     if (first >= 0) setTabIndex(Math.max(first - 1, 0));
@@ -121,26 +119,18 @@ function TabbedCards({ refreshControl, summary, tabs, after }: TabbedCardsProps)
   };
 
   return (
-    <View style={styles.page}>
-      <ScrollView
-        ref={list}
-        stickyHeaderIndices={[1]}
-        scrollEventThrottle={16}
-        onScroll={follow}
-        refreshControl={refreshControl}
-      >
-        {part(0, summary)}
-        {part(1, <ProductTabBar titles={tabs.map((tab) => tab.title)} index={tabIndex} onPress={show} />)}
-        {tabs.map((tab, i) => part(i + 2, tab.card))}
-        {part(tabs.length + 2, after)}
-      </ScrollView>
-      {isDown && (
-        <ScrollTopButton
-          containerStyle={styles.toTop}
-          onPress={() => list.current?.scrollTo({ y: 0, animated: true })}
-        />
-      )}
-    </View>
+    <PageWithTop
+      ref={list}
+      topButton={{ containerStyle: styles.toTop }}
+      stickyHeaderIndices={[1]}
+      onScroll={follow}
+      refreshControl={refreshControl}
+    >
+      {part(0, summary)}
+      {part(1, <ProductTabBar titles={tabs.map((tab) => tab.title)} index={tabIndex} onPress={show} />)}
+      {tabs.map((tab, i) => part(i + 2, tab.card))}
+      {part(tabs.length + 2, after)}
+    </PageWithTop>
   );
 }
 
