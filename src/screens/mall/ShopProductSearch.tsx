@@ -41,7 +41,7 @@ export default function ShopProductSearch() {
       <SearchHeader {...header} />
       {showsResults ? (
         <PagedList
-          list={{ ...products, isError: false }}
+          list={products}
           numColumns={2}
           contentStyle={styles.content}
           header={
@@ -54,7 +54,7 @@ export default function ShopProductSearch() {
               </View>
             ) : null
           }
-          empty={<NothingFound {...nothing} failure={products.isError && '에러가 발생했습니다.'} />}
+          empty={<NothingFound {...nothing} />}
           renderItem={(product, index) => (
             <ShopProductListItem product={product} index={index} highlightKeyword={keyword} />
           )}
