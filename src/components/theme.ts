@@ -22,6 +22,7 @@ export const textSize = {
   small: { fontSize: 12, lineHeight: 18 },
   body: { fontSize: 14, lineHeight: 20 },
   large: { fontSize: 16, lineHeight: 24 },
+  title: { fontSize: 24, lineHeight: 34 },
 } as const;
 
 const sides = { T: 'Top', L: 'Left', R: 'Right', B: 'Bottom', V: 'Vertical', H: 'Horizontal' } as const;

@@ -14,7 +14,7 @@ export type CodeCameraProps = {
   children?: ReactNode;
 };
 
-const kinds: BarcodeType[] = ['qr', 'ean13', 'ean8', 'upc_a', 'upc_e', 'code39', 'code128'];
+const kinds: BarcodeType[] = ['qr', 'ean13'];
 
 /** The live picture of the back camera, which reads codes. */
 export function CodeCamera({ style, onState, onRead, children }: CodeCameraProps) {

@@ -32,7 +32,7 @@ export function CodeCamera({ style, onState, onRead, children }: CodeCameraProps
       clearTimeout(timer);
       stream?.getTracks().forEach((track) => track.stop());
     };
-    const find = codeFinder(['qr_code', 'ean_13', 'ean_8', 'upc_a', 'upc_e', 'code_39', 'code_128']);
+    const find = codeFinder(['qr_code', 'ean_13']);
     const look = async () => {
       // A frame that can't be read yet is no failure.
       const text = await find(view.current!).catch(() => undefined);

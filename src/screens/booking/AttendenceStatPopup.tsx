@@ -67,7 +67,7 @@ function Attendance({ record: { progrsCnt, atendCnt, atendList = [] } }: { recor
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   sum: { flexDirection: 'row', alignItems: 'baseline', padding: 20 },
-  total: { fontSize: 24, lineHeight: 34, fontWeight: 'bold' },
+  total: { ...textSize.title, fontWeight: 'bold' },
   text: { paddingHorizontal: 4, textAlign: 'center' },
   header: { ...textSize.small, fontWeight: 'bold', textAlign: 'center' },
 });

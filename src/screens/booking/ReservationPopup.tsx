@@ -12,6 +12,7 @@ import Input from '@/components/forms/Input';
 import { offerCart } from '@/components/overlays/offerCart';
 import Popup, { type SheetHandle } from '@/components/overlays/Popup';
 import Toast from '@/components/overlays/Toast';
+import { whileBusy } from '@/components/overlays/whileBusy';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
@@ -58,7 +59,8 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
 
   const putIntoCart = async ({ chldrnNo }: ChildRecord) => {
     try {
-      await addShopCart([{ prductTy: 'C', chldrnNo, chldrnRemark, classNo }]);
+      // Covered until the answer: the sheet could be closed and opened again, and the class be taken twice.
+      await whileBusy(addShopCart([{ prductTy: 'C', chldrnNo, chldrnRemark, classNo }]));
     } catch (failure) {
       return Toast.show(messageOf(failure));
     }

@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 2,
     borderTopColor: colors.black,
   },
-  count: { fontSize: 24, lineHeight: 34, fontWeight: 'bold', color: colors.black },
+  count: { ...textSize.title, fontWeight: 'bold', color: colors.black },
   notice: { gap: 6, marginTop: 24, padding: 16, backgroundColor: colors.grayF },
 });

@@ -20,6 +20,6 @@ export const StepTitle = ({ title, step, total = 3 }: StepTitleProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', marginBottom: 20 },
-  title: { fontSize: 24, lineHeight: 34, color: colors.black },
+  title: { ...textSize.title, color: colors.black },
   step: textSize.large,
 });

@@ -28,7 +28,7 @@ export const AddressSources = ({ title, onPosition, onSearch }: AddressSourcesPr
 
 const styles = StyleSheet.create({
   head: { padding: 20 },
-  title: { fontSize: 24, lineHeight: 34, color: colors.black26 },
+  title: { ...textSize.title, color: colors.black26 },
   sentence: { marginTop: 8, ...textSize.body, color: colors.gray8 },
   position: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginTop: 16, marginBottom: 8 },
   search: { height: 54 },

@@ -60,7 +60,7 @@ export default function CategoryDetail() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: 20, paddingTop: 10, rowGap: 16 },
-  title: { fontSize: 24, lineHeight: 34, color: colors.black },
+  title: { ...textSize.title, color: colors.black },
   note: { marginTop: 8, ...textSize.small, color: colors.gray8 },
   empty: { paddingTop: 40 },
 });

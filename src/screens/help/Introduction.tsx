@@ -5,7 +5,7 @@ import { Fold } from '@/components/Fold';
 import { Images } from '@/components/images';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 
@@ -184,7 +184,7 @@ const styles = StyleSheet.create({
   shortTitle: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
   remark: { flexGrow: 1, fontSize: 13, color: colors.gray8 },
   content: { gap: 20, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 30 },
-  headline: { fontSize: 24, lineHeight: 34, fontWeight: 'bold', color: colors.black },
+  headline: { ...textSize.title, fontWeight: 'bold', color: colors.black },
   text: { fontSize: 14, lineHeight: 22, color: colors.black },
   facts: { gap: 6 },
   fact: { flexDirection: 'row', gap: 10 },

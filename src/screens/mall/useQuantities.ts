@@ -38,19 +38,22 @@ export function useQuantities(reload: () => Promise<unknown>) {
   const forget = (basketNo: number) => {
     clearTimeout(waiting.current.get(basketNo)?.timer);
     waiting.current.delete(basketNo);
+    storing.current.delete(basketNo);
     setCounts(({ [basketNo]: _, ...others }) => others);
   };
   const store = async (basketNo: number, orderQy: number) => {
     waiting.current.delete(basketNo);
     const attempt = Symbol();
     storing.current.set(basketNo, attempt);
-    await inTurn(() => updateShopCart({ basketNo, orderQy })).catch((failure: unknown) =>
-      Toast.show(messageOf(failure)),
-    );
+    const isLatest = () => storing.current.get(basketNo) === attempt;
+    await inTurn(() => updateShopCart({ basketNo, orderQy })).catch((failure: unknown) => {
+      if (isLatest()) Toast.show(messageOf(failure));
+    });
     await reload();
-    if (storing.current.get(basketNo) !== attempt) return;
-    storing.current.delete(basketNo);
-    if (!waiting.current.has(basketNo)) forget(basketNo); // else another count was chosen meanwhile
+    if (!isLatest()) return;
+    if (waiting.current.has(basketNo))
+      storing.current.delete(basketNo); // another count was chosen meanwhile
+    else forget(basketNo);
   };
   const choose = ({ basketNo, orderQy: stored }: CartItem, orderQy: number) => {
     clearTimeout(waiting.current.get(basketNo)?.timer);

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     color: colors.main,
     backgroundColor: colors.white,
   },
-  price: { marginTop: 4, marginBottom: 8, fontSize: 24, lineHeight: 34, fontWeight: 'bold', color: colors.white },
+  price: { marginTop: 4, marginBottom: 8, ...textSize.title, fontWeight: 'bold', color: colors.white },
   detail: { ...textSize.small, color: colors.white },
   place: { flex: 1 },
   teacher: { minWidth: '40%', maxWidth: '60%' },

@@ -44,7 +44,7 @@ export function MemberInfoCard({ userGradeName }: { userGradeName?: string }) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grade: { ...textSize.body, fontWeight: 'bold', color: colors.main },
-  name: { marginTop: 4, fontSize: 24, lineHeight: 34, color: colors.black },
+  name: { marginTop: 4, ...textSize.title, color: colors.black },
   bold: { fontWeight: 'bold' },
   shortcuts: { flexDirection: 'row', marginTop: 12, borderBottomWidth: 1, borderBottomColor: colors.grayE },
   shortcut: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 14 },
