@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as photos from '@/components/choosePhotos';
 
-import { calls, confirm, control, current, open, pause, press, start, type, typed } from './testing';
+import { calls, confirm, control, current, open, pause, press, signIn, start, type, typed } from './testing';
 
 const choose = async (box: string, entry: string) => {
   await press(box);
@@ -42,6 +42,25 @@ test('the first child: no consent, no registration; what was typed outlives a re
   await waitFor(() => expect(current()).toBe('ChildrenManagement'));
   await screen.findByText('봄이');
   expect((await calls('/v1/chldrn/save')).at(-1)).toMatchObject({ chldrnNo: '0', brthdy: '20240229', sexdstn: 'F' });
+});
+
+test('the form outlives the end of the sign-in', async () => {
+  await start('parent');
+  await open('ChildrenManagement');
+  await press('김서아 수정');
+  fireEvent.press(await screen.findByRole('checkbox', { name: /필수/ }));
+  type('이름 입력', '김서윤');
+  await control('expire', { mberId: '1001', what: 'session' });
+  await press('수정');
+  await confirm(/저장에 실패했습니다/);
+  await pause();
+  await press('수정');
+  await screen.findByText('로그인을 해주세요.');
+  await signIn();
+  await pause();
+  await press('수정');
+  await waitFor(() => expect(current()).toBe('ChildrenManagement'));
+  await screen.findByText('김서윤');
 });
 
 test('a photo replaces the stored one, which alone is deleted', async () => {

@@ -19,6 +19,7 @@ import { whileBusy } from '@/components/overlays/whileBusy';
 import { TermRow } from '@/components/TermRow';
 import { colors } from '@/components/theme';
 import { Trouble } from '@/components/Trouble';
+import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useMembersScreen } from '@/components/useMembersScreen';
 import { useGoBack, useRoute } from '@/navigation/navigation';
@@ -77,11 +78,8 @@ export default function ChildrenRegisterNModify() {
   const [isStoredRemoved, setStoredRemoved] = useState(false);
   const stored = edited?.imageList ?? [];
 
-  const save = useGuardedPress(async () => {
-    const answers = await load();
-    if (!answers) return showBottomNotice(NO_TERMS);
-    const fault = faultOf(form, answers, isNew);
-    if (fault) return showBottomNotice(fault);
+  const { asMember } = useCheckLogin();
+  const send = async (answers: NonNullable<typeof terms>) => {
     const sent = {
       brthdy: birthDateOf(form),
       chldrnNm: form.name,
@@ -101,6 +99,13 @@ export default function ChildrenRegisterNModify() {
     }
     emit(ChildrenRegisterNModifyFinished, true);
     goBack();
+  };
+  const save = useGuardedPress(async () => {
+    const answers = await load();
+    if (!answers) return showBottomNotice(NO_TERMS);
+    const fault = faultOf(form, answers, isNew);
+    if (fault) return showBottomNotice(fault);
+    await asMember(() => send(answers)); // the sign-in may have ended while the form was filled in
   });
 
   const days = daysOf(form);
