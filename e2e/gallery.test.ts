@@ -133,7 +133,11 @@ walk('every published page opens, says what it should, and answers no press', as
       await page.getByText(`${name}.tsx`, { exact: true }).click();
       const expected = texts[name] ?? heading!;
       await page
-        .waitForFunction((words) => document.body.innerText.includes(words), expected, { timeout: 10_000 })
+        .waitForFunction(
+          (words) => !document.querySelector('[aria-busy=true]') && document.body.innerText.includes(words),
+          expected,
+          { timeout: 10_000 },
+        )
         .catch(() => wrong.push(`${name} lacks "${expected}"`));
       if (headerShown !== false) await page.getByText(heading!, { exact: true }).last().waitFor();
       if (!alive.includes(name)) {
@@ -155,8 +159,9 @@ walk('every published page opens, says what it should, and answers no press', as
         });
         if ((await top(page)) !== before) wrong.push(`${name} has changed`);
       }
+      const left = await page.evaluateHandle(() => document.elementFromPoint(innerWidth / 2, innerHeight / 2)!);
       await page.goBack();
-      await page.getByText(`${name}.tsx`, { exact: true }).waitFor();
+      await page.waitForFunction((element) => !element.isConnected, left);
     }
     await page.getByText(`${title} (${data.length})`, { exact: true }).click();
   }

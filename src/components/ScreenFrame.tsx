@@ -21,7 +21,7 @@ function Loading() {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View style={[styles.page, styles.centred]}>
+    <View aria-busy style={[styles.page, styles.centred]}>
       {isLate && <ActivityIndicator aria-label="불러오는 중" size="large" color={colors.main} />}
     </View>
   );
