@@ -1,7 +1,8 @@
 import { createContext, use, type ComponentProps } from 'react';
 import { StyleSheet, Text as NativeText } from 'react-native';
 
-const InsideText = createContext(false);
+/** Whether a text stands in another one, whose look it takes. */
+export const InsideText = createContext(false);
 
 /** A text that keeps its size whatever the system's font setting; inside another text it takes that one's colour. */
 export function Text({ style, children, ...props }: ComponentProps<typeof NativeText>) {

@@ -6,15 +6,25 @@ import { colors } from '@/components/theme';
 import { Box, Pic, Tap, Words, type PictureName } from './basics';
 import { Strip } from './Page';
 
-type TabsProps = { labels: readonly ReactNode[]; active?: number; icons?: readonly PictureName[] };
+type TabsProps = {
+  labels: readonly string[];
+  active?: number;
+  icons?: readonly PictureName[];
+  /** A small number beside the last label. */ count?: string;
+};
 
 /** Tabs of equal width with a bar under the current one. */
-export const Tabs = ({ labels, active = 0, icons }: TabsProps) => (
+export const Tabs = ({ labels, active = 0, icons, count }: TabsProps) => (
   <Box look="tabWrap">
     {labels.map((label, index) => (
       <Tap key={index} row look="tab" style={{ gap: 6 }}>
         {icons && <Pic name={icons[index]!} />}
         <Words look={index === active ? 'h2' : 'h2 thin textGray8'}>{label}</Words>
+        {count && index === labels.length - 1 && (
+          <Words look="font12 textGray8" style={{ marginLeft: -2, marginBottom: 8 }}>
+            {count}
+          </Words>
+        )}
         {index === active && <Box look="tabActive" />}
       </Tap>
     ))}
@@ -44,7 +54,7 @@ const places = [
 
 /** The application's bar as it was designed, at home. */
 export const BottomBar = () => (
-  <Box look="btmNav" style={{ justifyContent: 'space-evenly' }}>
+  <Box look="btmNav">
     {places.map(([icon, label], index) => (
       <Tap key={label} look="center">
         <Pic name={icon} />
@@ -70,14 +80,12 @@ export const LimitPill = ({ bottom = 125 }) => (
 
 /** Tick all, sort. */
 export const ListTop = ({ children }: { children?: ReactNode }) => (
-  <Box spread style={{ paddingHorizontal: 20, paddingVertical: 6 }}>
+  <Box look="topArea" style={{ paddingHorizontal: 20, paddingVertical: 18 }}>
     <Box look="checkBox">
       <Pic name="check_off" />
     </Box>
     <Tap style={{ flex: 1 }}>
-      <Words look="checkLabel" style={{ color: '#666' }}>
-        전체선택
-      </Words>
+      <Words look="checkLabel">전체선택</Words>
     </Tap>
     {children ?? <Sort />}
   </Box>
@@ -92,7 +100,7 @@ export const Sort = ({
   look?: string;
   style?: ViewStyle;
 }) => (
-  <Tap row look="fliterBt" style={[{ gap: 4 }, style]}>
+  <Tap row reach={12} look="fliterBt" style={[{ alignItems: 'center', gap: 4, paddingRight: 0 }, style]}>
     <Words look={look}>{label}</Words>
     <Pic name="ic_arrow_b_5" />
   </Tap>

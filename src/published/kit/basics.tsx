@@ -1,8 +1,8 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { use, type ComponentProps, type ReactNode } from 'react';
 import { Image, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
+import { InsideText, Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
@@ -17,9 +17,11 @@ function stylesOf(look = '') {
 
 type Drawn<Style> = { look?: string; style?: StyleProp<Style>; children?: ReactNode };
 
+/** A text; inside another one it changes only what it names. */
 export function Words({ look, style, lines, children }: Drawn<TextStyle> & { lines?: number }) {
+  const inside = use(InsideText);
   return (
-    <Text numberOfLines={lines} style={[AppTheme.h3, stylesOf(look), style]}>
+    <Text numberOfLines={lines} style={[!inside && AppTheme.h3, stylesOf(look), style]}>
       {children}
     </Text>
   );
@@ -40,8 +42,8 @@ const layout = ({ look, style, row, spread }: BoxProps): StyleProp<ViewStyle> =>
 export const Box = (props: BoxProps) => <View style={layout(props)}>{props.children}</View>;
 
 /** Dims while it is pressed and does nothing else. */
-export const Tap = ({ label, ...props }: BoxProps & { label?: string }) => (
-  <Touchable aria-label={label} style={layout(props)}>
+export const Tap = ({ label, reach, ...props }: BoxProps & { label?: string; /** Around it. */ reach?: number }) => (
+  <Touchable aria-label={label} hitSlop={reach} style={layout(props)}>
     {props.children}
   </Touchable>
 );

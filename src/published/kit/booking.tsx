@@ -41,22 +41,28 @@ export const HomeTeacher = ({ play, greeting }: { play?: boolean; greeting?: str
   </Card>
 );
 
-type ChildRowProps = { photo?: 'logo' | 'sample04'; button?: string; flat?: boolean };
+type ChildRowProps = { photo?: 'logo' | 'sample04'; button?: string };
 
-export const ChildRow = ({ photo = 'sample04', button, flat }: ChildRowProps) => (
-  <Card row flat={flat} pressed={!flat} style={{ gap: 16, marginBottom: 10 }}>
-    <Photo name={photo} />
-    <Box style={{ flex: 1, gap: 4 }}>
-      <Words look="h2 thin">김하늘</Words>
-      <Words look="font12 textGray8">2019.03.30 / 36개월 남아</Words>
-    </Box>
-    {button && (
-      <Tap look="center" style={{ height: 23, paddingHorizontal: 8, borderWidth: 1 }}>
-        <Words look="font12">{button}</Words>
-      </Tap>
-    )}
-  </Card>
-);
+/** A child; with a button it can be chosen too. */
+export const ChildRow = ({ photo = 'sample04', button }: ChildRowProps) => {
+  const Child = button ? Tap : Box;
+  return (
+    <Card row flat={!button} style={{ marginBottom: 10, padding: 0 }}>
+      <Child row style={{ flex: 1, gap: 16, padding: 16 }}>
+        <Photo name={photo} />
+        <Box style={{ flex: 1, gap: 4 }}>
+          <Words look="h2 thin">김하늘</Words>
+          <Words look="font12 textGray8">2019.03.30 / 36개월 남아</Words>
+        </Box>
+      </Child>
+      {button && (
+        <Tap reach={10} look="center" style={{ height: 23, marginRight: 16, paddingHorizontal: 8, borderWidth: 1 }}>
+          <Words look="font12">{button}</Words>
+        </Tap>
+      )}
+    </Card>
+  );
+};
 
 type TeacherProps = { play?: boolean; subjects?: boolean; flag?: string };
 

@@ -84,17 +84,11 @@ export const SmallButtons = ({
   </Box>
 );
 
+type LinkProps = { look?: string; style?: ViewStyle; reach?: number; children: ReactNode };
+
 /** An underlined text that can be pressed. */
-export const Link = ({
-  look = 'h3 textGray8',
-  style,
-  children,
-}: {
-  look?: string;
-  style?: ViewStyle;
-  children: ReactNode;
-}) => (
-  <Tap style={style}>
+export const Link = ({ look = 'h3 textGray8', style, reach, children }: LinkProps) => (
+  <Tap style={style} reach={reach}>
     <Words look={look} style={{ textDecorationLine: 'underline' }}>
       {children}
     </Words>

@@ -31,9 +31,14 @@ export function Card({ row, flat, pressed, style, children }: CardProps) {
   );
 }
 
-type PhotoProps = { size?: number; name?: PictureName; play?: boolean; pressed?: boolean };
+type PhotoProps = {
+  size?: number;
+  name?: PictureName;
+  /** Says that there is a film of the teacher. */ play?: boolean;
+  /** It and that mark are buttons. */ pressed?: boolean;
+};
 
-/** A round photo; `play` says that there is a film of the teacher. */
+/** A round photo. */
 export function Photo({ size = 60, name = 'sample04', play, pressed }: PhotoProps) {
   const Frame = pressed ? Tap : Box;
   const logo = name === 'logo';
@@ -43,7 +48,7 @@ export function Photo({ size = 60, name = 'sample04', play, pressed }: PhotoProp
         <Pic name={name} size={logo ? [size * 0.785, size * 0.24] : [size, size]} />
       </Frame>
       {play && (
-        <Tap
+        <Frame
           label="재생"
           look="center bgMain"
           style={{
@@ -58,7 +63,7 @@ export function Photo({ size = 60, name = 'sample04', play, pressed }: PhotoProp
           }}
         >
           <Triangle color="white" size={4} turn={-90} />
-        </Tap>
+        </Frame>
       )}
     </Box>
   );
@@ -77,11 +82,12 @@ type DiscProps = {
   size?: number;
   picture?: readonly [number, number];
   top?: number;
+  /** From its right edge, where it isn't in the middle. */ right?: number;
   color?: string;
 };
 
 /** A picture that a disc cuts off below. */
-export const Disc = ({ name, size = 112, picture, top = 12.5, color = colors.grayF }: DiscProps) => (
+export const Disc = ({ name, size = 112, picture, top = 12.5, right, color = colors.grayF }: DiscProps) => (
   <Box
     style={{
       width: size,
@@ -93,14 +99,14 @@ export const Disc = ({ name, size = 112, picture, top = 12.5, color = colors.gra
       backgroundColor: color,
     }}
   >
-    <Pic name={name} size={picture} />
+    <Pic name={name} size={picture} style={right !== undefined && { alignSelf: 'flex-end', marginRight: right }} />
   </Box>
 );
 
 /** Says with a picture that there is nothing. */
 export const Nothing = ({ style, children }: { style?: ViewStyle; children: ReactNode }) => (
   <Box style={[{ alignItems: 'center', gap: 16, paddingVertical: 50, backgroundColor: 'white' }, style]}>
-    <Disc name="img_noList" />
+    <Disc name="img_noList" right={7.8} />
     <Words look="h2 thin" style={{ lineHeight: 24, textAlign: 'center' }}>
       {children}
     </Words>

@@ -10,7 +10,7 @@ import { ClassFacts, Won } from './values';
 
 /** What is ticked of how many. */
 export const CartTop = ({ text, all }: { text: string; all?: boolean }) => (
-  <Box spread look="bgWhite" style={{ paddingHorizontal: 20, paddingVertical: 14 }}>
+  <Box spread look="bgWhite" style={{ paddingTop: all ? 20 : 24, paddingHorizontal: 20, paddingBottom: 14 }}>
     <Tap row style={{ gap: 10 }}>
       <Pic name={all ? 'ic_check_on_10' : 'check_off'} size={[13, 8.5]} />
       <Words look={all ? 'textMain bold' : 'textGrayA'}>{text}</Words>
@@ -20,7 +20,7 @@ export const CartTop = ({ text, all }: { text: string; all?: boolean }) => (
 );
 
 const Head = ({ name, tick, look }: { name: string; tick: 'on' | 'off' | 'disabled'; look: string }) => (
-  <Box spread style={{ alignItems: 'flex-start', marginTop: 12, marginBottom: 14 }}>
+  <Box spread style={{ alignItems: 'flex-start', marginBottom: 14 }}>
     <Tap look="checkBoxArea" style={{ maxWidth: '80%', alignItems: 'flex-start' }}>
       <CheckMark tick={tick} />
       <Words look={look} style={{ flexShrink: 1, lineHeight: 24 }}>
@@ -103,7 +103,7 @@ export function CartProduct({
 }: CartProductProps) {
   const look = stopped ? 'textGrayA' : '';
   return (
-    <Box style={{ paddingBottom: 20 }}>
+    <Box style={{ paddingTop: 12, paddingBottom: 20 }}>
       <Head name={name} tick={stopped ? 'disabled' : 'on'} look={look} />
       <Box row style={{ gap: 16 }}>
         <Frame name={picture}>{stopped && <Cover label="일시품절" style={{ top: 0 }} />}</Frame>

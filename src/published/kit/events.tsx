@@ -27,11 +27,13 @@ export function Badge({
   number,
   on = true,
   fresh = on,
+  faint = !on,
   caption,
 }: {
   number: number;
   on?: boolean;
   fresh?: boolean;
+  /** Its caption. */ faint?: boolean;
   caption: string;
 }) {
   const name = `mission_${String(number).padStart(2, '0')}_${on ? 'on' : 'off'}` as PictureName;
@@ -41,13 +43,13 @@ export function Badge({
         <Pic name={name} size={[76, 76]} style={{ resizeMode: 'contain' }} />
         {fresh && (
           <Box style={{ position: 'absolute', top: 0, right: 0 }}>
-            <NewMark />
+            <NewMark bold />
           </Box>
         )}
       </Box>
       <Words
         lines={2}
-        look={on ? 'font12' : 'font12 textGrayA'}
+        look={faint ? 'font12 textGrayA' : 'font12'}
         style={{ height: 36, lineHeight: 18, textAlign: 'center' }}
       >
         {caption}
@@ -56,8 +58,12 @@ export function Badge({
   );
 }
 
-export const Locked = ({ size = 76 }: { size?: number }) => (
-  <Box look="center asCenter" style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: '#d8d8d8' }}>
-    <Pic name="img_lock" />
+/** `scale` draws it larger than in the grid. */
+export const Locked = ({ scale = 1 }: { scale?: number }) => (
+  <Box
+    look="center asCenter"
+    style={{ width: 76 * scale, height: 76 * scale, borderRadius: 38 * scale, backgroundColor: '#d8d8d8' }}
+  >
+    <Pic name="img_lock" size={[26.5 * scale, 29.5 * scale]} />
   </Box>
 );

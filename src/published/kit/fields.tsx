@@ -99,7 +99,10 @@ export const Dropdown = ({
 /** A framed field with its button inside. */
 export const SearchField = ({ placeholder, style }: { placeholder: string; style?: ViewStyle }) => (
   <Box row style={[{ height: 54, borderWidth: 1, borderColor: colors.grayD }, style]}>
-    <Entry placeholder={placeholder} style={{ flex: 1, minWidth: 0, borderWidth: 0 }} />
+    <Entry
+      placeholder={placeholder}
+      style={{ flex: 1, minWidth: 0, paddingLeft: 14, paddingRight: 0, borderWidth: 0 }}
+    />
     <Tap label="검색" style={{ padding: 12 }}>
       <Pic name="ic_gnb_srh" />
     </Tap>
@@ -112,7 +115,7 @@ export const PhotoSlots = () => (
     <Tap look="center" style={slot}>
       <Pic name="icon_ionic_ios_camera" />
       <Words look="textGrayA">
-        <Words>4</Words>/5
+        <Words look="textBlack">4</Words>/5
       </Words>
     </Tap>
     {(['sample03', 'sample04', 'sample04'] as const).map((name, index) => (

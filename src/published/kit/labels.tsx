@@ -55,8 +55,10 @@ export const Chip = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
+type CountProps = { color?: string; size?: number; bold?: boolean; children: ReactNode };
+
 /** A round number. */
-export const Count = ({ color = colors.black as string, children }: { color?: string; children: ReactNode }) => (
+export const Count = ({ color = colors.black as string, size = 10, bold, children }: CountProps) => (
   <View
     style={{
       minWidth: 17,
@@ -68,13 +70,18 @@ export const Count = ({ color = colors.black as string, children }: { color?: st
       backgroundColor: color,
     }}
   >
-    <Words look="h5 textWhite">{children}</Words>
+    <Words look={bold ? 'bold textWhite' : 'textWhite'} style={{ fontSize: size }}>
+      {children}
+    </Words>
   </View>
 );
 
-export const NewMark = () => <Count color={colors.Red}>N</Count>;
+export const NewMark = ({ bold }: { bold?: boolean }) => (
+  <Count color={colors.Red} bold={bold}>
+    N
+  </Count>
+);
 
-/** Marks the address that counts. */
 export const Dot = ({ color = colors.grayA as string, size = 4 }) => (
   <View style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: color }} />
 );
@@ -84,15 +91,17 @@ export function PageDots({
   count = 5,
   size = 6,
   long = false,
+  gap = 8,
   style,
 }: {
   count?: number;
   size?: number;
   long?: boolean;
+  gap?: number;
   style?: object;
 }) {
   return (
-    <View style={[{ flexDirection: 'row', justifyContent: 'center', gap: 8 }, style]}>
+    <View style={[{ flexDirection: 'row', justifyContent: 'center', gap }, style]}>
       {Array.from({ length: count }, (_, index) => (
         <View
           key={index}

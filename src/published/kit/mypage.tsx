@@ -64,8 +64,12 @@ export const QuantityLine = ({
 }) => (
   <Box row style={{ flexWrap: 'wrap' }}>
     <Words look="font12 textGray8">{quantity}</Words>
-    {option && <Bar height={9} />}
-    <Words look="font12 textGray8">{option}</Words>
+    {!!option && (
+      <>
+        <Bar height={9} />
+        <Words look="font12 textGray8">{option}</Words>
+      </>
+    )}
   </Box>
 );
 
@@ -93,12 +97,14 @@ export const green = '#54bd80';
 /** A class that was taken or a product that was bought, with its kind in the corner. */
 export const ReviewCard = ({
   kinds,
+  raised,
   children,
 }: {
   kinds: readonly ('Best' | '수업리뷰' | '제품리뷰' | '수업정보')[];
+  raised?: boolean;
   children: ReactNode;
 }) => (
-  <Card flat style={{ marginBottom: 10, paddingTop: 30 }}>
+  <Card flat={!raised} style={{ marginBottom: 10, paddingTop: 30 }}>
     <Box row style={{ position: 'absolute', top: 0, right: 0 }}>
       {kinds.map((kind) => (
         <Flag key={kind} kind={kind === 'Best' ? 'best' : kind === '제품리뷰' ? 'blue' : 'green'}>
@@ -175,7 +181,9 @@ export const OrderHead = ({ date = '2022-03-30' }: { date?: string }) => (
   </Tap>
 );
 
-export const Period = () => <Sort label="최근 3개월" style={{ alignSelf: 'flex-end', marginHorizontal: 20 }} />;
+export const Period = () => (
+  <Sort label="최근 3개월" style={{ alignSelf: 'flex-end', marginVertical: 12, marginHorizontal: 20 }} />
+);
 
 export const NoOrders = () => <Nothing>해당 기간동안 주문 내역이 없습니다.</Nothing>;
 

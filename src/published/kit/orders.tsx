@@ -2,12 +2,12 @@ import { colors } from '@/components/theme';
 
 import { Block, Page } from './Page';
 import { FoldHead, Gap } from './bars';
-import { Bar, Box, Pic, Rule, Words } from './basics';
+import { Bar, Box, Pic, type PictureName, Rule, Words } from './basics';
 import { FullButton } from './buttons';
 import { Frame } from './cards';
 import { Entry } from './fields';
 import { ConsentRow } from './marks';
-import { ClassFacts, Sums, Total, Won } from './values';
+import { ClassFacts, type SumRow, Sums, Total, Won } from './values';
 
 /** Lines that each begin with a short dash. */
 export const Dashes = ({ lines }: { lines: readonly string[] }) => (
@@ -40,21 +40,47 @@ export const MainAddress = () => (
   </Box>
 );
 
-export const OrderedProduct = () => (
+type OrderedProps = { name: string; picture: PictureName; line: string; listPrice: string; quantity?: string };
+
+/** What is ordered, with its picture and its price. */
+const Ordered = ({ name, picture, line, listPrice, quantity }: OrderedProps) => (
   <Box style={{ gap: 14 }}>
-    <Words>옐루옐루 어린이카메라</Words>
+    <Words>{name}</Words>
     <Box row style={{ gap: 16 }}>
-      <Frame name="sample02" />
+      <Frame name={picture} />
       <Box style={{ flex: 1, gap: 6 }}>
-        <Words look="font12 textGray8">옵션 : 핑크/2T</Words>
+        <Words look="font12 textGray8">{line}</Words>
         <Box row style={{ flexWrap: 'wrap', columnGap: 6 }}>
           <Won amount="130,000" />
-          <Won amount="69,000" look="font12 textGrayA" unitLook="h5 textGrayA" struck />
+          <Won amount={listPrice} look="font12 textGrayA" unitLook="h5 textGrayA" struck />
         </Box>
-        <Words look="font12 textGray8">1개</Words>
+        {quantity && <Words look="font12 textGray8">{quantity}</Words>}
       </Box>
     </Box>
   </Box>
+);
+
+export const OrderedProduct = () => (
+  <Ordered name="옐루옐루 어린이카메라" picture="sample02" line="옵션 : 핑크/2T" listPrice="69,000" quantity="1개" />
+);
+
+/** The coupon, then what is to be paid and how it comes about. */
+export const OrderSums = ({ amount, rows }: { amount: string; rows: readonly SumRow[] }) => (
+  <>
+    <Gap />
+    <FoldHead label="쿠폰적용" turn={-90}>
+      <Words look="textRed">2,000원 할인</Words>
+    </FoldHead>
+    <Gap />
+    <FoldHead label="총 결제금액">
+      <Won amount={amount} look="h2" unitLook="font12" />
+    </FoldHead>
+    <Box look="bgWhite" style={{ paddingHorizontal: 20, paddingBottom: 20 }}>
+      <Sums rows={rows}>
+        <Total label="총 결제 금액" amount="456,456,456" />
+      </Sums>
+    </Box>
+  </>
 );
 
 /** The last button of an order sheet, with the consent where it stands over it. */
@@ -110,17 +136,7 @@ export const ProgrammeOrder = ({
       {addresses.map((address, index) => (
         <Box key={index} style={{ gap: 14 }}>
           {index > 0 && <Rule style={{ marginTop: 20, marginBottom: 6 }} />}
-          <Words>옐루챔프 봄학기 놀이체육</Words>
-          <Box row style={{ gap: 16 }}>
-            <Frame name="sample04" />
-            <Box style={{ flex: 1, gap: 6 }}>
-              <Words look="font12 textGray8">{line}</Words>
-              <Box row style={{ flexWrap: 'wrap', columnGap: 6 }}>
-                <Won amount="130,000" />
-                <Won amount="169,000" look="font12 textGrayA" unitLook="h5 textGrayA" struck />
-              </Box>
-            </Box>
-          </Box>
+          <Ordered name="옐루챔프 봄학기 놀이체육" picture="sample04" line={line} listPrice="169,000" />
           <ClassFacts place={address} remark={remarks[index]} />
         </Box>
       ))}
@@ -132,34 +148,20 @@ export const ProgrammeOrder = ({
       {car && (
         <Box style={{ marginTop: 10 }}>
           <Words look="label thin textBlack">
-            <Words look="textMain" style={{ fontSize: 16 }}>
-              [추가정보]
-            </Words>{' '}
-            비투숙객 차량번호 등록
+            <Words look="textMain">[추가정보]</Words> 비투숙객 차량번호 등록
           </Words>
           <Entry placeholder="차량 번호 전체 입력(ex.000가 0000)" />
         </Box>
       )}
     </Block>
-    <Gap />
-    <FoldHead label="쿠폰적용" turn={-90}>
-      <Words look="textRed">2,000원 할인</Words>
-    </FoldHead>
-    <Gap />
-    <FoldHead label="총 결제금액">
-      <Won amount="104,000" look="h2" unitLook="font12 thin" />
-    </FoldHead>
-    <Box look="bgWhite" style={{ paddingHorizontal: 20, paddingBottom: 20 }}>
-      <Sums
-        rows={[
-          { label: '제품 금액', amount: '272,000' },
-          { label: '할인 금액', amount: '-272,000', kind: 'red' },
-          { label: '학기제 수업 사전접수 할인', amount: '-272,000', kind: 'small' },
-        ]}
-      >
-        <Total label="총 결제 금액" amount="456,456,456" />
-      </Sums>
-    </Box>
+    <OrderSums
+      amount="104,000"
+      rows={[
+        { label: '제품 금액', amount: '272,000' },
+        { label: '할인 금액', amount: '-272,000', kind: 'red' },
+        { label: '학기제 수업 사전접수 할인', amount: '-272,000', kind: 'small' },
+      ]}
+    />
     {consents && (
       <>
         <Gap />

@@ -47,6 +47,6 @@ export const Writer = ({ look = 'textGray8' }: { look?: string }) => (
 export const BigPhoto = ({ share = 1 }: { share?: number }) => (
   <Box look="center" style={{ width: '100%', aspectRatio: 1 / share, overflow: 'hidden' }}>
     <Pic name="sample01" style={{ width: '100%', height: '100%', resizeMode: share === 1 ? 'cover' : 'contain' }} />
-    <PageDots style={{ position: 'absolute', bottom: 30 }} />
+    <PageDots gap={10} style={{ position: 'absolute', bottom: 30 }} />
   </Box>
 );

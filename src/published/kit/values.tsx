@@ -25,7 +25,9 @@ type ValueRowProps = { label: ReactNode; look?: string; labelLook?: string; styl
 /** What something is called at the left, what it is at the right. */
 export const ValueRow = ({ label, look = 'h3', labelLook = 'h3 textGray8', style, children }: ValueRowProps) => (
   <Box row style={[{ alignItems: 'flex-start', justifyContent: 'space-between', gap: 10, paddingVertical: 5 }, style]}>
-    <Words look={labelLook}>{label}</Words>
+    <Words look={labelLook} style={{ lineHeight: 21 }}>
+      {label}
+    </Words>
     <Box style={{ flex: 1, alignItems: 'flex-end' }}>
       {typeof children === 'string' ? (
         <Words look={look} style={{ textAlign: 'right', lineHeight: 21 }}>
@@ -61,9 +63,20 @@ export function ClassFacts({ place, remark, look = '' }: ClassFactsProps) {
   return (
     <Box look="bgGrayF" style={{ marginTop: 14, paddingVertical: 15, paddingHorizontal: 20, borderRadius: 6 }}>
       {facts.map(([label, value]) => (
-        <ValueRow key={label} label={label} labelLook={`font12 ${look || 'textGray8'}`} look={`font12 ${look}`}>
-          {value}
-        </ValueRow>
+        <Box key={label} row style={{ minHeight: 28, alignItems: 'flex-start' }}>
+          <Words look={`font12 ${look || 'textGray8'}`} style={{ width: 50, lineHeight: 28 }}>
+            {label}
+          </Words>
+          <Box style={{ flex: 1, minHeight: 28, alignItems: 'flex-end', justifyContent: 'center' }}>
+            {typeof value === 'string' ? (
+              <Words look={`font12 ${look}`} style={{ lineHeight: 28, textAlign: 'right' }}>
+                {value}
+              </Words>
+            ) : (
+              value
+            )}
+          </Box>
+        </Box>
       ))}
     </Box>
   );

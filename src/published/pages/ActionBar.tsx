@@ -53,6 +53,7 @@ export default function ActionBar() {
             placeholder="검색어를 입력하세요"
             style={{
               height: 60,
+              marginRight: 9,
               paddingLeft: 5,
               paddingRight: 33,
               borderWidth: 0,

@@ -27,8 +27,9 @@ type ChildItemProps = {
 
 /** A child as a card. */
 export function ChildItem({ uri, name, birthday, gender, selected = false, onSelect, onPressModify }: ChildItemProps) {
+  const Card = onSelect ? Touchable : View;
   return (
-    <Touchable disabled={!onSelect} onPress={onSelect} style={[styles.card, selected && styles.selected]}>
+    <Card onPress={onSelect} style={[styles.card, selected && styles.selected]}>
       <Image source={{ uri }} style={styles.photo} />
       <View style={styles.texts}>
         <Text style={[AppTheme.h2, AppTheme.thin]}>{name}</Text>
@@ -39,7 +40,7 @@ export function ChildItem({ uri, name, birthday, gender, selected = false, onSel
           <Text style={AppTheme.font12}>수정</Text>
         </Touchable>
       )}
-    </Touchable>
+    </Card>
   );
 }
 

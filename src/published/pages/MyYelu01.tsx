@@ -95,7 +95,7 @@ export default function MyYelu01() {
           <Badge number={1} caption={'우리동네\n옐루옐루'} />
           <Badge number={2} caption={'최애\n플레이 리스트'} />
           <Badge number={3} fresh={false} caption={'장보는\n옐루'} />
-          <Badge number={4} on={false} caption={'알림\nON'} />
+          <Badge number={4} on={false} faint={false} caption={'알림\nON'} />
         </Box>
         <Box spread style={{ marginTop: 20, padding: 20, borderRadius: 10, backgroundColor: '#f5fbe3' }}>
           <Box style={{ flex: 1, gap: 12 }}>

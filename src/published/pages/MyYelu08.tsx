@@ -50,6 +50,7 @@ export default function MyYelu08() {
                 borderColor: color,
                 borderRadius: 10,
                 backgroundColor: tint,
+                boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)',
               }}
             >
               <Box look="bgWhite" style={{ flex: 1, gap: 6, padding: 16 }}>

@@ -31,7 +31,7 @@ export default function MyYelu10_1() {
         <Words look="h2" style={{ marginBottom: 14 }}>
           수업정보
         </Words>
-        <ReviewCard kinds={['수업정보']}>
+        <ReviewCard raised kinds={['수업정보']}>
           <ChildAt place="햇살백화점 옐루점" />
           <PictureRow flag="옐루챔프" name="2022년도 봄학기" />
           <Rule style={{ marginBottom: 10 }} />
@@ -43,7 +43,7 @@ export default function MyYelu10_1() {
         <Words look="h2" style={{ marginBottom: 14 }}>
           제품정보
         </Words>
-        <ReviewCard kinds={['제품리뷰']}>
+        <ReviewCard raised kinds={['제품리뷰']}>
           <PictureRow flag="옐루몰" name="옐루 친구들 인형">
             <QuantityLine />
           </PictureRow>

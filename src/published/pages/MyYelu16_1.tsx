@@ -11,10 +11,7 @@ export default function MyYelu16_1() {
       top={
         <Box row style={{ alignItems: 'flex-start', gap: 4, padding: 20 }}>
           <Words style={{ fontSize: 20 }}>
-            <Words look="bold" style={{ fontSize: 20 }}>
-              서울 옐루구
-            </Words>
-            에 대한 검색결과
+            <Words look="bold">서울 옐루구</Words>에 대한 검색결과
           </Words>
           <Count>2</Count>
         </Box>

@@ -7,10 +7,12 @@ import { Card, Photo } from '../kit/cards';
 import { ChosenClass } from '../kit/register';
 
 const Person = () => (
-  <Card row flat style={{ gap: 16, marginTop: 14 }}>
+  <Card row flat style={{ gap: 16, marginTop: 14, borderColor: colors.grayD }}>
     <Photo />
-    <Words look="h2 thin">콩콩쌤</Words>
-    <Words look="font12 textGray8">이하나</Words>
+    <Box row style={{ alignItems: 'flex-end', gap: 6 }}>
+      <Words look="h2 thin">콩콩쌤</Words>
+      <Words look="font12 textGray8">이하나</Words>
+    </Box>
   </Card>
 );
 

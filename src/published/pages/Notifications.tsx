@@ -43,7 +43,7 @@ export default function Notifications() {
         </Words>
       </Box>
       <Box style={{ paddingHorizontal: 20 }}>
-        <Link look="h3 textGrayA" style={{ alignSelf: 'flex-end', marginVertical: 14 }}>
+        <Link look="h3 textGrayA" reach={10} style={{ alignSelf: 'flex-end', marginVertical: 14 }}>
           모두 읽음
         </Link>
         <NotificationItem isNew />

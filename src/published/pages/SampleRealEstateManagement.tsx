@@ -65,7 +65,11 @@ const ListingRow = ({ labels, menu, portals: shown, proof }: Listing) => (
         {labels.map((label) => {
           const [backgroundColor, borderColor, color] = states[label];
           return (
-            <Box key={label} look="center" style={{ minWidth: 49, borderWidth: 1, backgroundColor, borderColor }}>
+            <Box
+              key={label}
+              look="center"
+              style={{ minWidth: 49, paddingHorizontal: 3, borderWidth: 1, backgroundColor, borderColor }}
+            >
               <Words look="font12 bold" style={{ lineHeight: 24, color }}>
                 {label}
               </Words>
@@ -86,13 +90,16 @@ const ListingRow = ({ labels, menu, portals: shown, proof }: Listing) => (
     </Box>
     <Words style={{ marginTop: 4, color: '#666' }}>서울특별시 옐루구 놀이로 12</Words>
     {(shown || proof) && (
-      <Box row style={{ flexWrap: 'wrap', gap: 12, marginTop: 22 }}>
-        {shown &&
-          portals.map((name) => (
-            <Tap key={name} label="부동산 사이트">
-              <Pic name={name} />
-            </Tap>
-          ))}
+      <Box row style={{ flexWrap: 'wrap', gap: 4, marginTop: 22 }}>
+        {shown && (
+          <Box row style={{ gap: 12 }}>
+            {portals.map((name) => (
+              <Tap key={name} label="부동산 사이트">
+                <Pic name={name} />
+              </Tap>
+            ))}
+          </Box>
+        )}
         {proof && (
           <Words look="bold" style={{ fontSize: 11, color: '#607992' }}>
             [접수증빙]

@@ -11,7 +11,7 @@ export default function YeluEvent01() {
     <Page top={<EventTabs active={0} />}>
       <Box style={{ gap: 14, padding: 20, paddingBottom: 260 }}>
         {([undefined, 'img_character_small_2', 'img_noList'] as const).map((ended, index) => (
-          <Tap key={index} style={{ height: 180, overflow: 'hidden', borderRadius: 10 }}>
+          <Tap key={index} style={{ height: 190, overflow: 'hidden', borderRadius: 10 }}>
             <Pic name="sample06" style={[layer, { width: '100%', height: '100%', resizeMode: 'cover' }]} />
             <Box style={[layer, { justifyContent: 'center', gap: 8, padding: 24 }]}>
               <Words>친구와 함께라면 두 배로 신나요</Words>

@@ -36,7 +36,7 @@ export default function YeluFind01_1() {
       </Box>
       {addresses.map(({ name, lines, main, chosen }, index) => (
         <ChoiceCard key={index} glow={chosen}>
-          {chosen ? <RadioMark on /> : <Pic name="ic_marker" style={{ marginRight: 14 }} />}
+          {chosen ? <RadioMark on /> : <Pic name="ic_marker" style={{ marginRight: 10 }} />}
           <Box style={{ flex: 1, gap: 4 }}>
             {name && <Words look="h2 thin">{name}</Words>}
             {lines.map((line) => (

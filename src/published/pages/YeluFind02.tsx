@@ -16,7 +16,7 @@ const sheet = { padding: 20, boxShadow: '0 -2px 6px rgba(0,0,0,.12)' };
 const tinted = { backgroundColor: 'rgba(76, 117, 255,.15)' };
 
 const map = (
-  <Box style={{ flex: 1, minHeight: 230, backgroundColor: 'pink' }}>
+  <Box style={{ flex: 1, overflow: 'hidden', backgroundColor: 'pink' }}>
     <Box style={{ position: 'absolute', top: '22%', left: '8%', alignItems: 'center' }}>
       <Box
         look="bgWhite"

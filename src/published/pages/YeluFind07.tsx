@@ -7,7 +7,7 @@ import { Foot } from '../kit/bars';
 import { Box, Pic, Rule, Words } from '../kit/basics';
 import { ChildRow, HomeTeacher } from '../kit/booking';
 import { FullButton } from '../kit/buttons';
-import { Sums, Total, ValueRow, Won } from '../kit/values';
+import { Total, ValueRow, Won } from '../kit/values';
 
 const box = { marginTop: 14, padding: 16, borderWidth: 1, borderColor: colors.grayE, borderRadius: 6 };
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -45,11 +45,10 @@ export default function YeluFind07() {
       </Section>
       <Section title="자녀 정보">
         <Box style={{ height: 14 }} />
-        <ChildRow photo="logo" flat />
-        <ChildRow flat />
+        <ChildRow photo="logo" />
+        <ChildRow />
       </Section>
       <Block>
-        <Sums rows={[]} />
         {[
           ['수업횟수', '1', '회'],
           ['선택자녀', '2', '명'],

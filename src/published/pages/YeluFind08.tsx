@@ -70,19 +70,7 @@ export default function YeluFind08() {
         {more}
       </Block>
       <Gap />
-      <Tabs
-        active={1}
-        labels={[
-          '정보',
-          '수업',
-          <>
-            리뷰{' '}
-            <Words look="font12 textGray8" style={{ lineHeight: 12 }}>
-              305
-            </Words>
-          </>,
-        ]}
-      />
+      <Tabs active={1} labels={['정보', '수업', '리뷰']} count="305" />
       <Box look="bgWhite" style={{ gap: 10, padding: 20 }}>
         {kinds.map(([picture, label, tint]) => (
           <Tap
@@ -106,7 +94,9 @@ export default function YeluFind08() {
               <Words look="font12 textGray8">{programme}</Words>
               <Words look="h2 thin">{period}</Words>
             </Box>
-            <Flag>{kind}</Flag>
+            <Box>
+              <Flag>{kind}</Flag>
+            </Box>
           </Card>
         ))}
       </Box>

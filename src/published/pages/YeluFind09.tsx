@@ -19,7 +19,7 @@ const box = {
 };
 const price = (
   <Words look="bold" style={{ fontSize: 22 }}>
-    216,000<Words look="bold">원</Words>
+    216,000<Words look="h3 bold">원</Words>
   </Words>
 );
 
@@ -48,7 +48,9 @@ export default function YeluFind09() {
               10%
             </Words>
             {price}
-            <Flag kind="main">사전예약접수</Flag>
+            <Box>
+              <Flag kind="main">사전예약접수</Flag>
+            </Box>
           </Box>
           {price}
           <Box

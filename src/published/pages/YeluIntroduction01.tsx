@@ -116,7 +116,7 @@ export default function YeluIntroduction01() {
       </Section>
       <Section title="옐루옐루 주요 서비스">
         <Text>{'영유아 놀이교육을 이끌어가는 브랜드\n옐루옐루의 주요 서비스를\n소개합니다.'}</Text>
-        <Strip style={{ gap: 12, padding: 6 }}>
+        <Strip style={{ alignItems: 'stretch', gap: 12, padding: 6 }}>
           {programmes.map(([icon, name, tint, text]) => (
             <Card key={icon} style={{ width: 240, gap: 10, backgroundColor: tint }}>
               <Box spread>

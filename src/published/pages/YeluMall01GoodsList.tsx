@@ -6,10 +6,11 @@ import { Box, Pic, Tap, Words } from '../kit/basics';
 import { Flag } from '../kit/labels';
 
 const tabs = ['전체', '디지털/가전', '출산/육아', '스포츠/레저', '디지털/가전', '출산/육아'];
-const long = '옐루옐루어린이카메라'.repeat(4);
+const item = '뭉게카메라';
+const long = `옐루옐루${item}`.repeat(4);
 const cards = [
   { name: long, liked: true },
-  { name: '옐루옐루어린이카메라' },
+  { name: `옐루옐루 ${item}` },
   { name: long, cheaper: true },
   { name: long, liked: true },
   { name: long, cheaper: true },
@@ -55,40 +56,42 @@ export default function YeluMall01GoodsList() {
         </Box>
         <Box row style={{ flexWrap: 'wrap', columnGap: 10, rowGap: 50, alignItems: 'flex-start', paddingBottom: 50 }}>
           {cards.map(({ name, liked, cheaper }, index) => (
-            <Tap key={index} style={{ flexBasis: '45%', flexGrow: 1 }}>
-              <Box
-                row
-                style={{
-                  height: 170,
-                  alignItems: 'flex-start',
-                  borderWidth: 1,
-                  borderColor: '#eee',
-                  backgroundColor: 'beige',
-                }}
-              >
-                <Flag kind="new">NEW</Flag>
-                <Flag kind="best">Best</Flag>
-              </Box>
-              <Words lines={2} style={{ height: 40, marginTop: 10, lineHeight: 20 }}>
-                {name}
-              </Words>
-              <Box spread style={{ marginVertical: 6 }}>
-                <Words look="font12">
-                  {cheaper && (
-                    <Words look="font12" style={{ color: '#aaa', textDecorationLine: 'line-through' }}>
-                      69,000
-                    </Words>
-                  )}
-                  {cheaper && ' '}
-                  <Words look="h1">59,000</Words>원
+            <Box key={index} style={{ flexBasis: '45%', flexGrow: 1 }}>
+              <Tap>
+                <Box
+                  row
+                  style={{
+                    height: 170,
+                    alignItems: 'flex-start',
+                    borderWidth: 1,
+                    borderColor: '#eee',
+                    backgroundColor: 'beige',
+                  }}
+                >
+                  <Flag kind="new">NEW</Flag>
+                  <Flag kind="best">Best</Flag>
+                </Box>
+                <Words lines={2} style={{ height: 40, marginTop: 10, lineHeight: 20 }}>
+                  {name}
                 </Words>
-                {cheaper && <Words look="h3 bold textRed">15%</Words>}
-              </Box>
+                <Box spread style={{ marginVertical: 6 }}>
+                  <Words look="font12">
+                    {cheaper && (
+                      <Words look="font12" style={{ color: '#aaa', textDecorationLine: 'line-through' }}>
+                        69,000
+                      </Words>
+                    )}
+                    {cheaper && ' '}
+                    <Words look="h1">59,000</Words>원
+                  </Words>
+                  {cheaper && <Words look="h3 bold textRed">15%</Words>}
+                </Box>
+              </Tap>
               <Tap row label="찜" style={{ gap: 5 }}>
                 <Pic name={liked ? 'ic_like' : 'ic_like_off'} />
                 <Words style={{ color: '#aaa' }}>1,800</Words>
               </Tap>
-            </Tap>
+            </Box>
           ))}
         </Box>
       </Box>

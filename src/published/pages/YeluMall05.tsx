@@ -65,7 +65,7 @@ export default function YeluMall05() {
       </Block>
       <Block>
         <Sums rows={sums}>
-          <Total label="총 결제 예정금액" amount="456,456,456" unit=" 원" />
+          <Total label="총 결제 예정금액" amount="456,456,456" unit=" 원" unitLook="h4" />
         </Sums>
         <Words look="font12 textGray8" style={{ textAlign: 'right', marginBottom: 40 }}>
           쿠폰은 주문서에서 사용 가능합니다.

@@ -38,7 +38,7 @@ export default function YeluMall06() {
         <CartProgramme name="옐루짐" place={place} tick="off" />
       </Block>
       <Block>
-        <Words look="h2" style={{ marginBottom: 14 }}>
+        <Words look="h2" style={{ marginBottom: 26 }}>
           예약불가 프로그램
         </Words>
         <CartProgramme name="옐루챔프" place={place} tick="disabled" />
@@ -56,7 +56,10 @@ export default function YeluMall06() {
           <Words look="font12 textGrayA">옐루옐루 직영점(햇살) 할인정책 안내</Words>
           <Pic name="ic_arrow_b_5_disable" turn={180} />
         </Tap>
-        <Box look="bgGrayF" style={{ padding: 20, borderWidth: 1, borderTopWidth: 0, borderColor: colors.grayD }}>
+        <Box
+          look="bgGrayF"
+          style={{ marginBottom: 6, padding: 20, borderWidth: 1, borderTopWidth: 0, borderColor: colors.grayD }}
+        >
           <Dashes lines={policies} />
         </Box>
         <Sums rows={[]}>

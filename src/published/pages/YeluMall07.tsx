@@ -1,11 +1,11 @@
 import { colors } from '@/components/theme';
 
 import { Block, Page } from '../kit/Page';
-import { FoldHead, Gap } from '../kit/bars';
+import { FoldHead } from '../kit/bars';
 import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
 import { Dropdown, Entry, TextArea } from '../kit/fields';
-import { MainAddress, OrderedProduct, PayBlock } from '../kit/orders';
-import { Sums, Total, Won } from '../kit/values';
+import { MainAddress, OrderedProduct, OrderSums, PayBlock } from '../kit/orders';
+import { Won } from '../kit/values';
 
 const address = (
   <Box style={{ flex: 1, gap: 6 }}>
@@ -70,27 +70,16 @@ export default function YeluMall07() {
         <Entry placeholder="받는분 이름을 입력해주세요." style={{ marginBottom: 10 }} />
         <Entry placeholder="받는분 휴대폰 번호를 입력해주세요." />
       </Block>
-      <Gap />
-      <FoldHead label="쿠폰적용" turn={-90}>
-        <Words look="textRed">2,000원 할인</Words>
-      </FoldHead>
-      <Gap />
-      <FoldHead label="총 결제금액">
-        <Won amount="456,456,456" look="h2" unitLook="font12" />
-      </FoldHead>
-      <Box look="bgWhite" style={{ paddingHorizontal: 20 }}>
-        <Sums
-          rows={[
-            { label: '제품 금액', amount: '272,000' },
-            { label: '할인 금액', amount: '-4,000', kind: 'red' },
-            { label: '제품 할인 금액', amount: '-2,000', kind: 'small' },
-            { label: '쿠폰 할인 금액', amount: '-2,000', kind: 'small' },
-            { label: '배송비', amount: '0' },
-          ]}
-        >
-          <Total label="총 결제 금액" amount="456,456,456" />
-        </Sums>
-      </Box>
+      <OrderSums
+        amount="456,456,456"
+        rows={[
+          { label: '제품 금액', amount: '272,000' },
+          { label: '할인 금액', amount: '-4,000', kind: 'red' },
+          { label: '제품 할인 금액', amount: '-2,000', kind: 'small' },
+          { label: '쿠폰 할인 금액', amount: '-2,000', kind: 'small' },
+          { label: '배송비', amount: '0' },
+        ]}
+      />
       <PayBlock agreed amount="456,456,456" />
     </Page>
   );

@@ -1,11 +1,20 @@
-import { Page, Space } from '../kit/Page';
+import { Page } from '../kit/Page';
+import { Foot } from '../kit/bars';
 import { Box, Words } from '../kit/basics';
 import { FullButton, Link } from '../kit/buttons';
 import { Disc } from '../kit/cards';
 
 export default function YeluMall10() {
   return (
-    <Page padded>
+    <Page
+      padded
+      bottom={
+        <Foot>
+          <Link style={{ alignSelf: 'center', marginBottom: 20 }}>주문확인</Link>
+          <FullButton label="메인으로" />
+        </Foot>
+      }
+    >
       <Box style={{ alignItems: 'center', gap: 20, paddingTop: 80 }}>
         <Disc name="img_character_p" />
         <Words look="h2 thin" style={{ lineHeight: 24, textAlign: 'center' }}>
@@ -17,9 +26,6 @@ export default function YeluMall10() {
           </Words>
         </Box>
       </Box>
-      <Space />
-      <Link style={{ alignSelf: 'center', marginBottom: 20 }}>주문확인</Link>
-      <FullButton label="메인으로" />
     </Page>
   );
 }

@@ -7,7 +7,7 @@ export default function YeluMission01_1() {
   return (
     <Sheet style={{ paddingBottom: 20 }}>
       <Box style={{ alignItems: 'center', gap: 14 }}>
-        <Locked size={86.64} />
+        <Locked scale={1.14} />
         <Words look="h2 textMain">
           1<Words look="h2 thin textGray8">{' / 3'}</Words>
         </Words>

@@ -18,7 +18,7 @@ const Shelf = ({ heading, first }: { heading: string; first?: boolean }) => (
     <Strip style={{ gap: 13, paddingHorizontal: 20 }}>
       {[1, 2, 3, 4].map((card) => (
         <Tap key={card} style={{ width: 133 }}>
-          <Thumbnail width={133} height={100} opacity={0.6} />
+          <Thumbnail wide />
           <VideoFlags />
           <Words>엄마와 함께 부르는 신나는 유아동요</Words>
         </Tap>

@@ -22,11 +22,11 @@ export default function YeluTube01List() {
       bottom={
         <>
           <Box look="floatBtn">
-            <Tap row style={{ gap: 12 }}>
+            <Tap row>
               <Pic name="ic_play" />
-              <Words look="h2 textWhite">재생하기</Words>
-              <Box look="bgWhite" style={{ paddingHorizontal: 9, paddingVertical: 3, borderRadius: 11 }}>
-                <Words look="bold textMain">12</Words>
+              <Words look="h2 textWhite txtplay">재생하기</Words>
+              <Box look="countBox">
+                <Words look="count">12</Words>
               </Box>
             </Tap>
           </Box>
@@ -46,7 +46,7 @@ export default function YeluTube01List() {
       <Box look="bgWhite" style={{ marginBottom: 10, paddingTop: 20, paddingBottom: 14 }}>
         <ListTop />
         {rows.map((row) => (
-          <VideoRow key={row.title} {...row} flags={['best', 'premium']} />
+          <VideoRow key={row.title} {...row} short />
         ))}
       </Box>
     </Page>

@@ -90,12 +90,9 @@ export default function YeluTube01Search() {
       </Box>
       <Box row style={{ alignItems: 'flex-start', gap: 4, paddingHorizontal: 20 }}>
         <Words style={{ fontSize: 20 }}>
-          <Words look="bold" style={{ fontSize: 20 }}>
-            인사
-          </Words>
-          에 대한 검색결과
+          <Words look="bold">인사</Words>에 대한 검색결과
         </Words>
-        <Count>12</Count>
+        <Count size={11}>12</Count>
       </Box>
       <Box style={{ paddingTop: 14, paddingBottom: 90 }}>
         <ListTop />

@@ -3,7 +3,7 @@ import { Box, Tap, Words } from '../kit/basics';
 
 export default function YeluTube01filterPop() {
   return (
-    <Sheet style={{ paddingBottom: 0 }}>
+    <Sheet>
       <Box style={{ paddingTop: 45 }}>
         {['최신순', '인기순', '가나다순'].map((label, index) => (
           <Tap key={label} look="center" style={{ marginBottom: 35 }}>

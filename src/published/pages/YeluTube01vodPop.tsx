@@ -39,7 +39,7 @@ export default function YeluTube01vodPop() {
           <Pic name="ic_plus_9" />
         </Tap>
       </Box>
-      <Box row style={{ alignSelf: 'center', alignItems: 'flex-start', marginTop: 15 }}>
+      <Box row style={{ alignSelf: 'center', alignItems: 'flex-start', marginTop: 15, marginBottom: 20 }}>
         <Box style={{ marginHorizontal: 4, marginTop: 8 }}>
           <Dot size={2} color={colors.gray8} />
         </Box>
