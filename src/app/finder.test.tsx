@@ -114,3 +114,11 @@ test('the tab follows the address finder while covered, and the saved addresses 
   await act(() => queryClient.refetchQueries({ queryKey: ['UserAddress'] }));
   await screen.findByRole('button', { name: '주소 찾기 관악구 신림로 10' });
 });
+
+test('a place of a list that a link opened is shown on the map, which nobody has opened before', async () => {
+  await start('parent');
+  await open('LocationList', { standardAddress: place('서울 관악구 신림로 10') });
+  await screen.findByText('우리동네 놀이교실 24');
+  fireEvent.press(screen.getAllByRole('button', { name: '지도 보기' })[0]!);
+  await screen.findByRole('button', { name: '주소 찾기 관악구 신림로 134' });
+});

@@ -20,7 +20,7 @@ import { placeAt, titleOf } from './markers';
 
 export { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT } from './events';
 
-/** The page pans first, then the pin in its middle is pressed. */
+/** The page pans first, which lets go of any pin; then the pin in its middle is pressed. */
 const PAN_DELAY = 300;
 const PRESS_DELAY = 650;
 
@@ -46,20 +46,22 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
   const [isMissing, setIsMissing] = useState(false);
   /** Counts the pages: the system may take one away to save memory. */
   const [page, setPage] = useState(0);
-  /** When the page came: what is sent to one that isn't there yet would be lost. */
-  const [shownAt, setShownAt] = useState<number>();
+  /** How often one came: what is sent to a page that isn't there yet would be lost. */
+  const [shown, setShown] = useState(0);
   const send = (type: string, values?: object) => frame.current?.postMessage(JSON.stringify({ type, ...values }));
 
+  const pansAt = useRef(0);
   useEffect(() => {
-    if (!shownAt || !standardAddress) return;
+    if (!shown || !standardAddress) return;
     const { latitude, longitude } = standardAddress;
+    pansAt.current = Date.now() + PAN_DELAY;
     setTimeout(() => send('moveMapToCurrentLocation', { latitude, longitude }), PAN_DELAY);
-  }, [shownAt, standardAddress]);
+  }, [shown, standardAddress]);
   /** The places with a pin: those of before stay, and can be pressed, where an area has none. */
   const [pinned, setPinned] = useState(classPlaceList);
   if (classPlaceList?.length && classPlaceList !== pinned) setPinned(classPlaceList);
   useEffect(() => {
-    if (!shownAt || !pinned?.length) return;
+    if (!shown || !pinned?.length) return;
     const positions = pinned.map((place) => ({
       ...place,
       title: titleOf(place),
@@ -67,27 +69,27 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
       longitude: place.lo,
     }));
     send('updateMarkers', { positions });
-  }, [shownAt, pinned]);
-  /** The place to show, and since when. */
-  const [wanted, setWanted] = useState<{ since: number; place?: ShownPlace }>();
+  }, [shown, pinned]);
+  /** The place to show, and when its pin can be pressed at the earliest. */
+  const [wanted, setWanted] = useState<{ at: number; place?: ShownPlace }>();
   /** Its pin is being pressed. */
   const pressed = useRef<ShownPlace>(undefined);
-  useEventEmitter(FOCUSING_ADDRESS_EVENT, (place) => setWanted({ since: Date.now(), place }));
+  useEventEmitter(FOCUSING_ADDRESS_EVENT, (place) => setWanted({ at: Date.now() + PRESS_DELAY, place }));
   // Among the pins of another area the nearest would be the wrong one.
   const isThere = !isLoading && (!wanted?.place || Boolean(placeAt(wanted.place, pinned)));
   useEffect(() => {
-    if (!wanted || !shownAt || !isThere) return;
-    const { place, since } = wanted;
+    if (!wanted || !shown || !isThere) return;
+    const { at, place } = wanted;
     const timer = setTimeout(
       () => {
         pressed.current = place;
         send('triggerCenterMarker', place && { latitude: place.latitude, longitude: place.longitude });
         setWanted(undefined);
       },
-      Math.max(since, shownAt) + PRESS_DELAY - Date.now(),
+      Math.max(at, pansAt.current + PRESS_DELAY - PAN_DELAY) - Date.now(),
     );
     return () => clearTimeout(timer);
-  }, [wanted, shownAt, isThere]);
+  }, [wanted, shown, isThere]);
 
   const hear = (text: string) => {
     const { type, data } = read(text);
@@ -111,7 +113,7 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
       domStorageEnabled
       cacheEnabled
       style={styles.map}
-      onShown={() => setShownAt(Date.now())}
+      onShown={() => setShown((count) => count + 1)}
       onContentProcessDidTerminate={renew}
       onRenderProcessGone={renew}
       onMessage={hear}
