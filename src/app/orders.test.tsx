@@ -83,11 +83,13 @@ test('the period of a history: another one asks anew, the same one does not', as
   expect(await asked()).toHaveLength(4);
 });
 
-test('an order that the member does not have says so', async () => {
+test('an order that the member does not have says so, and so does none', async () => {
   await start('parent');
   await open('MyClassOrderDetail', { orderId: 'C99999' });
   await screen.findByText('존재하지 않는 주문입니다.');
   await screen.findByRole('button', { name: '다시 시도' });
+  await open('MyShopOrderDetail'); // as a link within a page of the server does
+  await screen.findByText('주문 내역을 찾을 수 없습니다.');
 });
 
 test('classes are checked, saved, paid, and their terms sent', async () => {
@@ -123,8 +125,8 @@ test('classes are checked, saved, paid, and their terms sent', async () => {
   const { source, onMessage } = screen.UNSAFE_getByType(WebFrame).props;
   const query = Object.fromEntries(new URL(source.uri).searchParams);
   expect(query).toMatchObject({ amt: '190000', goodsCnt: '2', goodsName: '아기체육 월요반 외 1건', orderTy: 'C' });
-  act(() => onMessage(JSON.stringify({ orderId: query.orderId })));
-  await screen.findByText(`예약번호 : ${query.orderId}`);
+  act(() => onMessage(JSON.stringify({ orderId: 'R777' }))); // the number of the reservation is the service's to give
+  await screen.findByText('예약번호 : R777');
   await waitFor(async () =>
     expect(await calls('class-stplat-setup')).toEqual([
       {

@@ -1,5 +1,5 @@
-import type { RefObject } from 'react';
-import { useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 
 import { useEventEmitter } from '@/base/eventBus';
 import { showFailure, showNotice } from '@/components/overlays/questions';
@@ -10,6 +10,7 @@ import { useNavigation, useRoute } from '@/navigation/navigation';
 import type { OrderSheetInfo, PaymentInfo } from '@/navigation/routes';
 
 import { ShopPaymentFinishEvent } from './events';
+import { useOrderEffects } from './useOrderEffects';
 
 /** What a block misses, and what to do once the parent has read it. */
 export type Problem = { message: string; callback?: () => void };
@@ -76,6 +77,13 @@ export function useOrderPayment<Sheet extends OrderSheetInfo>(order: Order<Sheet
   useEventEmitter(ShopPaymentFinishEvent, (orderId, paid) => {
     if (orderId && paid && paid === paying.current && isTopRoute()) order.onPaid(orderId, paid as Sheet);
   });
+
+  // Back from a payment that was closed or cut off: it may have gone through all the same.
+  const renewOthers = useEffectEvent(useOrderEffects());
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && paying.current) renewOthers();
+  }, [isFocused]);
 
   const pay = async () => {
     if (!navigation.isFocused()) return;

@@ -11,6 +11,7 @@ import { FormPage } from '@/components/forms/FormPage';
 import { askQuestion, showNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
+import { QueryView } from '@/components/QueryView';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { useGuardedPress } from '@/components/useGuardedPress';
@@ -41,7 +42,8 @@ export default function ClassChange() {
     queryFn: async () => (await getMyClassDetail({ chldrnNo, classNo, classTy1, resveId, schdulNo })) ?? null,
     enabled: isLogin && keys.length === 5,
   });
-  const isMissing = !isFetching && (isError || (data !== undefined && !isWhole(data)));
+  // A class that is there stays, whatever becomes of a later load: the parent is choosing.
+  const isMissing = !isFetching && (data === undefined ? isError : !isWhole(data));
   const leave = useEffectEvent(async () => {
     await showNotice('교구/재료비 이관 신청 상세조회에 실패하였습니다. \n\n 관리자에게 문의하세요.');
     goBack();
@@ -107,8 +109,18 @@ export default function ClassChange() {
         </Block>
         <Block title="변경할 센터의 주소 입력">
           <CentreSearch chosen={target.centre} onChoose={target.chooseCentre} onSearch={target.clear} />
-          {target.days.length > 0 && (
-            <Choice label="요일 선택" items={target.days} chosen={target.day} onChoose={target.chooseDay} />
+          {before && target.centre && (
+            <QueryView isPart query={target.query} failure="선생님 정보를 불러오지 못했습니다.">
+              {() =>
+                target.days.length > 0 ? (
+                  <Choice label="요일 선택" items={target.days} chosen={target.day} onChoose={target.chooseDay} />
+                ) : (
+                  <Text style={[AppTheme.h3, AppTheme.textGray8]}>
+                    옮길 수 있는 수업이 없습니다. 다른 센터를 검색해주세요.
+                  </Text>
+                )
+              }
+            </QueryView>
           )}
           {target.times.length > 0 && (
             <Choice label="변경할 시간 선택" items={target.times} chosen={target.time} onChoose={target.chooseTime} />

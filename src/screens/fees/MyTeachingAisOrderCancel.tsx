@@ -30,12 +30,19 @@ export default function MyTeachingAisOrderCancel() {
   const query = useFeeOrder(orderId);
   return (
     <QueryView query={query} failure="주문 내역을 불러오지 못했습니다." missing="주문 내역을 찾을 수 없습니다.">
-      {(order) => <CancelForm orderId={orderId} order={order} />}
+      {(order) => <CancelForm orderId={orderId} order={order} onSent={() => void query.refetch()} />}
     </QueryView>
   );
 }
 
-function CancelForm({ orderId, order }: { orderId: string; order: FeeOrderDetail }) {
+type CancelFormProps = {
+  orderId: string;
+  order: FeeOrderDetail;
+  /** Accepted or not, the order may stand differently now. */
+  onSent: () => void;
+};
+
+function CancelForm({ orderId, order, onSent }: CancelFormProps) {
   const goBack = useGoBack();
   const [canclCode, setReason] = useState<string>();
   const [text, setText] = useState('');
@@ -49,6 +56,7 @@ function CancelForm({ orderId, order }: { orderId: string; order: FeeOrderDetail
       await showFailure(failure, '취소 요청에 실패했습니다.');
     }
     emit(PaymentListEvent);
+    onSent();
     goBack();
   });
   return (

@@ -8,10 +8,10 @@ import { daysOf, teachersAt, timesOf } from './transfer';
 
 const PAGE_SIZE = 5;
 
-async function allTeachers(centre: ChampPlaceRecord, classSemstr: string, classYear: string) {
+async function allTeachers({ bcncNo, areaCode }: ChampPlaceRecord, classSemstr: string, classYear: string) {
   const teachers: CommunityInstructorRecord[] = [];
+  if (!bcncNo || !areaCode) return teachers;
   for (let page = 1; ; page += 1) {
-    const { bcncNo, areaCode } = centre;
     const answer = await getCommunityInstructors(bcncNo, page, PAGE_SIZE, areaCode, classSemstr, classYear, 'Y');
     const { list = [], isLastPage = true } = answer?.instrctrList ?? {};
     teachers.push(...list);
@@ -29,7 +29,7 @@ export function useTransferTarget(before: { classSemstr: string; classYear: stri
   const query = useQuery({
     queryKey: ['TransferInstructors', centre?.bcncNo, centre?.areaCode, classSemstr, classYear],
     queryFn: () => allTeachers(centre!, classSemstr, classYear),
-    enabled: Boolean(before && centre?.bcncNo && centre.areaCode),
+    enabled: Boolean(before && centre),
   });
   const all = query.data ?? [];
   return {
@@ -45,4 +45,3 @@ export function useTransferTarget(before: { classSemstr: string; classYear: stri
     chooseTeacher: (chosen: CommunityInstructorRecord) => setChoice({ centre, day, time, teacher: chosen }),
   };
 }
-export type TransferTarget = ReturnType<typeof useTransferTarget>;

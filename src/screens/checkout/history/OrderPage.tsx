@@ -25,10 +25,10 @@ export function useOrder<Order>({ name, orderId, load, isWhole }: OrderOptions<O
   return useQuery({
     queryKey: [name, orderId],
     queryFn: async () => {
-      const order = await load(orderId!);
+      const order = orderId ? await load(orderId) : null;
       return order && isWhole(order) ? order : null;
     },
-    enabled: isLogin && Boolean(orderId),
+    enabled: isLogin,
   });
 }
 
