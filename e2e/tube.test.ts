@@ -131,7 +131,7 @@ walk('allowed minutes count over a restart, and a new limit begins at nothing', 
   ok((await film(page)).plays && (await limit(page)).playTime < 10_000);
 });
 
-walk('premium films are for full members; one that is missing says so', async ({ page, address }) => {
+walk('premium films are for full members; one that is missing says so', async ({ page, context, address, control }) => {
   await open(page, address, { at: '/TubeYelu' });
   await text(page, '동요 2').click();
   await say(page, '프리미엄 영상입니다.');
@@ -148,6 +148,19 @@ walk('premium films are for full members; one that is missing says so', async ({
   await say(page, '영상을 불러올 수 없습니다.');
   await press(page, '뒤로');
   await becomes(() => path(page), '/Home');
+
+  // Right after the start a full member isn't known yet, and is not taken for a guest.
+  await control('next', { path: '/v1/auth', delayMs: 3000, times: 2 });
+  const later = await context.newPage();
+  await open(later, address, { member: 'parent' });
+  await chip(later, '옐루튜브').click();
+  await text(later, '동요 2').click();
+  await plays(later, 'tube-2.mp4');
+});
+  await open(page, address, { member: 'parent' });
+  await chip(page, '옐루튜브').click();
+  await text(page, '동요 2').click();
+  await plays(page, 'tube-2.mp4');
 });
 
 walk(

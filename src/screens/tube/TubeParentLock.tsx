@@ -112,7 +112,7 @@ export default function TubeParentLock() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
+  screen: { flex: 1, backgroundColor: colors.white, userSelect: 'none' },
   sideBySide: { flexDirection: 'row' },
   panel: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.main },
   title: { fontSize: 22, lineHeight: 32, fontWeight: 'bold', color: colors.white },

@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   divider: { width: 1, marginHorizontal: 5, backgroundColor: '#e6e6e6' },
   line: { height: 1, backgroundColor: '#e6e6e6' },
   list: { paddingBottom: 74 },
-  box: { position: 'absolute', overflow: 'hidden', backgroundColor: '#111' },
+  box: { position: 'absolute', overflow: 'hidden', backgroundColor: '#111', userSelect: 'none' },
   aside: { alignItems: 'flex-end', paddingRight: 20 },
   leave: {
     position: 'absolute',

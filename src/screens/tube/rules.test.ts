@@ -1,4 +1,9 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { TubeRecord } from '@/api/tube';
+
 import { playedShare, seekTarget } from './seekTarget';
+import { useSelection } from './useSelection';
 import { isUsedUp } from './viewingLimit';
 
 const MINUTE = 60_000;
@@ -25,4 +30,13 @@ test.each([
 
 test('before anything is loaded the finger asks for the start, and nothing counts as played', () => {
   expect([seekTarget(300, 0, 0), seekTarget(300, 600, 0), playedShare(0, 0), playedShare(1, 0)]).toEqual([0, 0, 0, 1]);
+});
+
+test('chosen videos are forgotten with their list, also when it comes back', () => {
+  const { result, rerender } = renderHook((list: string) => useSelection(list), { initialProps: 'dances' });
+  act(() => result.current.change((videos) => [...videos, { tubeNo: 1 } as TubeRecord]));
+  expect(result.current.videos).toHaveLength(1);
+  rerender('songs');
+  rerender('dances');
+  expect(result.current.videos).toHaveLength(0);
 });
