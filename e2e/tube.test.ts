@@ -157,11 +157,6 @@ walk('premium films are for full members; one that is missing says so', async ({
   await text(later, '동요 2').click();
   await plays(later, 'tube-2.mp4');
 });
-  await open(page, address, { member: 'parent' });
-  await chip(page, '옐루튜브').click();
-  await text(page, '동요 2').click();
-  await plays(page, 'tube-2.mp4');
-});
 
 walk(
   'a search leads from a suggestion to the films; the playlist keeps the hearts',

@@ -18,7 +18,10 @@ export function RequestLogWindow() {
   const { logs, clearLogList, count, nextCount } = use(RequestLogContext);
   const { fontSize, fontSizeButtons } = useFontSize('RequestLog_fontsize', 10);
   const [opened, setOpened] = useState<HttpLogRecord>();
-  if (!shown) return null;
+  if (!shown) {
+    if (opened) setOpened(undefined); // shown again, it begins with the list
+    return null;
+  }
 
   const buttons = (
     <>
