@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text';
@@ -12,11 +12,23 @@ export type PrefixedInputProps = Omit<ComponentProps<typeof TextInput>, 'value' 
 };
 
 /** A text of several lines that can begin with a name. */
-export const PrefixedInput = ({ prefix, text, ...props }: PrefixedInputProps) => (
-  <TextInput multiline {...props}>
-    {prefix !== '' && <Text style={styles.prefix}>{prefix}</Text>}
-    <Text>{text}</Text>
-  </TextInput>
-);
+export function PrefixedInput({ prefix, text, onChangeText, ...props }: PrefixedInputProps) {
+  // A phone's field takes up only what is drawn differently than before. Where the owner restores a damaged prefix, that
+  // is nothing but the kind of a line that isn't there.
+  const [line, setLine] = useState<'solid' | 'dotted'>('solid');
+  return (
+    <TextInput
+      multiline
+      {...props}
+      onChangeText={(full) => {
+        onChangeText?.(full);
+        if (!full.startsWith(prefix)) setLine(line === 'solid' ? 'dotted' : 'solid');
+      }}
+    >
+      {prefix !== '' && <Text style={[styles.prefix, { textDecorationStyle: line }]}>{prefix}</Text>}
+      <Text>{text}</Text>
+    </TextInput>
+  );
+}
 
 const styles = StyleSheet.create({ prefix: { fontWeight: 'bold', color: colors.main } });

@@ -19,6 +19,7 @@ export function PrefixedInput({ prefix, text, style, ...props }: PrefixedInputPr
       <TextInput
         multiline
         numberOfLines={1}
+        blurOnSubmit={props.submitBehavior === 'blurAndSubmit'}
         {...props}
         value={prefix + text}
         style={[style, marked && (styles.transparent as TextStyle)]}

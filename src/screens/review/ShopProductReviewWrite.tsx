@@ -31,7 +31,8 @@ export default function ShopProductReviewWrite() {
     emit(isEdit ? ShopProductReviewModifySuccessEvent : ShopProductReviewWriteSuccessEvent, product);
     if (isEdit || fromMall) return goBack();
     emit(reviewedRowEvent({ orderId, prductId, optnId }), product);
-    navigation.navigate('MyReviewProduct', { tabIndex: 0 });
+    // Who has left while it was being saved stays where they are.
+    if (navigation.isFocused()) navigation.navigate('MyReviewProduct', { tabIndex: 0 });
   };
 
   return (
