@@ -7,7 +7,7 @@ import { Text } from './Text';
 import AppTheme, { colors } from './theme';
 
 type FoldProps = {
-  title: string;
+  title: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   /** At the right of the title. */
   summary?: ReactNode;

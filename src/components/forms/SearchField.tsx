@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     borderColor: colors.grayD,
     backgroundColor: colors.white,
   },
-  word: { flex: 1, minWidth: 0, height: 52, paddingLeft: 16, ...textSize.body, color: colors.black },
-  button: { paddingHorizontal: 12 },
+  word: { flex: 1, minWidth: 0, height: 52, paddingLeft: 12, ...textSize.body, color: colors.black },
+  button: { paddingLeft: 4, paddingRight: 12 },
 });

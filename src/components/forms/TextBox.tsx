@@ -9,17 +9,16 @@ import Input from './Input';
 type TextBoxProps = Pick<
   ComponentProps<typeof Input>,
   'ref' | 'title' | 'isMandatory' | 'placeholder' | 'invalidate' | 'onChangeText' | 'style'
-> & { value: string; maxLength: number };
+> & { value: string; maxLength: number; height?: number };
 
-/** A high field for a whole text, which counts what is typed. */
-export const TextBox = ({ value, maxLength, style, ...field }: TextBoxProps) => (
+/** A field for a whole text, which counts what is typed. */
+export const TextBox = ({ value, maxLength, height = 270, ...field }: TextBoxProps) => (
   <Input
     multiline
     {...field}
     value={value}
     maxLength={maxLength}
-    style={style}
-    inputStyle={styles.text}
+    inputStyle={[styles.text, { height: height - COUNTER - 2 }]}
     rightInnerComponet={
       <View style={styles.corner}>
         <Text style={[AppTheme.font12, AppTheme.textGray8]}>
@@ -31,8 +30,11 @@ export const TextBox = ({ value, maxLength, style, ...field }: TextBoxProps) => 
   />
 );
 
+/** The height of the line that counts. */
+const COUNTER = 34;
+
 const styles = StyleSheet.create({
-  text: { height: 234, maxHeight: 234, marginBottom: 34, paddingBottom: 0, lineHeight: 24 },
+  text: { minHeight: 0, maxHeight: undefined, marginBottom: COUNTER, paddingBottom: 0, lineHeight: 24 },
   corner: {
     position: 'absolute',
     right: 0,

@@ -49,7 +49,7 @@ export function ArticleHead({ board, article, onLiked, onLikeRefused, onBlocked 
         <Text style={category ? styles.chip : undefined}>{category}</Text>
         <Text style={styles.age}>{TimeAgo(article.registDt)}</Text>
       </View>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" numberOfLines={1} style={styles.title}>
         {article.bbsSj}
       </Text>
       <View style={styles.people}>

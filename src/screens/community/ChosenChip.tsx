@@ -2,7 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 /** Something chosen, which a tap takes back. */
@@ -26,6 +26,6 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     backgroundColor: colors.grayF,
   },
-  name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: colors.black },
+  name: { flexShrink: 1, ...textSize.body, color: colors.black },
   cross: { width: 9, height: 9, resizeMode: 'contain' },
 });

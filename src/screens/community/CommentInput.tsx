@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DebounceTime } from '@/base/constants';
 import { Text } from '@/components/Text';
 import type { TextInputHandle } from '@/components/TextInput';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     color: colors.black,
   },
   button: { height: 44, minWidth: 44, alignItems: 'center', justifyContent: 'center' },
-  label: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: colors.gray8 },
+  label: { ...textSize.large, fontWeight: 'bold', color: colors.gray8 },
   ready: { color: colors.main },
 });

@@ -7,7 +7,7 @@ import { InputTitle } from '@/components/forms/Input';
 import { Images } from '@/components/images';
 import Toast from '@/components/overlays/Toast';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { pickDocuments } from '@/platform/documentPicker';
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   notes: { gap: 4, marginTop: 12 },
   note: { flexDirection: 'row', gap: 8 },
   dot: { width: 3, height: 3, marginTop: 8, borderRadius: 1.5, backgroundColor: colors.gray8 },
-  words: { flex: 1, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  words: { flex: 1, ...textSize.small, color: colors.gray8 },
   files: { gap: 12, marginTop: 12, padding: 16, borderWidth: 1, borderColor: colors.grayD },
   file: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   remove: {
@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray8,
   },
   cross: { width: 8, height: 8, resizeMode: 'contain' },
-  name: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.main },
+  name: { flex: 1, ...textSize.body, color: colors.main },
 });

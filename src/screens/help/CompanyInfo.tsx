@@ -6,7 +6,7 @@ import { Chevron } from '@/components/Chevron';
 import { showFailure } from '@/components/overlays/questions';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useNavigation } from '@/navigation/navigation';
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   content: { gap: 30, paddingTop: 30, paddingHorizontal: 20, paddingBottom: 50 },
   name: { marginBottom: 14, fontSize: 20, fontWeight: 'bold', color: colors.black },
   fact: { flexDirection: 'row', paddingVertical: 4 },
-  text: { fontSize: 14, lineHeight: 20, color: colors.black },
+  text: { ...textSize.body, color: colors.black },
   label: { opacity: 0.6 },
   value: { flex: 1 },
   links: { gap: 3 },

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import Button from '@/components/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import Input, { InputTitle } from '@/components/forms/Input';
-import { LongInput } from '@/components/forms/LongInput';
+import { TextBox } from '@/components/forms/TextBox';
 import ImageAttachment from '@/components/ImageAttachment';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 
 import type { Inquiry } from './useInquiry';
 
@@ -16,7 +16,7 @@ const PICTURE_KINDS = ['JPEG', 'JPG', 'PNG', 'HEIF', 'HEIC'] as const;
 type InquiryFormProps = {
   inquiry: Inquiry;
   subject: { placeholder: string; maxLength?: number };
-  content: { placeholder: string; maxLength: number };
+  contentPlaceholder: string;
   pictures: { maxLength: number; maxMB: number; individuallyMB?: number };
   /** Below the notes on pictures. */
   warning?: string;
@@ -25,7 +25,14 @@ type InquiryFormProps = {
 };
 
 /** The fields of a question, and the button that sends it. */
-export const InquiryForm = ({ inquiry, subject, content, pictures, warning, children }: InquiryFormProps) => (
+export const InquiryForm = ({
+  inquiry,
+  subject,
+  contentPlaceholder,
+  pictures,
+  warning,
+  children,
+}: InquiryFormProps) => (
   <FormPage footer={<Button label="문의하기" onPress={inquiry.submit} isBottom />}>
     {children}
     <Input
@@ -37,10 +44,11 @@ export const InquiryForm = ({ inquiry, subject, content, pictures, warning, chil
       invalidate={inquiry.messageOf('subject')}
       style={styles.field}
     />
-    <LongInput
+    <TextBox
       title="내용"
       isMandatory
-      {...content}
+      placeholder={contentPlaceholder}
+      maxLength={inquiry.longest}
       value={inquiry.content}
       onChangeText={inquiry.changeContent}
       invalidate={inquiry.messageOf('content')}
@@ -60,6 +68,6 @@ export const InquiryForm = ({ inquiry, subject, content, pictures, warning, chil
 
 const styles = StyleSheet.create({
   field: { marginBottom: 16 },
-  note: { marginTop: 10, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  note: { marginTop: 10, ...textSize.small, color: colors.gray8 },
   warning: { marginTop: 4, fontWeight: 'bold', color: colors.black },
 });

@@ -62,19 +62,17 @@ function Head({ inquiry, above, title }: { inquiry: InquiryRecord; above?: strin
 function Body({ inquiry }: { inquiry: InquiryRecord }) {
   const { qnaCn, bbsImsges, bbsCommentImsges, answerAt, answerDt, qnaAnswer } = inquiry;
   const navigation = useNavigation();
-  const show = (image: FileRecord, images: FileRecord[]) =>
-    navigation.navigate('CommunityImageDetail', { article: { bbsImsges: images }, image, images });
-  const showAnswers = (image: FileRecord, images: FileRecord[]) =>
+  const show = (image: FileRecord, images: FileRecord[], specificCategory?: boolean) =>
     navigation.navigate('CommunityImageDetail', {
-      article: { bbsImsges: images },
+      article: { ...inquiry, bbsImsges: images },
       image,
       images,
-      specificCategory: true,
+      specificCategory,
     });
   return (
     <View style={styles.body}>
       <Text style={styles.text}>{qnaCn}</Text>
-      <ArticleImages images={bbsImsges} onPressImage={show} />
+      <ArticleImages images={bbsImsges} onPressImage={(image, images) => show(image, images)} />
       {YesNo(answerAt) && (
         <View style={styles.answer}>
           <View style={styles.line}>
@@ -82,7 +80,7 @@ function Body({ inquiry }: { inquiry: InquiryRecord }) {
             <Text style={[styles.date, styles.answerDate]}>{answerDt}</Text>
           </View>
           <Text style={styles.text}>{qnaAnswer}</Text>
-          <ArticleImages images={bbsCommentImsges} onPressImage={showAnswers} />
+          <ArticleImages images={bbsCommentImsges} onPressImage={(image, images) => show(image, images, true)} />
         </View>
       )}
     </View>

@@ -48,9 +48,13 @@ type SectionProps = { title: string; remark?: string; children: ReactNode };
 
 const Section = ({ title, remark, children }: SectionProps) => (
   <Fold
-    title={title}
-    titleStyle={[AppTheme.h2n, !!remark && styles.shortTitle]}
-    summary={remark && <Text style={styles.remark}>{remark}</Text>}
+    title={
+      <>
+        {title}
+        {remark && <Text style={styles.remark}>{remark}</Text>}
+      </>
+    }
+    titleStyle={AppTheme.h2n}
     headerStyle={styles.header}
     contentStyle={styles.content}
   >
@@ -181,8 +185,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   banner: { width: '100%', height: 240, resizeMode: 'cover' },
   header: { minHeight: 60, paddingHorizontal: 20, borderBottomWidth: 1, borderBottomColor: colors.grayE },
-  shortTitle: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
-  remark: { flexGrow: 1, fontSize: 13, color: colors.gray8 },
+  remark: { fontSize: 13, color: colors.gray8 },
   content: { gap: 20, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 30 },
   headline: { ...textSize.title, fontWeight: 'bold', color: colors.black },
   text: { fontSize: 14, lineHeight: 22, color: colors.black },

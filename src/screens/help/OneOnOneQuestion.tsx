@@ -35,6 +35,7 @@ export default function OneOnOneQuestion({ isClassCode = false }: { isClassCode?
   const inquiry = useInquiry({
     chosen: kind === undefined ? undefined : { ctgryCode: kind },
     missing: '문의 유형을 선택해주세요.',
+    longest: 4000,
     qnaSe: QuestionType.CUSTOMER,
     listKey: QuestionQueryKey.customer,
   });
@@ -52,7 +53,7 @@ export default function OneOnOneQuestion({ isClassCode = false }: { isClassCode?
     <InquiryForm
       inquiry={inquiry}
       subject={{ placeholder: aboutClass ? '수업 등록 QR 문의' : '제목을 입력해주세요', maxLength: 85 }}
-      content={{ placeholder: aboutClass ? classCodeTemplate : '내용을 입력해주세요', maxLength: 4000 }}
+      contentPlaceholder={aboutClass ? classCodeTemplate : '내용을 입력해주세요'}
       pictures={{ maxLength: 5, maxMB: 10, individuallyMB: 10 }}
       warning="* 문의 후 수정/삭제 어려우니 다시 한 번 확인해 주세요."
     >

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Chevron } from '@/components/Chevron';
 import { PagedList } from '@/components/list/PagedList';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 import { licences } from './licences';
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   },
   title: { ...AppTheme.h2, flex: 1 },
   arrow: { width: 9, height: 4 },
-  content: { margin: 20, fontSize: 14, lineHeight: 20, color: colors.black },
+  content: { margin: 20, ...textSize.body, color: colors.black },
 });

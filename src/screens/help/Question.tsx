@@ -37,6 +37,7 @@ export function Question({ isShown, preset }: QuestionProps) {
   const inquiry = useInquiry({
     chosen: teacher ? { ctgryCode: '', instrctrNo: String(teacher.instrctrNo ?? '') } : undefined,
     missing: '선생님을 선택해주세요.',
+    longest: 500,
     qnaSe: QuestionType.TEACHER,
     listKey: QuestionQueryKey.teacher,
   });
@@ -55,7 +56,7 @@ export function Question({ isShown, preset }: QuestionProps) {
     <InquiryForm
       inquiry={inquiry}
       subject={{ placeholder: '입력하세요' }}
-      content={{ placeholder: '내용을 입력해주세요.(최대 500자)', maxLength: 500 }}
+      contentPlaceholder="내용을 입력해주세요.(최대 500자)"
       pictures={{ maxLength: 10, maxMB: 100 }}
     >
       <Touchable

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   block: { marginHorizontal: -20, paddingBottom: 50 },
   card: { width: 290, marginTop: 25, marginLeft: 20 },
   face: {
-    minHeight: LEAST_HEIGHT - AROUND,
+    minHeight: LEAST_HEIGHT,
     padding: 20,
     borderRadius: 6,
     boxShadow: '0px 0px 8px rgba(0, 0, 0, 0.08)',

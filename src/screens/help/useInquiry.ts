@@ -13,6 +13,8 @@ type InquiryOptions = {
   chosen: { ctgryCode: string; instrctrNo?: string } | undefined;
   /** Said until that is chosen. */
   missing: string;
+  /** The most characters of its text. */
+  longest: number;
   /** A value of `QuestionType`. */
   qnaSe: string;
   /** The list that shows the question afterwards. */
@@ -23,7 +25,7 @@ type Fault = { field: 'chosen' | 'subject' | 'content'; message: string };
 const empty = { subject: '', content: '', pictures: [] as AttachedPicture[] };
 
 /** A question with a title and pictures, to the customer centre or to a teacher. */
-export function useInquiry({ chosen, missing, qnaSe, listKey }: InquiryOptions) {
+export function useInquiry({ chosen, missing, longest, qnaSe, listKey }: InquiryOptions) {
   const [{ subject, content, pictures }, setDraft] = useState(empty);
   /** One at a time. */
   const [fault, setFault] = useState<Fault>();
@@ -39,6 +41,8 @@ export function useInquiry({ chosen, missing, qnaSe, listKey }: InquiryOptions) 
     if (!subject) return { field: 'subject', message: '제목을 입력해주세요.' };
     if (subject.length < 2) return { field: 'subject', message: '제목을 2글자 이상 입력해주세요.' };
     if (!content) return { field: 'content', message: '내용을 입력해주세요.' };
+    // A field's limit doesn't hold for a syllable that is still being put together.
+    if (content.length > longest) return { field: 'content', message: `내용은 ${longest}글자 이내로 입력해주세요.` };
     return undefined;
   };
   const send = async () => {
@@ -61,6 +65,7 @@ export function useInquiry({ chosen, missing, qnaSe, listKey }: InquiryOptions) 
   return {
     subject,
     content,
+    longest,
     isDone,
     messageOf: (field: Fault['field']) => (fault?.field === field ? fault.message : undefined),
     changeSubject: change('subject'),

@@ -30,14 +30,6 @@ export const CardButton = ({ label, onPress }: { label: string; onPress: () => v
   />
 );
 
-/** What a member can do with a written review. */
-export const CardButtons = ({ onChange, onDelete }: { onChange: () => void; onDelete: () => void }) => (
-  <View style={styles.buttons}>
-    <CardButton label="수정" onPress={onChange} />
-    <CardButton label="삭제" onPress={onDelete} />
-  </View>
-);
-
 export const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
@@ -59,7 +51,6 @@ const styles = StyleSheet.create({
     color: colors.main,
     backgroundColor: 'rgba(76, 117, 255, 0.15)',
   },
-  buttons: { flexDirection: 'row', columnGap: 10 },
   button: { flex: 1, borderColor: colors.grayD },
   label: { height: 44 },
   line: { height: 1, backgroundColor: colors.grayE },

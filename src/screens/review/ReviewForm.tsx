@@ -74,7 +74,7 @@ export function ReviewForm({ stored, card, question, placeholder, children, save
   };
   const submit = useGuardedPress(async () => {
     if (!score) {
-      page.current?.scrollTo(stars.current);
+      page.current?.scrollTo(stars.current, 20);
       return setFaults({ score: '별점을 선택해주세요.', text: '' });
     }
     const fault = faultOf(text);

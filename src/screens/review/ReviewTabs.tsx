@@ -1,25 +1,70 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
+import type { ReviewPage } from '@/api/shop';
+import type { Flag } from '@/api/types';
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
-import type { HeaderOverList } from '@/components/list/PagedList';
+import { PagedList } from '@/components/list/PagedList';
+import { usePagedQuery, type PagedQuery } from '@/components/list/usePagedQuery';
+import { useAppSelector } from '@/store/hooks';
 
-type ReviewTabsProps = {
+const PAGE_SIZE = 10;
+
+type ReviewSource<Entry> = {
+  queryName: string;
+  /** `exstAt` "Y": written reviews, "N": what waits for one. */
+  load: (exstAt: Flag, pageNum: number, pageSize: number) => Promise<ReviewPage<Entry>>;
+  /** Tells apart what has no review, and so no number of one. */
+  waitingKeyOf: (entry: Entry) => string;
+};
+
+/** What the member has reviewed, or can. */
+export function useReviews<Entry extends { reviewNo?: number }>(
+  { queryName, load, waitingKeyOf }: ReviewSource<Entry>,
+  exstAt: Flag,
+) {
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  return usePagedQuery({
+    queryKey: [queryName, exstAt],
+    load: (pageNum) => load(exstAt, pageNum, PAGE_SIZE),
+    pageOf: (body) => body.pagelist,
+    keyOf: (entry) => entry.reviewNo ?? waitingKeyOf(entry),
+    enabled: isLogin,
+  });
+}
+
+type Reviews<Entry> = {
+  list: PagedQuery<Entry, ReviewPage<Entry>>;
+  empty: ReactNode;
+  footer?: ReactElement;
+  renderItem: (entry: Entry) => ReactElement;
+};
+type ReviewTabsProps<Entry> = {
   title: string;
-  tabs: readonly { key: string; title: string; count?: number; page: (over: Required<HeaderOverList>) => ReactNode }[];
   index: number;
   onIndex: (index: number) => void;
+  written: Reviews<Entry>;
+  writable: Reviews<Entry>;
 };
 
 /** Written reviews and what waits for one, side by side; each title tells how many there are. */
-export const ReviewTabs = ({ title, tabs, index, onIndex }: ReviewTabsProps) => (
-  <CollapsingTabs
-    header={{ title }}
-    tabs={tabs.map(({ count, ...tab }) => ({ ...tab, title: count ? `${tab.title} ${count}` : tab.title }))}
-    index={index}
-    onIndex={onIndex}
-    renderPage={(tab, over) => tab.page(over)}
-  />
-);
+export function ReviewTabs<Entry>({ title, index, onIndex, written, writable }: ReviewTabsProps<Entry>) {
+  const tabs = [
+    { key: 'review', name: '내 리뷰', count: written.list.latest?.myReviewCnt, reviews: written },
+    { key: 'review_writable', name: '작성 가능한 리뷰', count: writable.list.latest?.myWritngCnt, reviews: writable },
+  ];
+  return (
+    <CollapsingTabs
+      header={{ title }}
+      tabs={tabs.map(({ name, count, ...tab }) => ({ ...tab, title: count ? `${name} ${count}` : name }))}
+      index={index}
+      onIndex={onIndex}
+      renderPage={({ reviews }, over) => (
+        <PagedList {...reviews} over={over} topSpace={25} contentStyle={styles.content} />
+      )}
+    />
+  );
+}
 
 /** The tab that a route asks for, and then the one that the member chooses; `follows`: a later request counts too. */
 export function useTabIndex(params: { tabIndex?: number } | undefined, follows = false) {
@@ -31,3 +76,5 @@ export function useTabIndex(params: { tabIndex?: number } | undefined, follows =
   }
   return [index, setIndex] as const;
 }
+
+const styles = StyleSheet.create({ content: { paddingBottom: 140 } });

@@ -1,0 +1,64 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Rating } from '@/components/Rating';
+import { Text } from '@/components/Text';
+import { colors, textSize } from '@/components/theme';
+import { Touchable } from '@/components/Touchable';
+
+import { CardButton, Line } from './ReviewCard';
+import { ReviewPicture } from './ReviewPicture';
+
+type ReviewSummaryProps = {
+  score?: number;
+  date?: string;
+  text?: string;
+  /** The most lines of it that are shown. */
+  lines?: number;
+  pictures?: ComponentProps<typeof ReviewPicture>['pictures'];
+  /** Below the text. */
+  children?: ReactNode;
+  onRead: () => void;
+  onChange: () => void;
+  onDelete: () => void;
+};
+
+/** What a member wrote, in a row of a list, and what can be done with it. */
+export const ReviewSummary = ({
+  score,
+  date,
+  text,
+  lines,
+  pictures,
+  children,
+  onRead,
+  onChange,
+  onDelete,
+}: ReviewSummaryProps) => (
+  <>
+    <Line />
+    <View style={styles.stars}>
+      <Rating score={score} starInterval={4} />
+      <Text style={styles.date}>{date}</Text>
+    </View>
+    <Touchable style={styles.texts} onPress={onRead}>
+      <Text numberOfLines={lines} style={styles.text}>
+        {text}
+      </Text>
+      <ReviewPicture pictures={pictures} />
+    </Touchable>
+    {children}
+    <View style={styles.buttons}>
+      <CardButton label="수정" onPress={onChange} />
+      <CardButton label="삭제" onPress={onDelete} />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  stars: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  date: { ...textSize.small, color: colors.gray8 },
+  texts: { flexDirection: 'row', columnGap: 12 },
+  text: { flex: 1, ...textSize.body, color: colors.black },
+  buttons: { flexDirection: 'row', columnGap: 10 },
+});
