@@ -1,4 +1,10 @@
-import { withAndroidManifest, withAndroidStyles, withXcodeProject, type ConfigPlugin } from 'expo/config-plugins';
+import {
+  withAndroidManifest,
+  withAndroidStyles,
+  withInfoPlist,
+  withXcodeProject,
+  type ConfigPlugin,
+} from 'expo/config-plugins';
 
 /** The attribution SDK brings backup rules too; ours keep the sign-in record out of backups. */
 const withOwnBackupRules: ConfigPlugin = (config) =>
@@ -13,6 +19,18 @@ const withLightColours: ConfigPlugin = (config) =>
   withAndroidStyles(config, (project) => {
     const theme = project.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
     if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return project;
+  });
+
+/**
+ * Android shows the controls of a film outside the application only through the service for sound in the background.
+ * The application plays none, and Apple refuses whoever asks for that right without a need.
+ */
+const withoutBackgroundSound: ConfigPlugin = (config) =>
+  withInfoPlist(config, (project) => {
+    const modes = project.modResults.UIBackgroundModes?.filter((mode) => mode !== 'audio');
+    if (modes?.length) project.modResults.UIBackgroundModes = modes;
+    else delete project.modResults.UIBackgroundModes;
     return project;
   });
 
@@ -37,4 +55,4 @@ const withHttpsInReleases: ConfigPlugin = (config) =>
 
 /** What the generated projects need beyond the plugins of the packages. */
 export const withNativeProjects: ConfigPlugin = (config) =>
-  withHttpsInReleases(withLightColours(withOwnBackupRules(config)));
+  withHttpsInReleases(withoutBackgroundSound(withLightColours(withOwnBackupRules(config))));
