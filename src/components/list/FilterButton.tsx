@@ -6,20 +6,28 @@ import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
-type Choice = { name: string; value?: string };
-type FilterButtonProps = {
-  choices: readonly Choice[];
-  value: string | undefined;
+type Choice<Value> = { name: string; value?: Value };
+type FilterButtonProps<Value> = {
+  choices: readonly Choice<Value>[];
+  value: Value | undefined;
   /** Shown while nothing particular is chosen. */
   label?: string;
-  onChange: (value: string | undefined) => void;
+  /** Stands before the name of the choice. */
+  prefix?: string;
+  onChange: (value: Value | undefined) => void;
 };
 
 /** Says how a list is sorted or filtered, and offers the other ways. */
-export function FilterButton({ choices, value, label = '', onChange }: FilterButtonProps) {
+export function FilterButton<Value = string>({
+  choices,
+  value,
+  label = '',
+  prefix = '',
+  onChange,
+}: FilterButtonProps<Value>) {
   const index = choices.findIndex((choice) => choice.value === value);
   const choose = () =>
-    Popup.show<Choice>({
+    Popup.show<Choice<Value>>({
       listProps: {
         list: choices,
         selectedItemIndex: index,
@@ -30,7 +38,7 @@ export function FilterButton({ choices, value, label = '', onChange }: FilterBut
     });
   return (
     <Touchable hitSlop={12} style={styles.button} onPress={choose}>
-      <Text style={AppTheme.h3}>{value === undefined ? label : (choices[index]?.name ?? '')}</Text>
+      <Text style={AppTheme.h3}>{value === undefined ? label : prefix + (choices[index]?.name ?? '')}</Text>
       <Chevron />
     </Touchable>
   );
