@@ -3,16 +3,16 @@ import { strictEqual as equal } from 'node:assert';
 import type { Page } from 'playwright-core';
 
 import { attach, photo } from './photos';
-import { becomes, button, choose, dismiss, field, open, path, press, pressAgain, say, text } from './steps';
+import { becomes, button, choose, dismiss, field, open, path, press, pressAgain, say, tap, text } from './steps';
 import { walk } from './walk';
 
 async function fillChild(page: Page, name: string, sex: string) {
-  await page.getByRole('checkbox', { name: /필수/ }).click();
+  await tap(page, page.getByRole('checkbox', { name: /필수/ }));
   await field(page, '이름 입력').fill(name);
   await choose(page, '연도', String(new Date().getFullYear() - 3));
   await choose(page, '월', '3');
   await choose(page, '일', '5');
-  await page.getByRole('radio', { name: sex }).click();
+  await tap(page, page.getByRole('radio', { name: sex }));
 }
 
 walk('a first child is registered on the way to a class, which then goes into the cart', async ({ page, address }) => {
@@ -26,7 +26,7 @@ walk('a first child is registered on the way to a class, which then goes into th
   await page.getByText('접수기간').last().waitFor();
   await pressAgain(page, '예약하기');
   await press(page, '자녀 선택');
-  await page.getByRole('menuitem', { name: /봄이/ }).click();
+  await tap(page, page.getByRole('menuitem', { name: /봄이/ }));
   await field(page, '자녀 특이사항이 있다면 입력해주세요(선택)').fill('낯가림이 있어요');
   await press(page, '장바구니');
   await say(page, '장바구니에 담았습니다.');
@@ -36,7 +36,6 @@ walk('a first child is registered on the way to a class, which then goes into th
 });
 
 const firstDay = (page: Page) => page.getByRole('button', { name: /^\d+월 \d+일$/, disabled: false }).last();
-const hour = (page: Page, name: string) => page.getByRole('radio', { name }).click();
 
 /** A way to the home class leads over the description of a product. */
 async function openHomeClass(page: Page, address: string) {
@@ -46,17 +45,17 @@ async function openHomeClass(page: Page, address: string) {
 }
 async function chooseDay(page: Page, time: string) {
   await page.getByText('수업날짜를 선택해주세요').last().waitFor();
-  await firstDay(page).click();
-  await hour(page, time);
+  await tap(page, firstDay(page));
+  await tap(page, page.getByRole('radio', { name: time }));
   await press(page, '선택하기');
 }
 async function chooseTeacher(page: Page) {
-  await page.getByText('이하나선생님입니다.').last().click();
+  await tap(page, page.getByText('이하나선생님입니다.').last());
   await press(page, '선택하기');
 }
 async function chooseChildren(page: Page) {
-  await page.getByRole('checkbox', { name: /김이준/ }).click();
-  await page.getByRole('checkbox', { name: /김서아/ }).click();
+  await tap(page, page.getByRole('checkbox', { name: /김이준/ }));
+  await tap(page, page.getByRole('checkbox', { name: /김서아/ }));
   await press(page, '선택하기');
 }
 
@@ -70,7 +69,7 @@ walk(
     await chooseTeacher(page);
     await chooseChildren(page);
     await say(page, '김서아');
-    await button(page, '주문하기').click();
+    await press(page, '주문하기');
     await dismiss(page, '이미 예약된 시간입니다.');
     equal(await field(page, '상세주소를 입력해주세요').inputValue(), '101동 1203호');
 
@@ -151,9 +150,9 @@ walk('a class is registered by its code, from a picture without a fee and from a
   await text(page, '옐루챔프 놀이').waitFor();
   await press(page, '다음');
   await say(page, '자녀를 선택해주세요.');
-  await page.getByRole('radio', { name: /김이준/ }).click();
+  await tap(page, page.getByRole('radio', { name: /김이준/ }));
   await press(page, '선택');
-  await page.getByRole('option').first().click();
+  await tap(page, page.getByRole('option').first());
   await pressAgain(page, '다음');
   await say(page, '수업이 등록되었습니다.');
   equal((await calls('classinfo-save')).length, 1);
@@ -163,8 +162,8 @@ walk('a class is registered by its code, from a picture without a fee and from a
   await press(page, '나중에 결제');
   await say(page, '시간을 선택해주세요.');
   await press(page, '선택');
-  await page.getByRole('option').first().click();
-  await page.getByRole('radio', { name: /김이준/ }).click();
+  await tap(page, page.getByRole('option').first());
+  await tap(page, page.getByRole('radio', { name: /김이준/ }));
   await press(page, '나중에 결제');
   await button(page, '다음').waitFor();
   await press(page, '지금 결제');
@@ -190,7 +189,7 @@ walk('children are registered with a photo, changed and deleted', async ({ page,
   await text(page, '삭제할 자녀정보를 선택해주세요\u200b.').waitFor();
   await page.goBack(); // ends the choice, not the screen
   await press(page, '자녀정보 삭제');
-  await page.getByRole('radio', { name: /가을이/ }).click();
+  await tap(page, page.getByRole('radio', { name: /가을이/ }));
   await press(page, '삭제');
   await text(page, '가을이').waitFor({ state: 'detached' });
   equal(path(page), '/ChildrenManagement');

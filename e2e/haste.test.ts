@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 
 import type { Locator } from 'playwright-core';
 
-import { button, field, open, path, press, say, text } from './steps';
+import { button, field, open, path, press, text } from './steps';
 import { walk } from './walk';
 
 /** Two taps as fast as a thumb in a hurry makes them, in the same place whatever has come there meanwhile. */
@@ -29,8 +29,8 @@ walk('a double tap on the search for an id keeps what was found', async ({ page,
   await press(page, '인증번호 받기');
   await field(page, '인증번호 입력').fill('123456');
   await tapTwice(button(page, '아이디 찾기'));
-  await say(page, '비밀번호 찾기');
-  await page.waitForTimeout(500);
+  await page.getByRole('radio').first().waitFor();
+  await page.waitForTimeout(500); // time for the second tap to do harm
   equal(await button(page, '로그인').isVisible(), true);
   equal((await page.getByRole('radio').count()) > 0, true);
 });

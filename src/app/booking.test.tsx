@@ -124,7 +124,9 @@ test('a refused registration closes the screen; one without an answer can be tri
 
 test('who comes back from the fee can still pay it now or later: the class is registered once', async () => {
   await start('parent');
-  await open('ClassRegister', { classNo: '8001' });
+  await open('ClassRegister');
+  await screen.findByText('등록할 수업 QR스캔');
+  await open('ClassRegister', { classNo: '8001' }); // from the phone's own camera
   await screen.findByText('옐루챔프 첫걸음');
   await press('선택');
   fireEvent.press((await screen.findAllByRole('option'))[0]!);

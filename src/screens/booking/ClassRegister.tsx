@@ -11,10 +11,17 @@ import { ClassRegisterProvider } from './registration';
 
 const steps = ['ClassQrcode', 'ClassInfo'] as const;
 
-/** Registers a class that has begun: first its code, then the hour and the child. */
+/** Registers a class that has begun. A parent whom it sent to the phone's own camera comes back with a link to it. */
 export default function ClassRegister() {
   useMembersScreen();
-  const { classNo } = useRoute<'ClassRegister'>().params ?? {};
+  const { params } = useRoute<'ClassRegister'>();
+  const [opened, setOpened] = useState({ params, times: 1 });
+  if (opened.params !== params) setOpened({ params, times: opened.times + 1 });
+  return <Steps key={opened.times} classNo={params?.classNo} />;
+}
+
+/** First the code, then the hour and the child. */
+function Steps({ classNo }: { classNo: string | undefined }) {
   const [index, setIndex] = useState(0);
   const position = useSharedValue(0);
   const stepOf = (step: number) => ({ number: step + 1, total: steps.length, isShown: step === index });
