@@ -45,6 +45,7 @@ async function openHomeClass(page: Page, address: string) {
 }
 async function chooseDay(page: Page, time: string) {
   await page.getByText('수업날짜를 선택해주세요').last().waitFor();
+  if (!(await firstDay(page).isVisible())) await press(page, '다음'); // this month is nearly over
   await tap(page, firstDay(page));
   await tap(page, page.getByRole('radio', { name: time }));
   await press(page, '선택하기');

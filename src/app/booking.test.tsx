@@ -75,14 +75,19 @@ test('a preset teacher leaves the date to choose; another count or day clears wh
     instrctrInfo: { instrctrNo: 201 },
   });
 
-  const days = () => screen.getAllByRole('button', { name: /^\d+월 \d+일$/, disabled: false });
+  const offered = () => screen.queryAllByRole('button', { name: /^\d+월 \d+일$/, disabled: false });
+  const days = async () => {
+    await screen.findByText('수업날짜를 선택해주세요');
+    if (offered().length < 2) await press('다음'); // this month is nearly over
+    await waitFor(() => expect(offered().length).toBeGreaterThan(1));
+    return offered();
+  };
   const chooseHour = async () => fireEvent.press(await screen.findByRole('radio', { name: '오후 2:00' }));
   const next = (disabled: boolean) => screen.findByRole('button', { name: '선택하기', disabled });
-  await waitFor(() => expect(days().length).toBeGreaterThan(1));
-  fireEvent.press(days()[0]!);
+  fireEvent.press((await days())[0]!);
   await chooseHour();
   await next(false);
-  fireEvent.press(days()[1]!);
+  fireEvent.press((await days())[1]!);
   await next(true);
   await chooseHour();
   await next(false);
@@ -90,7 +95,7 @@ test('a preset teacher leaves the date to choose; another count or day clears wh
   fireEvent.press(await screen.findByRole('option', { name: '4' }));
   await next(true);
   expect(screen.queryByText('선생님이 방문할 시간을 선택해주세요')).toBeNull();
-  fireEvent.press(days()[0]!);
+  fireEvent.press((await days())[0]!);
   await chooseHour();
   await press('선택하기');
   await waitFor(() => expect(current()).toBe('ReservationSelectChildren'));
