@@ -1,4 +1,4 @@
-import { strictEqual as equal, deepStrictEqual as same } from 'node:assert';
+import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
@@ -158,16 +158,16 @@ walk('a member without interests is asked until they are saved', async ({ page, 
   const messages = () => dialog.getByRole('alert').allTextContents();
   const agreement = '서비스 이용약관에 동의해주세요.';
   await press();
-  same(await messages(), [agreement]);
+  await becomes(messages, [agreement]);
   await page.getByRole('checkbox', { name: /약관 동의/ }).click();
   for (const date of ['1990010', '19900230']) {
     await page.getByPlaceholder('YYYYMMDD').fill(date);
     await press();
-    same(await messages(), [agreement, '생년월일을 입력해주세요.']);
+    await becomes(messages, [agreement, '생년월일을 입력해주세요.']);
   }
   await page.getByPlaceholder('YYYYMMDD').fill('19900228');
   await press();
-  equal((await messages()).at(-1), '한 개 이상의 관심사를 선택해주세요.');
+  await becomes(async () => (await messages()).at(-1), '한 개 이상의 관심사를 선택해주세요.');
   equal((await calls('intrst-add')).length, 0);
 
   await control('next', { path: '/v1/on/mber/intrst-add', status: 500 });

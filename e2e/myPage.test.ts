@@ -2,16 +2,19 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, dismiss, open, path, press, pressAgain, say, text } from './steps';
+import { becomes, button, choose, dismiss, open, path, press, pressAgain, say, scrollTo, text } from './steps';
 import { walk } from './walk';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last().waitFor();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
+/** The heading above the classes under way, with their number: the parts of the page come together. */
+const classes = /^수업정보 ?\d+$/;
+
 async function openMyPage(page: Page, address: string, member: string) {
   await open(page, address, { member });
   await tab(page, 'MY옐루').click();
-  await say(page, '옐루미션');
+  await button(page, classes).waitFor();
 }
 
 walk('a guest signs in to see my page, and leaves it by signing out', async ({ page, address }) => {
@@ -56,7 +59,7 @@ walk('a class under way leads to its fee, its page, its curriculum and the atten
   await page.mouse.up();
   await becomes(async () => Math.round((await text(page, '감각 놀이반').boundingBox())!.x), Math.round(card.x));
 
-  await press(page, /^수업정보 ?\d+$/);
+  await press(page, classes);
   await heading(page, '내 수업정보');
   await press(page, '튼튼 체육반');
   await heading(page, '수업 정보 상세');
@@ -65,9 +68,8 @@ walk('a class under way leads to its fee, its page, its curriculum and the atten
   await press(page, '닫기');
   await page.getByRole('heading', { name: '수업 출석 현황' }).waitFor({ state: 'detached' });
   await press(page, '뒤로');
-  await heading(page, '내 수업정보');
-  await page.mouse.move(195, 400);
-  await page.mouse.wheel(0, 2000);
+  await page.getByRole('heading', { name: '수업 정보 상세' }).waitFor({ state: 'detached' });
+  await scrollTo(page, button(page, '커리큘럼'));
   await press(page, '커리큘럼');
   await heading(page, '커리큘럼');
 });
@@ -75,14 +77,13 @@ walk('a class under way leads to its fee, its page, its curriculum and the atten
 walk('coupons are counted and shown for one thing at a time', async ({ page, address }) => {
   await open(page, address, { at: '/MyCoupon', member: 'parent' });
   await say(page, '최대 5,000원 할인');
-  equal(await page.getByText(/까지$/).count(), 5);
-  await press(page, '전체');
-  await text(page, '옐루홈').click();
+  await becomes(() => page.getByText(/까지$/).count(), 5);
+  await choose(page, '전체', '옐루홈');
   await page.getByText('최대 5,000원 할인').waitFor({ state: 'detached' });
   await becomes(() => page.getByText(/까지$/).count(), 1);
 });
 
-walk('favourites of each kind are taken off and come back', async ({ page, address }) => {
+walk('favourites of each kind are taken off and come back', async ({ page, address, calls }) => {
   await open(page, address, { at: '/MyFavorite', member: 'parent' });
   for (const [kind, name, count] of [
     ['옐루수업', '감각 놀이반', 2],
@@ -93,8 +94,7 @@ walk('favourites of each kind are taken off and come back', async ({ page, addre
     await say(page, `총 ${count}건`);
     await press(page, name);
     await pressAgain(page, '찜');
-    await page.waitForTimeout(300);
-    await page.goBack();
+    await page.goBack(); // at once: the list waits until the server knows
     await say(page, `총 ${count - 1}건`);
   }
 
@@ -106,7 +106,7 @@ walk('favourites of each kind are taken off and come back', async ({ page, addre
   await tab(page, '선생님').click();
   await tab(page, '옐루몰').click();
   equal(await heart.getAttribute('aria-selected'), 'false');
-  await page.waitForTimeout(1100);
+  await becomes(async () => (await calls('pick-save')).length, 4);
   await page.reload();
   await tab(page, '옐루몰').click();
   await say(page, '총 2건');
@@ -143,7 +143,8 @@ const ways = {
   15: '/Shop',
 };
 
-walk('each mission leads to where it is done', async ({ page, address, calls }) => {
+walk('each mission leads to where it is done', async ({ page, context, address, calls }) => {
+  await context.grantPermissions(['geolocation']); // without it the map leads back to the home tab
   await page.addInitScript('navigator.share = async () => undefined');
   const at = '/YeluMission';
   await open(page, address, { at, member: 'empty' });
@@ -153,9 +154,12 @@ walk('each mission leads to where it is done', async ({ page, address, calls }) 
   equal(await button(page, '공유하기').isVisible(), true);
   equal((await calls('misn/save')).length, 0);
 
+  const codes = async () => (await calls('comm/code')).filter((call) => /ADVEN/.test(JSON.stringify(call))).length;
   for (const [number, way] of Object.entries(ways)) {
+    const before = await codes();
     await page.goto(address + at);
     await press(page, `미션 ${number}`);
+    await becomes(async () => (await codes()) > before, true); // one of them names its place
     await press(page, '바로가기');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     await becomes(() => path(page), way);

@@ -47,6 +47,11 @@ export default function EventVote() {
   const { voted, setVoted } = useVoted(eventNo);
   const asMember = useMembersOnly();
 
+  /** Who has gone on meanwhile is told in passing. */
+  const tell = async (message: string) => {
+    if (navigation.isFocused()) await showNotice(message);
+    else if (message) Toast.show(message);
+  };
   const vote = async () => {
     if (!selected) return void Toast.show('투표 항목을 선택해주세요.');
     if (!eventNo) return showNotice('투표에 실패하였습니다. 관리자에게 문의하세요');
@@ -54,10 +59,10 @@ export default function EventVote() {
       await saveEventVote({ eventNo, answer: String(selected) });
     } catch (failure) {
       if (errorBodyOf(failure)?.code === VOTED) setVoted(true);
-      return showNotice(serverMessageOf(failure) ?? '');
+      return tell(serverMessageOf(failure) ?? '');
     }
     setVoted(true);
-    await showNotice('투표 완료!\n댓글을 남겨주세요❤\uFE0E');
+    await tell('투표 완료!\n댓글을 남겨주세요❤\uFE0E');
   };
   const press = useGuardedPress(() => asMember(vote));
 
