@@ -41,7 +41,7 @@ export function PageList({ list }: { list: readonly PageSection[] }) {
           <Disclosure width={13} height={25} borderWidth={2} direction={open[title] ? 'up' : 'down'} />
         </Pressable>
       )}
-      renderItem={({ item }) => <ListItem page={item} onPress={() => navigation.push(screenNameOf(item))} />}
+      renderItem={({ item }) => <ListItem page={item} onPress={() => navigation.navigate(screenNameOf(item))} />}
     />
   );
 }
