@@ -23,7 +23,9 @@ test('another region takes the city back', async () => {
   /** A list that isn't there yet doesn't open. */
   const choose = async (field: string, name: string) => {
     await waitFor(() => {
-      fireEvent.press(screen.getAllByText(field).at(-1)!);
+      const box = screen.getAllByText(field).at(-1)!;
+      fireEvent.press(box);
+      fireEvent.press(box); // before the list covers it
       expect(screen.queryByText(name)).toBeTruthy();
     });
     fireEvent.press(screen.getByText(name));
