@@ -19,9 +19,19 @@ async function certify(page: Page, phone: string, code: string) {
   await field(page, '인증번호 입력').fill(code);
 }
 
-/** Presses a button that opens a provider's window, and chooses there. */
+/** Presses a button that opens a provider's window: again while the application hasn't taken in how the last one ended. */
+async function openForm(page: Page, button: string) {
+  const opened = page.waitForEvent('popup');
+  for (;;) {
+    await press(page, button);
+    const form = await Promise.race([opened, page.waitForTimeout(1500)]);
+    if (form) return form;
+  }
+}
+
+/** Chooses in a provider's window. */
 async function chooseAccount(page: Page, button: string, account: string) {
-  const [form] = await Promise.all([page.waitForEvent('popup'), press(page, button)]);
+  const form = await openForm(page, button);
   const choice = form.getByRole('button', { name: account, exact: true });
   await choice.waitFor();
   // The window may be gone before the press is over.
@@ -136,7 +146,6 @@ walk("joining with another service's account", async ({ page, address, calls }) 
   await chooseAccount(page, '네이버 로그인', 'naver-refused');
   await dismiss(page, '이미 다른 방법으로 가입된 회원입니다.');
   await chooseAccount(page, '카카오 로그인', '취소');
-  await page.waitForTimeout(1100);
   await chooseAccount(page, '카카오 로그인', 'kakao-broken');
   await dismiss(page, '관리자에게 문의해주세요.');
 

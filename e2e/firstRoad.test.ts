@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { button, cardPayment, dismiss, endPayment, field, open, press, pressAgain, signIn, text } from './steps';
+import { button, cardPayment, dismiss, endPayment, field, open, press, pressAgain, signIn, tap, text } from './steps';
 import { walk } from './walk';
 
 const orderer = '주문하시는 분 이름을 입력해주세요';
@@ -15,20 +15,20 @@ async function openProduct(page: Page, name: string) {
 }
 
 async function chooseOption(page: Page, name: string) {
-  await text(page, '옵션을 선택하세요.').click();
-  await page.getByRole('option', { name }).click();
+  await tap(page, text(page, '옵션을 선택하세요.'));
+  await tap(page, page.getByRole('option', { name }));
   await button(page, '늘리기').waitFor();
 }
 
 /** Fills the order sheet as far as it is empty. */
 async function fillOrderSheet(page: Page) {
   await field(page, orderer).fill('김옐루');
-  await text(page, '할머니댁').click();
-  await page.getByRole('radio', { name: /할머니댁/ }).click();
+  await tap(page, text(page, '할머니댁'));
+  await tap(page, page.getByRole('radio', { name: /할머니댁/ }));
   await press(page, '선택');
   await page.getByText('서울 도봉구 방학로 1 101호').waitFor();
-  await text(page, '배송 시 요청사항을 선택해주세요.').click();
-  await page.getByRole('option', { name: '직접 입력' }).click();
+  await tap(page, text(page, '배송 시 요청사항을 선택해주세요.'));
+  await tap(page, page.getByRole('option', { name: '직접 입력' }));
   await field(page, '내용을 직접 입력해주세요.').fill('초인종은 누르지 말아주세요');
   await press(page, '주문자와 동일');
 }
@@ -81,11 +81,11 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
 
   await text(page, '쿠폰적용').click();
   await press(page, '쿠폰 선택');
-  await page.getByRole('option', { name: '3만원 이상 3천원 할인' }).click();
+  await tap(page, page.getByRole('option', { name: '3만원 이상 3천원 할인' }));
   await press(page, '적용');
   await dismiss(page, '주문 시 사용 가능한 쿠폰입니다.');
   await press(page, '쿠폰 선택');
-  await page.getByRole('option', { name: '교구 10% 할인' }).click();
+  await tap(page, page.getByRole('option', { name: '교구 10% 할인' }));
   await press(page, '적용');
   await press(page, '적용하기');
   await text(page, '2,200원 할인').waitFor();

@@ -2,7 +2,7 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, dismiss, field, open, press, say, text } from './steps';
+import { becomes, button, dismiss, field, open, press, say, tap, text } from './steps';
 import { walk } from './walk';
 
 /** The name of every card or line that is in view, from the top. */
@@ -21,7 +21,7 @@ const inView = (page: Page, names: RegExp) =>
 walk('another order of the products starts at the top', async ({ page, address }) => {
   const sort = async (from: string, to: string) => {
     await press(page, from);
-    await page.getByRole('option', { name: to }).click();
+    await tap(page, page.getByRole('option', { name: to }));
     await button(page, to).waitFor();
   };
   const first = async () => (await inView(page, /퍼즐$|교구$|목마$|블록$/))[0];
