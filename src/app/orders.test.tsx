@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import Popup from '@/components/overlays/Popup';
 import { navigationContainerRef } from '@/navigation/navigation';
 import { WebFrame } from '@/platform/WebFrame';
 
-import { calls, confirm, control, current, goBack, open, pause, press, start, type, typed } from './testing';
+import { calls, confirm, control, current, goBack, open, pause, press, signIn, start, type, typed } from './testing';
 
 // Nothing has a size here, and a list draws only what has.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
@@ -138,6 +139,46 @@ test('classes are checked, saved, paid, and their terms sent', async () => {
       },
     ]),
   );
+});
+
+test('what was typed outlives the end of the sign-in', async () => {
+  const expire = () => control('expire', { mberId: '1001', what: 'session' });
+  const askedToSignIn = async () => {
+    await screen.findByText('로그인을 해주세요.');
+    act(() => Popup.hideAll());
+  };
+  await start('parent');
+  await open('MyShopOrderDetail', { orderId: 'P00001' });
+  await press('주문취소');
+  await press('취소 사유 선택');
+  await choose('기타');
+  type('내용을 입력해주세요.(최대 200자)', '잘못 골랐어요');
+  await expire();
+  await press('취소 요청');
+  await press('확인');
+  await pause(550);
+  await press('취소 요청');
+  await askedToSignIn();
+  expect([current(), typed('내용을 입력해주세요.(최대 200자)')]).toEqual(['MyShopOrderCancel', '잘못 골랐어요']);
+  await signIn();
+  await pause(550);
+  await press('취소 요청');
+  await screen.findByText('총 취소 금액');
+
+  await open('ClassOrderSheet', { selectedItems: [lesson(7002)] });
+  await screen.findByPlaceholderText(NAME);
+  type(NAME, '김부모');
+  await expire();
+  await press(PAY);
+  await press('확인');
+  await pause();
+  await press(PAY);
+  await askedToSignIn();
+  expect([current(), typed(NAME)]).toEqual(['ClassOrderSheet', '김부모']);
+  await signIn();
+  await pause();
+  await press(PAY);
+  await waitFor(() => expect(current()).toBe('ShopPayment'));
 });
 
 test('a class that is full by now leads back to the choice', async () => {

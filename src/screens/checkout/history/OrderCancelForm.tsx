@@ -11,6 +11,7 @@ import { showNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
+import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useGoBack } from '@/navigation/navigation';
 
@@ -50,7 +51,7 @@ export function OrderCancelForm<Order extends OrderRecord>({
     renewOthers();
     return showNotice(message);
   };
-  const send = useGuardedPress(async () => {
+  const send = async () => {
     if (reason === undefined) return showNotice('취소 사유를 선택해주세요.');
     if (!reason) {
       await showNotice('취소 사유를 입력해주세요.');
@@ -68,7 +69,9 @@ export function OrderCancelForm<Order extends OrderRecord>({
     emit(finishEvent, order);
     renewOthers();
     goBack();
-  }, 500);
+  };
+  const { asMember } = useCheckLogin(); // the sign-in may have ended during an earlier attempt
+  const press = useGuardedPress(() => asMember(send), 500);
 
   return (
     <FormPage
@@ -78,7 +81,7 @@ export function OrderCancelForm<Order extends OrderRecord>({
           isBottom
           label="취소 요청"
           type={reason ? ButtonType.activatedBlack : ButtonType.disable}
-          onPress={send}
+          onPress={press}
         />
       }
     >
