@@ -1,37 +1,41 @@
 import { strictEqual as equal } from 'node:assert';
 
-import type { Page } from 'playwright-core';
-
-import { button, cardPayment, dismiss, endPayment, field, open, press, pressAgain, say, signIn, text } from './steps';
+import {
+  button,
+  cardPayment,
+  choose,
+  dismiss,
+  endPayment,
+  field,
+  open,
+  press,
+  pressAgain,
+  say,
+  scrollTo,
+  signIn,
+  tap,
+  text,
+} from './steps';
 import { walk } from './walk';
 
 const applicant = '신청하시는 분(보호자) 이름을 입력해주세요\u200b';
 const pay = /결제하기$/;
 
-/** Chooses from a list that a select box opens. */
-async function choose(page: Page, box: string, option: string) {
-  await press(page, box);
-  await page.getByRole('option', { name: option }).click();
-  await page.getByRole('option').first().waitFor({ state: 'detached' });
-}
-const tap = (page: Page, content: string) => page.getByText(content, { exact: true }).last().click();
-
 walk('a class paid with a coupon is in the history, and is cancelled at the second attempt', async (steps) => {
   const { page, address, control } = steps;
   await open(page, address, { member: 'parent', at: '/MyClassOrder' });
   for (const status of ['예약완료', '취소접수']) await say(page, status);
-  await button(page, '상세 보기').first().waitFor();
-  await page.getByRole('button', { name: '상세 보기' }).first().click(); // the class of the newest order
+  await tap(page, page.getByRole('button', { name: '상세 보기' }).first()); // the class of the newest order
   await press(page, '예약하기');
   await press(page, '자녀 선택');
-  await page.getByRole('menuitem', { name: /김서아/ }).click();
+  await tap(page, page.getByRole('menuitem', { name: /김서아/ }));
   await press(page, '예약하기');
 
   await field(page, applicant).fill('김옐루');
   equal(await button(page, pay).textContent(), '80,000원 결제하기');
-  await tap(page, '쿠폰적용');
+  await tap(page, text(page, '쿠폰적용'));
   await press(page, '쿠폰 선택');
-  await page.getByRole('option').nth(1).click();
+  await tap(page, page.getByRole('option').nth(1));
   await press(page, '적용');
   await press(page, '적용하기');
   await text(page, '0원 할인').waitFor({ state: 'detached' });
@@ -57,19 +61,16 @@ walk('a class paid with a coupon is in the history, and is cancelled at the seco
 
 walk('a home class is booked from the description of a product, and paid', async ({ page, address }) => {
   await open(page, address, { at: '/ShopProductDetail/1001', member: 'parent' });
-  await page.frameLocator('iframe[title="내용"]').first().getByText('옐루홈 예약하기').click();
+  await tap(page, page.frameLocator('iframe[title="내용"]').first().getByText('옐루홈 예약하기'));
   await field(page, '상세주소를 입력해주세요').fill('101동 1203호');
   await press(page, /^선생님/);
-  await page.getByText('이하나선생님입니다.').last().click();
+  await tap(page, page.getByText('이하나선생님입니다.').last());
   await press(page, '선택하기');
   await page.getByText('수업날짜를 선택해주세요').last().waitFor();
-  await page
-    .getByRole('button', { name: /^\d+월 \d+일$/, disabled: false })
-    .last()
-    .click();
-  await page.getByRole('radio', { name: '오후 2:00' }).click();
+  await tap(page, page.getByRole('button', { name: /^\d+월 \d+일$/, disabled: false }).last());
+  await tap(page, page.getByRole('radio', { name: '오후 2:00' }));
   await press(page, '선택하기');
-  await page.getByRole('checkbox', { name: /김서아/ }).click();
+  await tap(page, page.getByRole('checkbox', { name: /김서아/ }));
   await press(page, '선택하기');
   await press(page, '주문하기');
 
@@ -85,29 +86,27 @@ walk('a home class is booked from the description of a product, and paid', async
 walk('every order of the mall with its state; a parcel is followed, an order cancelled', async (steps) => {
   const { page, address } = steps;
   await open(page, address, { member: 'parent', at: '/MyShopOrder' });
-  const states = new Set<string>();
-  const expected = ['제품준비중', '배송중', '주문취소', '배송지연', '배송완료'];
   await say(page, 'P00001');
-  await page.mouse.move(195, 500);
-  for (let i = 0; i < 40 && !expected.every((state) => states.has(state)); i++) {
-    for (const state of expected) if (await text(page, state).isVisible()) states.add(state);
-    await page.mouse.wheel(0, 400);
-    await page.waitForTimeout(100);
+  // As they follow each other from the newest order on.
+  for (const state of ['제품준비중', '배송중', '배송완료', '주문취소', '배송지연']) {
+    await scrollTo(page, text(page, state));
+    await say(page, state);
   }
-  equal(states.size, expected.length);
 
   await page.mouse.wheel(0, -20_000);
-  await button(page, /P00002/).click();
-  await page.getByRole('button', { name: '배송조회' }).first().click();
+  await press(page, /P00002/);
+  // The list that is being left has such buttons too.
+  await tap(page, text(page, /^주문번호 P00002$/).locator('xpath=following::*[text()="배송조회"][1]'));
   await page.frameLocator('iframe[title="내용"]').last().getByText('배송').first().waitFor();
   await press(page, '닫기');
   equal(await button(page, '주문취소').count(), 0); // it has left the warehouse
   await press(page, '뒤로');
 
-  await button(page, /P00001/).click();
+  await press(page, /P00001/);
   await press(page, '주문취소');
   await choose(page, '취소 사유 선택', '기타');
-  await page.keyboard.type('색이 마음에 들지 않아요'); // the field has the focus
+  await page.waitForFunction(() => document.activeElement instanceof HTMLTextAreaElement);
+  await page.keyboard.type('색이 마음에 들지 않아요');
   await press(page, '취소 요청');
   await say(page, '총 취소 금액');
   await press(page, '뒤로');

@@ -8,18 +8,27 @@ import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
+type OrderHeadProps = Pick<OrderRecord, 'orderId' | 'registDt'> & { /** A press leads on. */ leads?: boolean };
+
+/** Day and number of an order. */
+export const OrderHead = ({ orderId, registDt, leads = true }: OrderHeadProps) => (
+  <View style={styles.head}>
+    <Text style={AppTheme.h2}>{dateText(registDt)}</Text>
+    <View style={AppTheme.line} />
+    <Text numberOfLines={1} style={[AppTheme.h3, AppTheme.textGray8, AppTheme.flex1]}>
+      {orderId}
+    </Text>
+    {leads && <Chevron direction="right" />}
+  </View>
+);
+
 type OrderCardProps = { order: OrderRecord; onPress: () => void; children: ReactNode };
 
 /** An order in a history: day and number lead to its detail, what was ordered stands below. */
 export const OrderCard = ({ order: { orderId, registDt }, onPress, children }: OrderCardProps) => (
   <View style={styles.card}>
-    <Touchable onPress={onPress} style={styles.head}>
-      <Text style={AppTheme.h2}>{dateText(registDt)}</Text>
-      <View style={AppTheme.line} />
-      <Text numberOfLines={1} style={[AppTheme.h3, AppTheme.textGray8, AppTheme.flex1]}>
-        {orderId}
-      </Text>
-      <Chevron direction="right" />
+    <Touchable onPress={onPress}>
+      <OrderHead orderId={orderId} registDt={registDt} />
     </Touchable>
     {children}
   </View>
