@@ -3,8 +3,9 @@ import type { ViewStyle } from 'react-native';
 
 import { colors } from '@/components/theme';
 
-import { Box, Pic, Tap, Words, type PictureName } from './basics';
 import { Strip } from './Page';
+import { Box, Pic, type PictureName, Tap, Words } from './basics';
+import { FullButton } from './buttons';
 
 type TabsProps = {
   labels: readonly string[];
@@ -106,26 +107,18 @@ export const Sort = ({
   </Tap>
 );
 
-type SheetProps = { handle?: boolean; buttons?: ReactNode; style?: ViewStyle; children: ReactNode };
-
-/** A sheet that stands open at the foot of a dimmed page. */
-export const Sheet = ({ handle = true, buttons, style, children }: SheetProps) => (
-  <Box look="popBtmWrap">
-    <Box look="bgWhite">
-      <Box style={[{ paddingTop: 15, paddingHorizontal: 20, paddingBottom: 35 }, style]}>
-        {handle && <Box look="asCenter bgGrayD" style={{ width: 50, height: 4, marginBottom: 24, borderRadius: 2 }} />}
-        {children}
-      </Box>
-      {buttons}
-    </Box>
-  </Box>
-);
-
 /** What a page's last button stands on. */
 export const Foot = ({ shadow, children }: { shadow?: boolean; children: ReactNode }) => (
   <Box look="bgWhite" style={[{ padding: 20 }, shadow && { boxShadow: '0 0 6px rgba(0, 0, 0, 0.16)' }]}>
     {children}
   </Box>
+);
+
+/** The last button while something is still missing. */
+export const WaitingFoot = ({ label, shadow }: { label: string; shadow?: boolean }) => (
+  <Foot shadow={shadow}>
+    <FullButton kind="disable" label={label} />
+  </Foot>
 );
 
 /** A heading that could fold what it stands over. */

@@ -1,5 +1,5 @@
-import { Box, Pic, Tap, Words } from './basics';
-import { Card, Photo, Reply } from './cards';
+import { Box, Pic, PlusSign, Tap, Words } from './basics';
+import { Card, Photo, Reply, TeacherName } from './cards';
 import { Chip, Flag } from './labels';
 import { Keywords, Writer } from './reviews';
 
@@ -20,10 +20,7 @@ export const HomeTeacher = ({ play, greeting }: { play?: boolean; greeting?: str
     <Box row style={{ gap: 16 }}>
       <Photo play={play} />
       <Box style={{ flex: 1, alignItems: 'flex-start', gap: 8 }}>
-        <Box row style={{ alignItems: 'flex-end', gap: 6 }}>
-          <Words look="h2 thin">콩콩쌤</Words>
-          <Words look="font12 textGray8">이하나</Words>
-        </Box>
+        <TeacherName />
         <Chip>음악</Chip>
       </Box>
       <Box row style={{ alignSelf: 'flex-start', gap: 4 }}>
@@ -64,6 +61,13 @@ export const ChildRow = ({ photo = 'sample04', button }: ChildRowProps) => {
   );
 };
 
+export const AddChild = () => (
+  <Tap row look="btnFull btnBorder" style={{ gap: 10 }}>
+    <Words look="btnFullText">자녀정보 추가</Words>
+    <PlusSign size={14} />
+  </Tap>
+);
+
 type TeacherProps = { play?: boolean; subjects?: boolean; flag?: string };
 
 export const Teacher = ({ play, subjects, flag }: TeacherProps) => (
@@ -71,10 +75,7 @@ export const Teacher = ({ play, subjects, flag }: TeacherProps) => (
     <Photo play={play} />
     <Box style={{ flex: 1, gap: 8 }}>
       <Box spread style={{ flexWrap: 'wrap', gap: 6 }}>
-        <Box row style={{ alignItems: 'flex-end', gap: 6 }}>
-          <Words look="h2 thin">콩콩쌤</Words>
-          <Words look="font12 textGray8">이하나</Words>
-        </Box>
+        <TeacherName />
         {flag && <Flag>{flag}</Flag>}
       </Box>
       {subjects && (

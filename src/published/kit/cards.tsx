@@ -4,7 +4,7 @@ import type { ViewStyle } from 'react-native';
 import { Images } from '@/components/images';
 import { colors } from '@/components/theme';
 
-import { Box, Pic, Tap, Triangle, Words, type PictureName } from './basics';
+import { Box, Pic, type PictureName, Tap, Triangle, Words } from './basics';
 
 type CardProps = {
   row?: boolean;
@@ -68,6 +68,14 @@ export function Photo({ size = 60, name = 'sample04', play, pressed }: PhotoProp
     </Box>
   );
 }
+
+/** What a teacher is called, and the teacher's name. */
+export const TeacherName = ({ nick = '콩콩쌤', name = '이하나' }: { nick?: string; name?: string }) => (
+  <Box row style={{ alignItems: 'flex-end', gap: 6 }}>
+    <Words look="h2 thin">{nick}</Words>
+    <Words look="font12 textGray8">{name}</Words>
+  </Box>
+);
 
 /** A framed square picture. */
 export const Frame = ({ name, children }: { name: PictureName; children?: ReactNode }) => (

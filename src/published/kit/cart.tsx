@@ -124,7 +124,7 @@ export function CartProduct({
   );
 }
 
-type CartProgrammeProps = { name: string; price?: string; place: string; tick: 'on' | 'off' | 'disabled' };
+type CartProgrammeProps = { name: string; price?: string; place?: string; tick: 'on' | 'off' | 'disabled' };
 
 export function CartProgramme({ name, price = '130,000', place, tick }: CartProgrammeProps) {
   const look = tick === 'disabled' ? 'textGrayA' : '';

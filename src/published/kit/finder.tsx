@@ -7,7 +7,7 @@ import { Page } from './Page';
 import { Tabs } from './bars';
 import { Box, Pic, Tap, Words } from './basics';
 import { FullButton } from './buttons';
-import { Photo } from './cards';
+import { Photo, TeacherName } from './cards';
 import { Chip, Flag } from './labels';
 
 /** How an address is found. */
@@ -113,9 +113,8 @@ export const FoundTeacher = ({ nick, name, subjects, comment }: FoundTeacherProp
       <Photo play={!!subjects} pressed />
       <Box style={{ flex: 1, gap: 8 }}>
         <Box spread style={{ flexWrap: 'wrap', gap: 6 }}>
-          <Tap row style={{ alignItems: 'flex-end', gap: 6 }}>
-            <Words look="h2 thin">{nick}</Words>
-            <Words look="font12 textGray8">{name}</Words>
+          <Tap>
+            <TeacherName nick={nick} name={name} />
           </Tap>
           {subjects && <Flag>옐루홈 예약가능</Flag>}
         </Box>

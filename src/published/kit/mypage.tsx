@@ -3,9 +3,8 @@ import { type ReactNode } from 'react';
 import { colors } from '@/components/theme';
 
 import { Block } from './Page';
-import { Foot, Sort } from './bars';
+import { Sort } from './bars';
 import { Bar, Box, Pic, type PictureName, Tap, Words } from './basics';
-import { FullButton } from './buttons';
 import { Card, Frame, Nothing } from './cards';
 import { Dropdown, TextArea } from './fields';
 import { Flag, NewMark } from './labels';
@@ -141,12 +140,6 @@ export const CancelReason = () => (
   </>
 );
 
-export const CancelButton = () => (
-  <Foot>
-    <FullButton kind="disable" label="취소 요청" />
-  </Foot>
-);
-
 /** What an order of either kind came to. */
 export const OrderPayment = () => (
   <Block>
@@ -167,6 +160,13 @@ export const OrderPayment = () => (
       <Total label="결제수단" amount="신용카드" unit="" />
     </Sums>
   </Block>
+);
+
+export const OrderNumber = () => (
+  <Words look="h2 thin">
+    {'주문번호 '}
+    <Words look="h2">{'330220330\u200b'}</Words>
+  </Words>
 );
 
 /** The day and the number of an order. */

@@ -1,3 +1,5 @@
+import type { ViewStyle } from 'react-native';
+
 import { colors } from '@/components/theme';
 
 import { Block, Page } from './Page';
@@ -7,11 +9,11 @@ import { FullButton } from './buttons';
 import { Frame } from './cards';
 import { Entry } from './fields';
 import { ConsentRow } from './marks';
-import { ClassFacts, type SumRow, Sums, Total, Won } from './values';
+import { ClassFacts, shy, type SumRow, Sums, Total, Won } from './values';
 
-/** Lines that each begin with a short dash. */
-export const Dashes = ({ lines }: { lines: readonly string[] }) => (
-  <Box>
+/** What there is to know, each line led by a short dash. */
+export const Notes = ({ lines, style }: { lines: readonly string[]; style?: ViewStyle }) => (
+  <Box look="bgGrayF" style={[{ padding: 20, borderWidth: 1, borderColor: colors.grayD }, style]}>
     {lines.map((line) => (
       <Box key={line} row style={{ alignItems: 'flex-start' }}>
         <Box look="bgBlack" style={{ width: 3, height: 1, marginTop: 11, marginRight: 3 }} />
@@ -104,7 +106,7 @@ type ProgrammeOrderProps = {
   place: string;
   /** Beside each picture, where that isn't the place. */
   line?: string;
-  addresses?: readonly [string, string];
+  addresses?: readonly [string?, string?];
   remarks?: readonly [string, string];
   /** With the place's terms; otherwise one sentence stands over the button. */
   consents?: boolean;
@@ -112,14 +114,11 @@ type ProgrammeOrderProps = {
   car?: boolean;
 };
 
-const home = '경기도 옐루시 놀이읍 햇살로 25';
-const shy = '아이가 낯을 가려요. 친절하게 대해주세요.';
-
 /** The order sheet of two classes. */
 export const ProgrammeOrder = ({
   place,
   line = place,
-  addresses = [home, home],
+  addresses = [undefined, undefined],
   remarks = [shy, shy],
   consents,
   car,

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { colors } from '@/components/theme';
 
 import { Bar, Box, Words } from './basics';
@@ -21,10 +23,17 @@ export const ChosenClass = ({ button }: { button?: boolean }) => (
 
 export const centre = '서울특별시 옐루구 놀이로 12 (햇살동, 햇살백화점)';
 
-export const BackNext = () => (
+/** What the last buttons of a step stand on. */
+export const ButtonBar = ({ children }: { children: ReactNode }) => (
   <Box look="bgWhite" style={{ boxShadow: '0 0 6px rgba(0, 0, 0, 0.16)' }}>
-    <ButtonPair labels={['이전', '다음']} shares={[0.7, 1]} />
+    {children}
   </Box>
+);
+
+export const BackNext = () => (
+  <ButtonBar>
+    <ButtonPair labels={['이전', '다음']} shares={[0.7, 1]} />
+  </ButtonBar>
 );
 
 /** A way out for who has no number. */

@@ -42,17 +42,20 @@ export const ValueRow = ({ label, look = 'h3', labelLook = 'h3 textGray8', style
 
 /** A day of the week, then the hours. */
 export const ClassTime = ({ look = 'font12', color = colors.gray8 as string }) => (
-  <Box row>
+  <Box row style={{ flexWrap: 'wrap', justifyContent: 'flex-end' }}>
     <Words look={look}>매주 토요일</Words>
     <Bar height={8} gap={10} color={color} />
     <Words look={look}>오후 06:00 ~ 오후 07:40</Words>
   </Box>
 );
 
-type ClassFactsProps = { place: string; remark?: string; look?: string };
+export const homeAddress = '경기도 옐루시 놀이읍 햇살로 25';
+export const shy = '아이가 낯을 가려요. 친절하게 대해주세요.';
+
+type ClassFactsProps = { place?: string; remark?: string; look?: string };
 
 /** Who goes where and when. */
-export function ClassFacts({ place, remark, look = '' }: ClassFactsProps) {
+export function ClassFacts({ place = homeAddress, remark, look = '' }: ClassFactsProps) {
   const facts: [string, ReactNode][] = [
     ['아이정보', '김하늘(30개월,남)'],
     ['수업장소', place],

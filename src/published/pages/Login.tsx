@@ -26,7 +26,7 @@ export default function Login() {
           ))}
         </Box>
       </Box>
-      <Box spread style={{ paddingHorizontal: 50 }}>
+      <Box row look="jSpaceE">
         <Brand kind="kakao" size={60} />
         <Brand kind="naver" size={60} />
         <Brand kind="apple" size={60} />

@@ -6,7 +6,7 @@ import { Gap } from '../kit/bars';
 import { Rule, Words } from '../kit/basics';
 import { SmallButtons } from '../kit/buttons';
 import { Flag } from '../kit/labels';
-import { OrderItem, OrderPayment } from '../kit/mypage';
+import { OrderItem, OrderNumber, OrderPayment } from '../kit/mypage';
 import { ValueRow } from '../kit/values';
 
 const delivery = [
@@ -20,10 +20,7 @@ export default function MyYelu03() {
   return (
     <Page ground={colors.grayF}>
       <Block first style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
-        <Words look="h2 thin">
-          {'주문번호 '}
-          <Words look="h2">{'330220330\u200b'}</Words>
-        </Words>
+        <OrderNumber />
         <Words look="textGray8">2022-03-30</Words>
       </Block>
       <Block>

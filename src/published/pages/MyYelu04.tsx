@@ -1,20 +1,18 @@
 import { colors } from '@/components/theme';
 
 import { Block, Page } from '../kit/Page';
+import { WaitingFoot } from '../kit/bars';
 import { Box, Words } from '../kit/basics';
 import { Frame } from '../kit/cards';
 import { Stepper } from '../kit/cart';
-import { CancelButton, CancelReason, QuantityLine } from '../kit/mypage';
+import { CancelReason, OrderNumber, QuantityLine } from '../kit/mypage';
 import { Won } from '../kit/values';
 
 export default function MyYelu04() {
   return (
-    <Page ground={colors.grayF} bottom={<CancelButton />}>
+    <Page ground={colors.grayF} bottom={<WaitingFoot label="취소 요청" />}>
       <Block first>
-        <Words look="h2 thin">
-          {'주문번호 '}
-          <Words look="h2">{'330220330\u200b'}</Words>
-        </Words>
+        <OrderNumber />
       </Block>
       <Block style={{ flexGrow: 1 }}>
         <Words look="h2 thin" style={{ marginBottom: 14 }}>

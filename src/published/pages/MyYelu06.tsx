@@ -7,9 +7,8 @@ import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
 import { SmallButtons } from '../kit/buttons';
 import { Flag } from '../kit/labels';
 import { ClassItem, OrderPayment } from '../kit/mypage';
-import { ClassFacts } from '../kit/values';
+import { ClassFacts, shy } from '../kit/values';
 
-const shy = '아이가 낯을 가려요. 친절하게 대해주세요.';
 const items = [
   { state: <Flag>결제완료</Flag>, remark: shy },
   { state: <Flag kind="ended">취소완료</Flag>, remark: shy },
@@ -34,7 +33,7 @@ export default function MyYelu06() {
           <Box key={index}>
             {index > 0 && <Rule style={{ marginVertical: 20 }} />}
             <ClassItem state={state} picture="sample02" />
-            <ClassFacts place="경기도 옐루시 놀이읍 햇살로 25" remark={remark} />
+            <ClassFacts remark={remark} />
             <SmallButtons labels={['결제취소']} />
           </Box>
         ))}

@@ -1,12 +1,10 @@
-import { colors } from '@/components/theme';
-
 import { Footer } from '../kit/Footer';
 import { Page } from '../kit/Page';
 import { Sort } from '../kit/bars';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { Nothing } from '../kit/cards';
 import { Count } from '../kit/labels';
-import { Dashes } from '../kit/orders';
+import { Notes } from '../kit/orders';
 
 const kinds = {
   mall: ['#58bd81', 'rgba(88,189,129,0.15)', 'ic_check_green_10'],
@@ -78,9 +76,7 @@ export default function MyYelu08() {
           );
         })}
         <Nothing>보유하신 쿠폰이 없습니다.</Nothing>
-        <Box look="bgGrayF" style={{ padding: 20, borderWidth: 1, borderColor: colors.grayD }}>
-          <Dashes lines={notes} />
-        </Box>
+        <Notes lines={notes} />
       </Box>
       <Footer />
     </Page>

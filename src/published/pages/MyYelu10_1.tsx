@@ -2,13 +2,13 @@ import { colors } from '@/components/theme';
 
 import { Block, Page } from '../kit/Page';
 import { Box, Rule, Words } from '../kit/basics';
+import { thanks } from '../kit/booking';
 import { Reply } from '../kit/cards';
 import { Flag } from '../kit/labels';
 import { Stars } from '../kit/marks';
 import { ChildAt, PictureRow, QuantityLine, ReviewCard, Schedule } from '../kit/mypage';
 import { BigPhoto, Keywords, Writer } from '../kit/reviews';
 import { ValueRow } from '../kit/values';
-import { thanks } from '../kit/booking';
 
 export default function MyYelu10_1() {
   return (

@@ -8,7 +8,7 @@ import { Card } from '../kit/cards';
 import { Label, PhotoSlots, TextArea } from '../kit/fields';
 import { CheckMark, ChoiceCard } from '../kit/marks';
 import { PictureRow, QuantityLine } from '../kit/mypage';
-import { Dashes } from '../kit/orders';
+import { Notes } from '../kit/orders';
 import { ValueRow } from '../kit/values';
 
 const keywords = [
@@ -82,9 +82,7 @@ export default function MyYelu11() {
         <Strip>
           <PhotoSlots />
         </Strip>
-        <Box look="bgGrayF" style={{ marginTop: 20, padding: 16, borderWidth: 1, borderColor: colors.grayD }}>
-          <Dashes lines={guides} />
-        </Box>
+        <Notes lines={guides} style={{ marginTop: 20 }} />
       </Block>
       <Foot>
         <FullButton label="등록하기" />

@@ -3,7 +3,7 @@ import { colors } from '@/components/theme';
 import { Block, Page } from '../kit/Page';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { Link, SmallButtons } from '../kit/buttons';
-import { Photo } from '../kit/cards';
+import { Photo, TeacherName } from '../kit/cards';
 import { Chip, Flag } from '../kit/labels';
 import { ClassNotice, green, PictureRow, Schedule } from '../kit/mypage';
 
@@ -46,10 +46,7 @@ export default function MyYelu13_1() {
             <Photo play pressed />
             <Box style={{ flex: 1, gap: 8 }}>
               <Box spread>
-                <Box row style={{ alignItems: 'flex-end', gap: 6 }}>
-                  <Words look="h2 thin">콩콩쌤</Words>
-                  <Words look="font12 textGray8">이하나</Words>
-                </Box>
+                <TeacherName />
                 <Link look="h3">문의하기</Link>
               </Box>
               <Box row style={{ gap: 4 }}>

@@ -1,6 +1,6 @@
 import { Page } from '../kit/Page';
-import { Box, PlusSign, Tap, Words } from '../kit/basics';
-import { StepHead } from '../kit/booking';
+import { Box, Words } from '../kit/basics';
+import { AddChild, StepHead } from '../kit/booking';
 import { Photo } from '../kit/cards';
 import { ChoiceCard } from '../kit/marks';
 import { BackNext, ChosenClass, LostNumber } from '../kit/register';
@@ -32,10 +32,7 @@ export default function MyYelu18() {
           </Box>
         </ChoiceCard>
       ))}
-      <Tap row look="btnFull btnBorder" style={{ gap: 10 }}>
-        <Words look="btnFullText">자녀정보 추가</Words>
-        <PlusSign size={14} />
-      </Tap>
+      <AddChild />
       <LostNumber />
     </Page>
   );

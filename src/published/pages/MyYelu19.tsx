@@ -3,16 +3,13 @@ import { colors } from '@/components/theme';
 import { Block, Page } from '../kit/Page';
 import { Box, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
-import { Card, Photo } from '../kit/cards';
-import { ChosenClass } from '../kit/register';
+import { Card, Photo, TeacherName } from '../kit/cards';
+import { ButtonBar, ChosenClass } from '../kit/register';
 
 const Person = () => (
   <Card row flat style={{ gap: 16, marginTop: 14, borderColor: colors.grayD }}>
     <Photo />
-    <Box row style={{ alignItems: 'flex-end', gap: 6 }}>
-      <Words look="h2 thin">콩콩쌤</Words>
-      <Words look="font12 textGray8">이하나</Words>
-    </Box>
+    <TeacherName />
   </Card>
 );
 
@@ -30,9 +27,9 @@ export default function MyYelu19() {
         </Box>
       }
       bottom={
-        <Box look="bgWhite" style={{ boxShadow: '0 0 6px rgba(0, 0, 0, 0.16)' }}>
+        <ButtonBar>
           <FullButton label="완료" />
-        </Box>
+        </ButtonBar>
       }
     >
       <Block>

@@ -1,4 +1,4 @@
-import { Sheet } from '../kit/bars';
+import { Sheet } from '../kit/Sheet';
 import { Box, Words } from '../kit/basics';
 import { ButtonPair } from '../kit/buttons';
 import { Option, ResetButton } from '../kit/finder';

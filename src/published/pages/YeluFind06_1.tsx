@@ -1,10 +1,9 @@
 import { colors } from '@/components/theme';
 
 import { Block, Page } from '../kit/Page';
-import { Foot, Gap } from '../kit/bars';
+import { Gap, WaitingFoot } from '../kit/bars';
 import { Box, Tap, Words } from '../kit/basics';
 import { HomeTeacher, StepHead } from '../kit/booking';
-import { FullButton } from '../kit/buttons';
 import { Dropdown } from '../kit/fields';
 
 type Slot = [time: string, state?: 'off' | 'on'];
@@ -67,9 +66,7 @@ export default function YeluFind06_1() {
         ))}
       </Block>
       <Gap />
-      <Foot>
-        <FullButton kind="disable" label="선택하기" />
-      </Foot>
+      <WaitingFoot label="선택하기" />
     </Page>
   );
 }

@@ -1,22 +1,14 @@
 import { colors } from '@/components/theme';
 
 import { Block, Page } from '../kit/Page';
-import { Foot } from '../kit/bars';
+import { WaitingFoot } from '../kit/bars';
 import { Tap, Words } from '../kit/basics';
 import { HomeTeacher, StepHead } from '../kit/booking';
-import { FullButton } from '../kit/buttons';
 import { SearchField } from '../kit/fields';
 
 export default function YeluFind06_2() {
   return (
-    <Page
-      ground={colors.grayF}
-      bottom={
-        <Foot shadow>
-          <FullButton kind="disable" label="선택하기" />
-        </Foot>
-      }
-    >
+    <Page ground={colors.grayF} bottom={<WaitingFoot shadow label="선택하기" />}>
       <Block first>
         <StepHead title="선생님 선택" step={2} of={3} />
         <SearchField placeholder="이름 또는 선생님 닉네임을 입력해주세요" />

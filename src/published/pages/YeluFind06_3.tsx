@@ -1,10 +1,9 @@
 import { colors } from '@/components/theme';
 
 import { Block, Page } from '../kit/Page';
-import { Foot, Gap } from '../kit/bars';
-import { Box, PlusSign, Rule, Tap, Words } from '../kit/basics';
-import { ChildRow, StepHead } from '../kit/booking';
-import { FullButton } from '../kit/buttons';
+import { Gap, WaitingFoot } from '../kit/bars';
+import { Box, Rule, Words } from '../kit/basics';
+import { AddChild, ChildRow, StepHead } from '../kit/booking';
 
 export default function YeluFind06_3() {
   return (
@@ -17,10 +16,7 @@ export default function YeluFind06_3() {
         </Words>
         <ChildRow photo="logo" button="수정" />
         <ChildRow button="수정" />
-        <Tap row look="btnFull btnBorder" style={{ gap: 10, marginTop: 4 }}>
-          <Words look="btnFullText">자녀정보 추가</Words>
-          <PlusSign size={14} />
-        </Tap>
+        <AddChild />
         <Rule color={colors.black} height={2} style={{ marginTop: 30, marginBottom: 18 }} />
         <Box spread>
           <Words look="h1 thin" style={{ flex: 1 }}>
@@ -42,9 +38,7 @@ export default function YeluFind06_3() {
         </Box>
       </Block>
       <Gap />
-      <Foot>
-        <FullButton kind="disable" label="선택하기" />
-      </Foot>
+      <WaitingFoot label="선택하기" />
     </Page>
   );
 }

@@ -3,10 +3,9 @@ import { type ReactNode } from 'react';
 import { colors } from '@/components/theme';
 
 import { Block, Page } from '../kit/Page';
-import { Foot } from '../kit/bars';
+import { WaitingFoot } from '../kit/bars';
 import { Box, Pic, Rule, Words } from '../kit/basics';
 import { ChildRow, HomeTeacher } from '../kit/booking';
-import { FullButton } from '../kit/buttons';
 import { Total, ValueRow, Won } from '../kit/values';
 
 const box = { marginTop: 14, padding: 16, borderWidth: 1, borderColor: colors.grayE, borderRadius: 6 };
@@ -61,9 +60,7 @@ export default function YeluFind07() {
         <Rule color={colors.black} height={2} style={{ marginVertical: 16 }} />
         <Total label="예상 결제금액" amount="66,000" unitLook="h4" />
       </Block>
-      <Foot>
-        <FullButton kind="disable" label="주문하기" />
-      </Foot>
+      <WaitingFoot label="주문하기" />
     </Page>
   );
 }

@@ -1,6 +1,6 @@
 import { colors } from '@/components/theme';
 
-import { Sheet } from '../kit/bars';
+import { Sheet } from '../kit/Sheet';
 import { Box, Rule, Tap, Words } from '../kit/basics';
 import { FullButton, Link } from '../kit/buttons';
 import { Dropdown, TextArea } from '../kit/fields';

@@ -1,6 +1,6 @@
 import { colors } from '@/components/theme';
 
-import { Sheet } from '../kit/bars';
+import { Sheet } from '../kit/Sheet';
 import { Box, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Dropdown, Entry } from '../kit/fields';

@@ -1,6 +1,7 @@
 import { colors } from '@/components/theme';
 
 import { Block, Page } from '../kit/Page';
+import { Handle } from '../kit/Sheet';
 import { Tabs } from '../kit/bars';
 import { Box, Rule, Words } from '../kit/basics';
 import { FullButton, Link } from '../kit/buttons';
@@ -31,7 +32,7 @@ export default function YeluMall05() {
           look="bgWhite"
           style={{ paddingTop: 15, paddingHorizontal: 20, paddingBottom: 20, boxShadow: '0 0 6px rgba(0, 0, 0, 0.16)' }}
         >
-          <Box look="asCenter bgGrayD" style={{ width: 50, height: 4, marginBottom: 11, borderRadius: 2 }} />
+          <Handle gap={11} />
           <Sums rows={sums} />
           <Rule style={{ marginTop: 14, marginBottom: 9 }} />
           <Box spread style={{ marginBottom: 8 }}>

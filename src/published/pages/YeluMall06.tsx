@@ -2,10 +2,10 @@ import { colors } from '@/components/theme';
 
 import { Block, Page } from '../kit/Page';
 import { Tabs, Tags } from '../kit/bars';
-import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
+import { Pic, Rule, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { CartProgramme, CartTop } from '../kit/cart';
-import { Dashes } from '../kit/orders';
+import { Notes } from '../kit/orders';
 import { Sums, Total } from '../kit/values';
 
 const policies = [
@@ -13,7 +13,6 @@ const policies = [
   '학기제 수업 2종목, 2클래스 (동일 종목, 시간이 다른 경우) 이상 접수 시 : 각각 10% 할인',
   '학기제 수업 + 월수업 수강 시 : 학기제 수업에 한하여 10% 할인 적용',
 ];
-const place = '경기도 옐루시 놀이읍 햇살로 25';
 
 export default function YeluMall06() {
   return (
@@ -35,13 +34,13 @@ export default function YeluMall06() {
           tick="on"
         />
         <Rule style={{ marginVertical: 20 }} />
-        <CartProgramme name="옐루짐" place={place} tick="off" />
+        <CartProgramme name="옐루짐" tick="off" />
       </Block>
       <Block>
         <Words look="h2" style={{ marginBottom: 26 }}>
           예약불가 프로그램
         </Words>
-        <CartProgramme name="옐루챔프" place={place} tick="disabled" />
+        <CartProgramme name="옐루챔프" tick="disabled" />
       </Block>
       <Block style={{ paddingTop: 23 }}>
         <Sums
@@ -56,12 +55,7 @@ export default function YeluMall06() {
           <Words look="font12 textGrayA">옐루옐루 직영점(햇살) 할인정책 안내</Words>
           <Pic name="ic_arrow_b_5_disable" turn={180} />
         </Tap>
-        <Box
-          look="bgGrayF"
-          style={{ marginBottom: 6, padding: 20, borderWidth: 1, borderTopWidth: 0, borderColor: colors.grayD }}
-        >
-          <Dashes lines={policies} />
-        </Box>
+        <Notes lines={policies} style={{ marginBottom: 6, borderTopWidth: 0 }} />
         <Sums rows={[]}>
           <Total label="총 결제 예정금액" amount="456,456,456" />
         </Sums>

@@ -4,7 +4,7 @@ import { Block, Page } from '../kit/Page';
 import { Box, Rule, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Dropdown } from '../kit/fields';
-import { Dashes, OrderedProduct } from '../kit/orders';
+import { Notes, OrderedProduct } from '../kit/orders';
 
 const notes = [
   '모든 쿠폰에는 사용기간이 있으며, 사용하신 쿠폰은 소멸됩니다.',
@@ -40,9 +40,7 @@ export default function YeluMall08() {
           </Words>
         </Box>
         <FullButton label="적용하기" />
-        <Box look="bgGrayF" style={{ padding: 20, borderWidth: 1, borderColor: colors.grayD }}>
-          <Dashes lines={notes} />
-        </Box>
+        <Notes lines={notes} />
       </Block>
     </Page>
   );

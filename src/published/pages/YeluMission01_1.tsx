@@ -1,4 +1,4 @@
-import { Sheet } from '../kit/bars';
+import { Sheet } from '../kit/Sheet';
 import { Box, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Locked } from '../kit/events';

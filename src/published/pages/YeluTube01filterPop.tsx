@@ -1,4 +1,4 @@
-import { Sheet } from '../kit/bars';
+import { Sheet } from '../kit/Sheet';
 import { Box, Tap, Words } from '../kit/basics';
 
 export default function YeluTube01filterPop() {

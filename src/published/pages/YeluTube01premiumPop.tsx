@@ -1,4 +1,4 @@
-import { Sheet } from '../kit/bars';
+import { Sheet } from '../kit/Sheet';
 import { Box, Words } from '../kit/basics';
 import { FullButton, Link } from '../kit/buttons';
 import { Disc } from '../kit/cards';

@@ -1,6 +1,6 @@
 import { colors } from '@/components/theme';
 
-import { Sheet } from '../kit/bars';
+import { Sheet } from '../kit/Sheet';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { ButtonPair } from '../kit/buttons';
 import { Dot } from '../kit/labels';
