@@ -5,7 +5,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { secondsToTimeFormat } from '@/base/utils';
 import { swallowClick } from '@/components/swallowClick';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Animated, interpolate, scheduleOnRN, useAnimatedStyle, type SharedValue } from '@/platform/animation';
 
 import { playedShare, seekTarget, TRACK_MARGIN } from './seekTarget';
@@ -63,7 +63,7 @@ export function SeekBar({ resetHide, videoSize }: { resetHide: () => void; video
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  time: { minWidth: 38, fontSize: 12, lineHeight: 18, textAlign: 'center', color: colors.white },
+  time: { minWidth: 38, ...textSize.small, textAlign: 'center', color: colors.white },
   area: { flex: 1, height: 30, justifyContent: 'center', paddingHorizontal: TRACK_MARGIN },
   track: { height: 2, backgroundColor: 'gray' },
   played: { height: 2, backgroundColor: colors.white },

@@ -6,7 +6,7 @@ import Button, { ButtonType } from '@/components/Button';
 import type { SheetHandle } from '@/components/overlays/Popup';
 import { Stepper } from '@/components/Stepper';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import type { TubeLimit } from '@/store/tubeYelu';
 
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   },
   note: { flexDirection: 'row', marginTop: 24, marginBottom: 40, paddingHorizontal: 20 },
   dot: { width: 3, height: 3, marginTop: 8, marginRight: 6, borderRadius: 1.5, backgroundColor: colors.gray8 },
-  noteText: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  noteText: { flexShrink: 1, ...textSize.small, color: colors.gray8 },
   buttons: { flexDirection: 'row', alignSelf: 'stretch' },
   cancel: { flex: 1 },
   confirm: { flex: 2 },

@@ -8,7 +8,7 @@ import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { Images } from '@/components/images';
 import Toast from '@/components/overlays/Toast';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useGoBack } from '@/navigation/navigation';
 
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   sideBySide: { flexDirection: 'row' },
   panel: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.main },
   title: { fontSize: 22, lineHeight: 32, fontWeight: 'bold', color: colors.white },
-  hint: { marginTop: 6, fontSize: 14, lineHeight: 20, color: 'rgba(255, 255, 255, 0.85)' },
+  hint: { marginTop: 6, ...textSize.body, color: 'rgba(255, 255, 255, 0.85)' },
   words: { marginTop: 30, fontSize: 32, lineHeight: 44, fontWeight: 'bold', color: colors.white },
   marks: { flexDirection: 'row', gap: 14, marginTop: 14 },
   mark: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },

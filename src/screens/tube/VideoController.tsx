@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useInvite } from '@/components/useInvite';
 import { useGoBack } from '@/navigation/navigation';
@@ -253,9 +253,9 @@ const styles = StyleSheet.create({
   transport: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 30 },
   disabled: { opacity: 0.6 },
   failure: { flexShrink: 1, alignItems: 'center', gap: 12, paddingHorizontal: 10 },
-  failureText: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.white },
+  failureText: { ...textSize.body, textAlign: 'center', color: colors.white },
   retry: { paddingHorizontal: 18, paddingVertical: 7, borderWidth: 1, borderColor: colors.white, borderRadius: 17 },
-  retryLabel: { fontSize: 14, lineHeight: 20, color: colors.white },
+  retryLabel: { ...textSize.body, color: colors.white },
   heading: { position: 'absolute', flexDirection: 'row', alignItems: 'center' },
   back: { marginRight: 8 },
   title: { flexShrink: 1, fontSize: 18, lineHeight: 26, color: colors.white },

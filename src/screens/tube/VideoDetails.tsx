@@ -4,7 +4,7 @@ import type { TubeRecord } from '@/api/tube';
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useAppSelector } from '@/store/hooks';
 
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   block: { padding: 10, paddingLeft: 20 },
   title: { flexDirection: 'row', marginTop: 6 },
   name: { flexShrink: 1, lineHeight: 24 },
-  description: { marginTop: 2, fontSize: 12, lineHeight: 18, color: colors.gray8 },
+  description: { marginTop: 2, ...textSize.small, color: colors.gray8 },
   heart: { position: 'absolute', top: 10, right: 20 },
 });

@@ -9,7 +9,7 @@ import { Images } from '@/components/images';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import type { ListSource } from '@/components/list/usePagedQuery';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useRefreshing } from '@/components/useRefreshing';
 
@@ -146,5 +146,5 @@ const styles = StyleSheet.create({
     borderRadius: 11,
     backgroundColor: colors.white,
   },
-  number: { fontSize: 12, lineHeight: 18, fontWeight: 'bold', color: colors.main },
+  number: { ...textSize.small, fontWeight: 'bold', color: colors.main },
 });

@@ -6,7 +6,7 @@ import { getTubeLogging } from '@/api/tube';
 import { PagedList } from '@/components/list/PagedList';
 import Toast from '@/components/overlays/Toast';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useGoBack } from '@/navigation/navigation';
 import { logEvent } from '@/platform/analytics';
@@ -145,5 +145,5 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     backgroundColor: colors.black,
   },
-  leaveLabel: { fontSize: 14, lineHeight: 20, color: colors.white },
+  leaveLabel: { ...textSize.body, color: colors.white },
 });
