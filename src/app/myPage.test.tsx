@@ -30,6 +30,17 @@ test('every part of my page fails alone, and the invitation waits for its answer
   await waitFor(async () => expect((await calls('my-class-list')).length).toBe(asked + 1));
 });
 
+test('nobody who owes a fee is invited to register a class before that is known', async () => {
+  await control('next', { path: '/v1/my/my-regist-class-at', times: 0, body: false });
+  await control('next', { path: '/v1/tchaid/tchaid-nopay-at-get', held: true });
+  await start('parent');
+  await open('MyYelu');
+  await screen.findAllByText('튼튼 체육반', {}, { timeout: 5000 });
+  expect(screen.queryByText('수업 등록하기')).toBeNull();
+  await control('release');
+  expect(await screen.findByText('결제 대기중')).toBeTruthy();
+});
+
 test('a session that ends leaves my page, but not what lies over it', async () => {
   await start('parent');
   await open('MyYelu');

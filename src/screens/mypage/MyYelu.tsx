@@ -61,6 +61,8 @@ export default function MyYelu() {
   const headerSpace = top + HEADER_HEIGHT;
 
   const fee = unpaid.data?.[0];
+  // A fee has the same place, and who owes one has a class.
+  const mayInvite = !unpaid.isPending && !registered.isPending && !fee && !registered.data;
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="dark-content" />
@@ -78,7 +80,7 @@ export default function MyYelu() {
           ) : (
             <>
               {fee && <FeeReminderCard fee={fee} />}
-              {!fee && invites && !registered.isPending && !registered.data && (
+              {mayInvite && invites && (
                 <Animated.View exiting={FadeOut.duration(200)}>
                   <RegistrationBanner onClose={() => setInvites(false)} />
                 </Animated.View>
