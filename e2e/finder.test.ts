@@ -15,6 +15,8 @@ const openFinder = (page: Page) => page.getByRole('tab', { name: '옐루찾기' 
 const map = (page: Page) => page.frameLocator('iframe[title="내용"]').first();
 const pin = (page: Page, name: string) => map(page).getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).last();
+/** Shown only while the map has been moved away from what it shows places around. */
+const searchHere = (page: Page) => page.getByText('현재위치에서 검색');
 /** The address that the map or the list is shown around. */
 const address = (page: Page, name: string) => button(page, `주소 찾기 ${name}`).waitFor();
 
@@ -27,7 +29,7 @@ walk(
     await address(page, '관악구 신림로 10');
     await pin(page, '봉천 문화교실').tap();
     await say(page, '사전접수가능');
-    equal(await page.getByText('현재위치에서 검색').isVisible(), false);
+    await searchHere(page).waitFor({ state: 'hidden' });
 
     const area = (await page.locator('iframe[title="내용"]').first().boundingBox())!;
     const fingers = await context.newCDPSession(page);
@@ -41,7 +43,7 @@ walk(
     await press(page, /^현재위치에서 검색/);
     await becomes(async () => (await walk.calls('class-place-list')).length, before + 1);
     await page.getByText('사전접수가능').waitFor({ state: 'hidden' });
-    equal(await page.getByText('현재위치에서 검색').isVisible(), false);
+    await searchHere(page).waitFor({ state: 'hidden' });
 
     await press(page, '현재 위치');
     await address(page, '관악구 신림로 10');

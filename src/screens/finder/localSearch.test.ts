@@ -79,3 +79,18 @@ test('what cannot be looked up is not asked for, and a refusal is told', async (
   await control('next', { path: '/v2/local/geo', status: 500 });
   await expect(getAddress(here)).rejects.toBe('Server request error');
 });
+
+test('a search that is never answered fails: parents wait for it with the screen covered', async () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = (_, init) =>
+    new Promise((_resolve, reject) => init!.signal!.addEventListener('abort', () => reject(new Error('stopped'))));
+  jest.useFakeTimers();
+  try {
+    const failure = expect(getCoord('서울 관악구 신림로 10')).rejects.toThrow('stopped');
+    jest.advanceTimersByTime(10_000);
+    await failure;
+  } finally {
+    jest.useRealTimers();
+    globalThis.fetch = fetch;
+  }
+});

@@ -23,13 +23,23 @@ export type Spot = Partial<Pick<AddressRecord, 'latitude' | 'longitude' | 'la' |
 export const makeRequestURL = (path: string, params: Record<string, string | number> = {}) =>
   Object.keys(params).length ? path + toQueryString(params) : path;
 
+/** Parents wait for it with the screen covered. */
+const LONGEST_WAIT = 10_000;
+
 /** Asks the local search itself, without the session of our own service. */
 export async function requestDaumAPI<Answer>(path: string): Promise<Answer> {
-  const answer = await fetch(`${LocalSearchConfig.origin}/v2/local/${path}`, {
-    headers: { Accept: 'application/json', Authorization: `KakaoAK ${LocalSearchConfig.key}` },
-  });
-  if (answer.status !== 200) throw 'Server request error';
-  return answer.json() as Promise<Answer>;
+  const stop = new AbortController();
+  const timer = setTimeout(() => stop.abort(), LONGEST_WAIT);
+  try {
+    const answer = await fetch(`${LocalSearchConfig.origin}/v2/local/${path}`, {
+      headers: { Accept: 'application/json', Authorization: `KakaoAK ${LocalSearchConfig.key}` },
+      signal: stop.signal,
+    });
+    if (answer.status !== 200) throw 'Server request error';
+    return (await answer.json()) as Answer;
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 /** Rejects coordinates that can't be looked up. */
