@@ -1,16 +1,14 @@
 import { strictEqual as equal } from 'node:assert';
 
 import { attach, photo } from './photos';
-import { becomes, button, dismiss, field, open, press, pressAgain, say, tap, text } from './steps';
+import { becomes, button, choose, dismiss, field, open, press, pressAgain, say, tap, text } from './steps';
 import { walk } from './walk';
 
 const small = { width: 400, height: 300 };
 
 walk('a question with photos, and the answer to an earlier one', async ({ page, address, control, calls }) => {
   await open(page, address, { member: 'parent', at: '/CustomerService/1' });
-  await page.waitForResponse(/HELP_QNA_CTGRY/);
-  await tap(page, text(page, '문의 유형을 선택해주세요'));
-  await tap(page, text(page, '결제'));
+  await choose(page, '문의 유형을 선택해주세요', '결제');
   await field(page, '제목을 입력해주세요').fill('영');
   await press(page, '문의하기');
   await say(page, '제목을 2글자 이상 입력해주세요.');

@@ -40,6 +40,16 @@ export async function becomes<T>(read: () => T | Promise<T>, expected: T) {
   }
 }
 
+/** Reads until a moment changes nothing: what scrolls or loads has come to rest. */
+export async function atRest<T>(read: () => Promise<T>) {
+  for (let last = await read(); ;) {
+    await setTimeout(300);
+    const now = await read();
+    if (isDeepStrictEqual(now, last)) return now;
+    last = now;
+  }
+}
+
 /** Reads a message in a popup and closes it with "확인". */
 export async function dismiss(page: Page, message: string) {
   const shown = await page.getByText(message).last().elementHandle();
@@ -61,8 +71,19 @@ export async function signIn(page: Page, password = 'Yelu2580!', id = 'parent@ye
 
 /** Chooses from a select box, found by what it shows. */
 export async function choose(page: Page, shown: string | RegExp, entry: string) {
-  await press(page, shown);
   const option = page.getByRole('option', { name: entry, exact: true });
+  await press(page, shown);
+  // While its choices are on their way, a box doesn't open.
+  const isOpen = () =>
+    option.waitFor({ timeout: 3000 }).then(
+      () => true,
+      () => false,
+    );
+  for (let tries = 0; tries < 9 && !(await isOpen()); tries += 1) {
+    await button(page, shown)
+      .click({ timeout: 1000 })
+      .catch(() => undefined);
+  }
   await option.waitFor();
   await page.waitForTimeout(300); // nobody reads and decides faster
   await option.click();

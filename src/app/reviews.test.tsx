@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { ProductRecord } from '@/api/shop';
 
-import { calls, current, open, press, start } from './testing';
+import { calls, control, current, isHeld, open, press, start } from './testing';
 
 beforeEach(() => start('parent'));
 
@@ -36,4 +36,18 @@ test('a changed review without an order sends its parts as empty texts', async (
       expect.objectContaining({ orderId: '', orderSn: '', delFileNoList: '', reviewScore: '6' }),
     ]),
   );
+});
+
+test('who leaves while a review is being saved stays where they went', async () => {
+  await open('MyReviewProduct', { tabIndex: 1 });
+  const ordered = { orderId: 'P00002', prductId: 1013, optnId: 10131, prductNm: '', optionList: [] };
+  await open('ShopProductReviewWrite', { product: ordered as never });
+  fireEvent.press(await screen.findByRole('button', { name: '별점 5점' }));
+  await control('next', { path: '/v1/shop/productReview-save', body: true, held: true });
+  await write('등록');
+  await isHeld();
+  await open('Notice');
+  await control('release');
+  await waitFor(async () => expect(await calls('myReview-list')).toHaveLength(3)); // the list has heard of it
+  expect(current()).toBe('Notice');
 });
