@@ -53,6 +53,17 @@ test('a saved address is chosen without being saved again; a guest is left with 
   expect(await calls('/v1/adres/save')).toEqual([]);
 });
 
+test('what the map was shown around is no address of the member: a class place, or a spot without a name', async () => {
+  await start('parent');
+  await open('FindYelu', { selectedAddress: place('서울 관악구 신림로 134') });
+  await screen.findByRole('radio', { name: /제주 별장/ });
+  await press('확인');
+  await waitFor(() => expect(current()).toBe('Home'));
+  await open('FindYelu', { selectedAddress: place('') });
+  await screen.findByRole('radio', { name: /우리집/, checked: true });
+  expect(await calls('/v1/adres/save')).toEqual([]);
+});
+
 test('a search waits for no address, and a reset leads back to one', async () => {
   await start();
   await open('LocationList', { filter: { srchTy: 'S', srchwrd: '옐루옐루+PLUS', srchwrdDisplay: '옐루옐루+PLUS' } });

@@ -50,7 +50,8 @@ export default function FindYelu() {
     if (!chosen) return;
     const address = toStandard({ ...chosen, adres2: chosen.adres2 || detail });
     if (!isLogin) remember({ ...address, adresNo: REMEMBERED });
-    else if (!saved?.some((entry) => isSameAddress(address, entry))) {
+    else if (address.zipNo && !saved?.some((entry) => isSameAddress(address, entry))) {
+      // One without a postcode is a class place that the map was shown around, and nobody's home.
       // A list that couldn't be loaded may hold a representative address.
       const reprsntAt = saved?.length === 0 ? 'Y' : 'N';
       setUserAddress({ ...address, reprsntAt }).catch(() => undefined);

@@ -21,7 +21,9 @@ export function useAddressChoice(passed: AddressRecord | undefined, isFound: boo
   useRefetchOnFocus([refetch], isLogin);
 
   const entries = isLogin ? (saved ?? []) : remembered ? [remembered] : [];
-  const first = passed ?? (isLogin ? entries.find(({ reprsntAt }) => YesNo(reprsntAt)) : entries[0]);
+  // A map moved out to sea is shown around a place without a name.
+  const first =
+    (passed?.adres1 ? passed : undefined) ?? (isLogin ? entries.find(({ reprsntAt }) => YesNo(reprsntAt)) : entries[0]);
   const [chosen, choose] = useState<AddressRecord>();
   const [basis, setBasis] = useState<unknown[]>([]);
   const now = [isFocused, isLogin, passed, saved, remembered];
