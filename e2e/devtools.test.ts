@@ -24,6 +24,11 @@ walk('the panel follows the calls, the console and the stored values', async ({ 
   await requests.getByText('- Request').waitFor();
   ok(!(await requests.textContent())?.includes('Geheim12!'), 'a password is shown');
   await requests.getByRole('button', { name: '뒤로' }).click();
+  await requests.getByText('/v1/auth/login').click();
+  await open('HIDE REQUESTS');
+  await open('SHOW REQUESTS');
+  await requests.getByText('/v1/auth/login').waitFor();
+  await becomes(() => requests.getByText('- Request').count(), 0);
 
   // A window stays where it was left, also after the application has been started anew.
   const bar = requests.getByText('Requests', { exact: true });
