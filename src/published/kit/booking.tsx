@@ -88,15 +88,16 @@ export const Teacher = ({ play, subjects, flag }: TeacherProps) => (
   </Box>
 );
 
-export const thanks = '옐루옐루 수업에 함께해주셔서 감사합니다. 다음 학기에도 더 즐거운 수업으로 만나요. ';
+export const thanks =
+  '옐루옐루 수업에 함께해주셔서 진심으로 감사합니다. 다음 학기에도 더 즐거운 놀이 수업으로 만나요. ';
 
 export const ReviewText = () => (
   <>
-    <Words look="h1">아이가 매주 기다리는 수업이에요</Words>
+    <Words look="h1">아이가 매주 기다리는 수업이에요!</Words>
     <Words look="textGray8" style={{ lineHeight: 21 }}>
       낯을 많이 가리는 아이라 걱정했는데 선생님께서 먼저 눈을 맞추고 기다려주셔서 둘째 주부터는 웃으면서 들어갔어요.
-      교구가 매번 달라서 지루할 틈이 없고 집에 와서도 배운 노래를 따라 부릅니다. 다음 학기에도 꼭 다시 신청할 거예요.
-      정말 추천합니다!
+      교구가 매번 달라서 지루할 틈이 없고 집에 와서도 배운 노래를 따라 부릅니다. 집에서는 선생님 얘기만 합니다. 다음
+      학기에도 꼭 다시 신청할 거예요. 정말 추천합니다!
     </Words>
   </>
 );

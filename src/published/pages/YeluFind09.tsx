@@ -35,7 +35,7 @@ export default function YeluFind09() {
           </Words>
           <Words style={{ lineHeight: 21 }}>
             엄마와 함께 구르고 뛰고 매달리며 몸의 균형을 익히는 놀이체육 수업입니다. 매주 새로운 교구와 이야기로 아이의
-            호기심을 키워줍니다.
+            호기심과 상상력을 키워줍니다.
           </Words>
           <Words look="textGrayA" style={{ fontSize: 15, textDecorationLine: 'line-through' }}>
             240,000

@@ -40,7 +40,7 @@ export default function YeluFind10() {
         </Box>
         <Box look="bgGrayF" style={{ marginTop: 16, padding: 16, borderRadius: 6 }}>
           <Words look="font12" style={{ lineHeight: 18, textAlign: 'center' }}>
-            {'아이가 주인공인 수업,\n웃음이 가득한 시간을 만들어요.'}
+            {'아이가 주인공인 즐거운 수업,\n웃음이 가득한 시간을 만들어요.'}
           </Words>
         </Box>
       </Block>
