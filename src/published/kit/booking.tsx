@@ -1,6 +1,6 @@
 import { Box, Pic, PlusSign, Tap, Words } from './basics';
 import { Card, Photo, Reply, TeacherName } from './cards';
-import { Chip, Flag } from './labels';
+import { Chip, Flag, Subjects } from './labels';
 import { Keywords, Writer } from './reviews';
 
 /** Where in a wizard a page stands. */
@@ -78,12 +78,7 @@ export const Teacher = ({ play, subjects, flag }: TeacherProps) => (
         <TeacherName />
         {flag && <Flag>{flag}</Flag>}
       </Box>
-      {subjects && (
-        <Box row style={{ gap: 4 }}>
-          <Chip>음악</Chip>
-          <Chip>미술</Chip>
-        </Box>
-      )}
+      {subjects && <Subjects />}
     </Box>
   </Box>
 );

@@ -8,7 +8,7 @@ import { Tabs } from './bars';
 import { Box, Pic, Tap, Words } from './basics';
 import { FullButton } from './buttons';
 import { Photo, TeacherName } from './cards';
-import { Chip, Flag } from './labels';
+import { Flag, Subjects } from './labels';
 
 /** How an address is found. */
 export const AddressSearch = () => (
@@ -118,18 +118,12 @@ export const FoundTeacher = ({ nick, name, subjects, comment }: FoundTeacherProp
           </Tap>
           {subjects && <Flag>옐루홈 예약가능</Flag>}
         </Box>
-        {subjects && (
-          <Box row style={{ gap: 4 }}>
-            {subjects.map((subject) => (
-              <Chip key={subject}>{subject}</Chip>
-            ))}
-          </Box>
-        )}
+        {subjects && <Subjects names={subjects} />}
       </Box>
     </Box>
     {comment && (
       <Box look="bgGrayF" style={{ padding: 14, borderRadius: 6 }}>
-        <Words look="font12" style={{ textAlign: 'center' }}>
+        <Words look="font12" style={{ lineHeight: 18, textAlign: 'center' }}>
           {comment}
         </Words>
       </Box>

@@ -55,6 +55,15 @@ export const Chip = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
+/** What a teacher teaches. */
+export const Subjects = ({ names = ['음악', '미술'] }: { names?: readonly string[] }) => (
+  <View style={{ flexDirection: 'row', gap: 4 }}>
+    {names.map((name) => (
+      <Chip key={name}>{name}</Chip>
+    ))}
+  </View>
+);
+
 type CountProps = { color?: string; size?: number; bold?: boolean; children: ReactNode };
 
 /** A round number. */

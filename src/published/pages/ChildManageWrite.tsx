@@ -37,7 +37,10 @@ export default function ChildManageWrite() {
       <InputTitle title="사진 등록" />
       <Touchable aria-label="사진 추가" style={{ width: 100 }} onPress={() => setPhoto(sampleChild.uri)}>
         {photo ? (
-          <Image source={{ uri: photo }} style={{ width: 90, height: 90, borderRadius: 45 }} />
+          <Image
+            source={{ uri: photo }}
+            style={{ width: 90, height: 90, borderRadius: 45, backgroundColor: colors.grayF }}
+          />
         ) : (
           <ProfilePhotoPlaceHolder />
         )}

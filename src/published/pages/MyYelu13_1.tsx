@@ -4,7 +4,7 @@ import { Block, Page } from '../kit/Page';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { Link, SmallButtons } from '../kit/buttons';
 import { Photo, TeacherName } from '../kit/cards';
-import { Chip, Flag } from '../kit/labels';
+import { Flag, Subjects } from '../kit/labels';
 import { ClassNotice, green, PictureRow, Schedule } from '../kit/mypage';
 
 const box = { marginTop: 14, padding: 16, borderWidth: 1, borderColor: colors.grayD, borderRadius: 6 };
@@ -49,10 +49,7 @@ export default function MyYelu13_1() {
                 <TeacherName />
                 <Link look="h3">문의하기</Link>
               </Box>
-              <Box row style={{ gap: 4 }}>
-                <Chip>음악</Chip>
-                <Chip>미술</Chip>
-              </Box>
+              <Subjects />
             </Box>
           </Box>
         ))}

@@ -21,7 +21,7 @@ export default function YeluFind04() {
         nick="콩콩쌤"
         name="이하나"
         subjects={['음악']}
-        comment="안녕하세요! 아이들과 함께 신나게 노래하고 노는 콩콩쌤이에요~"
+        comment={'안녕하세요!\n아이들과 함께 신나게 노래하고 노는 콩콩쌤이에요~'}
       />
       <FoundTeacher nick="통통쌤" name="박두리" />
       <FoundTeacher nick="콩콩쌤" name="정세미" subjects={['음악', '미술']} />

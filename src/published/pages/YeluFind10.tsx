@@ -4,7 +4,7 @@ import { Block, Page } from '../kit/Page';
 import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
 import { TeacherReview } from '../kit/booking';
 import { Card, Photo } from '../kit/cards';
-import { Chip, Flag } from '../kit/labels';
+import { Flag, Subjects } from '../kit/labels';
 
 const areas: [string, string[]][] = [
   ['서울특별시', ['옐루구 > 전체', '햇살구 > 전체', '놀이구 > 전체', '하늘구 > 전체', '바다구 > 햇살동']],
@@ -31,10 +31,7 @@ export default function YeluFind10() {
               <Words look="h2 thin">콩콩쌤</Words>
               <Words look="textGray8">이하나선생님입니다.</Words>
             </Box>
-            <Box row style={{ gap: 4 }}>
-              <Chip>음악</Chip>
-              <Chip>미술</Chip>
-            </Box>
+            <Subjects />
             <Flag>옐루홈 예약이 가능한 선생님입니다.</Flag>
           </Box>
         </Box>

@@ -1,0 +1,39 @@
+import '@/base/extensions';
+
+import { NavigationContainer } from '@react-navigation/native';
+import { render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { store } from '@/store/store';
+
+import { publishedPageSections } from './publishedPageSections';
+
+type Drawn = string | { type: string; props: { role?: string }; children: Drawn[] | null };
+
+/** What a browser shows all the same: a phone stops at a text outside of a text, and one button hides another. */
+function faultsOf(drawn: Drawn, inText = false, inButton = false): string[] {
+  if (typeof drawn === 'string') return inText ? [] : [`"${drawn}" outside of a text`];
+  const button = drawn.props.role === 'button';
+  return [
+    ...(button && inButton ? ['a button in a button'] : []),
+    ...(drawn.children ?? []).flatMap((child) => faultsOf(child, inText || drawn.type === 'Text', inButton || button)),
+  ];
+}
+
+test('every page can be drawn on a phone', async () => {
+  const wrong: string[] = [];
+  for (const Page of publishedPageSections.flatMap(({ data }) => data)) {
+    await (Page as unknown as { fetch: () => Promise<unknown> }).fetch();
+    const { toJSON, unmount } = await render(
+      <Provider store={store}>
+        <NavigationContainer>
+          <Page />
+        </NavigationContainer>
+      </Provider>,
+    );
+    const drawn = toJSON() as Drawn | Drawn[];
+    wrong.push(...[drawn].flat().flatMap((part) => faultsOf(part).map((fault) => `${Page.name}: ${fault}`)));
+    await unmount();
+  }
+  expect(wrong).toEqual([]);
+});
