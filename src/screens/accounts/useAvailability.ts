@@ -37,7 +37,9 @@ export function useAvailability({ initial = '', ask, fault, free, taken }: Avail
       setIsFree(!duplicated);
       setMessage({ isError: duplicated, message: duplicated ? taken : free });
     } catch (failure) {
-      if (isCurrent()) refuse(messageOf(failure));
+      if (!isCurrent()) return;
+      setIsFree(false);
+      refuse(messageOf(failure));
     }
   });
 
