@@ -16,7 +16,8 @@ export type ArticleRecord = {
   bbsManageNo?: Id;
   bbsManageNm: string;
   bbsSj: string;
-  bbsCn: string;
+  /** Photos may stand alone. */
+  bbsCn?: string;
   bbsImsges: FileRecord[];
   /** The author's member number. */
   registId: string;

@@ -11,7 +11,7 @@ export type FaqRecord = { faqNo: number; faqCtgry: string; qestn: string; answer
 /** Times are shown as they come. */
 export type InquiryRecord = {
   qnaNo: number;
-  qnaTyNm: string;
+  qnaTyNm?: string;
   qnaSj: string;
   qnaCn: string;
   bbsImsges: FileRecord[];

@@ -27,6 +27,13 @@ test('an article that was deleted meanwhile is left, and the list loads again', 
   await waitFor(async () => expect((await list()).length).toBeGreaterThan(before));
 });
 
+test('an article without a text stands in its list and opens', async () => {
+  await control('patch', { table: 'articles', key: 2415, values: { bbsCn: null } });
+  await open('Community');
+  fireEvent.press((await screen.findAllByText('오늘 아이가 처음으로 혼자 걸었어요'))[0]!);
+  await screen.findByText('영상도 보고 싶어요.');
+});
+
 test('the list follows a like on the page of an article; a refused one is taken back in both', async () => {
   await open('Community');
   await openFirst();

@@ -61,7 +61,7 @@ export function CommunityArticleListItem({
           {article.bbsSj}
         </Text>
         <Text numberOfLines={3} style={styles.content}>
-          {article.bbsCn.replace(/\n/g, ' ').trunc(100)}
+          {article.bbsCn?.replace(/\n/g, ' ').trunc(100)}
         </Text>
       </Touchable>
       <ArticleImages

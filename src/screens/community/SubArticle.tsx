@@ -101,7 +101,7 @@ function Shown({
         <MoreButton onPress={openMenu} />
       </AuthorLine>
       {article.mberTy === 'A' ? (
-        <InnerLink>{article.bbsCn}</InnerLink>
+        <InnerLink>{article.bbsCn ?? ''}</InnerLink>
       ) : (
         <Text style={styles.text}>{article.bbsCn}</Text>
       )}

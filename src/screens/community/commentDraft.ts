@@ -11,7 +11,7 @@ export const answerTo = (target: ArticleRecord, { text, isChange }: CommentDraft
 export const changeOf = (target: ArticleRecord): CommentDraft => ({
   target,
   isChange: true,
-  text: ` ${target.bbsCn}`,
+  text: ` ${target.bbsCn ?? ''}`,
 });
 
 /** Stands before the text of an answer, and is not part of it. */

@@ -23,7 +23,10 @@ export default function OneOnOneQuestionHistory() {
       <View style={styles.top}>
         <OutlinedLink label="1:1문의하기" onPress={() => navigation.navigate('CustomerService', { activeTab: 1 })} />
       </View>
-      <InquiryList query={query} titleOf={({ qnaTyNm, qnaSj }) => ({ title: `[${qnaTyNm}] ${qnaSj}` })} />
+      <InquiryList
+        query={query}
+        titleOf={({ qnaTyNm, qnaSj }) => ({ title: (qnaTyNm ? `[${qnaTyNm}] ` : '') + qnaSj })}
+      />
     </View>
   );
 }

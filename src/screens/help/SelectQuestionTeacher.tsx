@@ -89,7 +89,9 @@ const Teacher = ({ teacher, isChosen, onPress }: TeacherProps) => (
       <Text numberOfLines={1} style={AppTheme.h2}>
         {teacherLabel(teacher)}
       </Text>
-      <Text style={styles.small}>{`${teacher.bcncNm} [${[teacher.beginTime, teacher.endTime].join('~')}]`}</Text>
+      <Text style={styles.small}>
+        {`${teacher.bcncNm ?? ''} [${[teacher.beginTime, teacher.endTime].join('~')}]`.trim()}
+      </Text>
     </View>
   </Touchable>
 );
