@@ -41,7 +41,7 @@ export const ValueRow = ({ label, look = 'h3', labelLook = 'h3 textGray8', style
 );
 
 /** A day of the week, then the hours. */
-export const ClassTime = ({ look = 'font12', color = colors.gray8 as string }) => (
+const ClassTime = ({ look = 'font12', color = colors.gray8 as string }) => (
   <Box row style={{ flexWrap: 'wrap', justifyContent: 'flex-end' }}>
     <Words look={look}>매주 토요일</Words>
     <Bar height={8} gap={10} color={color} />
