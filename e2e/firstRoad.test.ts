@@ -48,7 +48,7 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
   await control('patch', { table: 'products', key: '1001', values: { invntryQy: 2 } });
   await open(page, address);
   await press(page, '옐루몰');
-  await page.getByRole('tab', { name: '교구' }).click();
+  await tap(page, page.getByRole('tab', { name: '교구' }));
   await openProduct(page, '촉감 놀이공 세트');
 
   await press(page, '구매하기');

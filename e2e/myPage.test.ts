@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, choose, dismiss, open, path, press, pressAgain, say, scrollTo, text } from './steps';
+import { becomes, button, choose, dismiss, open, path, press, pressAgain, say, scrollTo, tap, text } from './steps';
 import { walk } from './walk';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last().waitFor();
@@ -37,7 +37,7 @@ walk('a new member is invited to register a class until the invitation is closed
   await press(page, '수업 등록하기');
   await heading(page, '수업등록');
   await page.goBack();
-  await page.getByRole('button', { name: '닫기', exact: true }).filter({ visible: true }).last().click();
+  await tap(page, page.getByRole('button', { name: '닫기', exact: true }).filter({ visible: true }).last());
   await button(page, '수업 등록하기').waitFor({ state: 'detached' });
   await press(page, 'FAQ');
   await say(page, '1:1 문의');
@@ -52,6 +52,7 @@ walk('a class under way leads to its fee, its page, its curriculum and the atten
   await page.getByRole('heading', { name: '주문서' }).waitFor({ state: 'detached' });
 
   // Sideways the cards turn; the page stays where it is.
+  await text(page, '튼튼 체육반').click({ trial: true }); // once the page has come to rest
   const card = (await text(page, '튼튼 체육반').boundingBox())!;
   await page.mouse.move(card.x + 100, card.y);
   await page.mouse.down();
@@ -90,7 +91,7 @@ walk('favourites of each kind are taken off and come back', async ({ page, addre
     ['수업장소', /^우리동네 놀이교실 3/, 3],
     ['선생님', /^별님쌤/, 2],
   ] as const) {
-    await tab(page, kind).click();
+    await tap(page, tab(page, kind));
     await say(page, `총 ${count}건`);
     await press(page, name);
     await pressAgain(page, '찜');
@@ -98,13 +99,13 @@ walk('favourites of each kind are taken off and come back', async ({ page, addre
     await say(page, `총 ${count - 1}건`);
   }
 
-  await tab(page, '옐루몰').click();
+  await tap(page, tab(page, '옐루몰'));
   await say(page, '총 3건');
   const heart = page.getByRole('button', { name: '찜', exact: true }).filter({ visible: true }).first();
-  await heart.click();
+  await tap(page, heart);
   await becomes(() => heart.getAttribute('aria-selected'), 'false');
-  await tab(page, '선생님').click();
-  await tab(page, '옐루몰').click();
+  await tap(page, tab(page, '선생님'));
+  await tap(page, tab(page, '옐루몰'));
   equal(await heart.getAttribute('aria-selected'), 'false');
   await becomes(async () => (await calls('pick-save')).length, 4);
   await page.reload();
@@ -123,8 +124,8 @@ walk('an event is shared and voted in, once', async ({ page, address, calls }) =
   await page.frameLocator('iframe').last().getByText('투표하러 가기').click();
   await pressAgain(page, '투표하기');
   await say(page, '투표 항목을 선택해주세요.');
-  await page.getByRole('radio', { name: /^6번/ }).click();
-  await page.getByRole('radio', { name: /^9번/ }).click();
+  await tap(page, page.getByRole('radio', { name: /^6번/ }));
+  await tap(page, page.getByRole('radio', { name: /^9번/ }));
   await page.waitForTimeout(1050);
   await button(page, '투표하기').dblclick();
   await dismiss(page, '투표 완료!');
