@@ -2,7 +2,20 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { button, cardPayment, dismiss, endPayment, field, open, press, pressAgain, signIn, tap, text } from './steps';
+import {
+  atRest,
+  button,
+  cardPayment,
+  dismiss,
+  endPayment,
+  field,
+  open,
+  press,
+  pressAgain,
+  signIn,
+  tap,
+  text,
+} from './steps';
 import { walk } from './walk';
 
 const orderer = '주문하시는 분 이름을 입력해주세요';
@@ -10,7 +23,9 @@ const pay = /결제하기$/;
 
 /** From the mall's list to the product's page. */
 async function openProduct(page: Page, name: string) {
-  await page.getByRole('tabpanel').getByText(name, { exact: true }).click(); // of the shown category
+  const card = page.getByRole('tabpanel').getByText(name, { exact: true }); // of the shown category
+  await atRest(() => card.boundingBox()); // a click that scrolls to a page still sliding in turns the pages back
+  await card.click();
   await page.waitForURL('**/ShopProductDetail/**');
 }
 
