@@ -1,0 +1,102 @@
+import type { Browser, Locator, Page } from 'playwright-core';
+
+import { open } from '../e2e/steps';
+
+import { median, phone } from './phone';
+
+const RUNS = 3;
+
+type Step = [press: (page: Page) => Locator, shown: string, name: string];
+const tab = (name: string, shown: string): Step => [
+  (page) => page.getByRole('tab', { name, exact: true }).filter({ visible: true }).last(),
+  shown,
+  name,
+];
+const control = (name: string, shown: string): Step => [
+  (page) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last(),
+  shown,
+  name,
+];
+const words = (name: string, shown: string): Step => [
+  (page) => page.getByText(name, { exact: true }).filter({ visible: true }).last(),
+  shown,
+  name,
+];
+
+/** What is pressed one after the other, and the text (or path of an element) that then has to be on the screen. */
+const ways: Step[][] = [
+  [control('옐루몰', '촉감 놀이공 세트'), words('촉감 놀이공 세트', '구매하기'), control('구매하기', '바로구매')],
+  [tab('MY옐루', '옐루맘')],
+  [tab('옐루찾기', '관악구 신림로 10')],
+  [tab('옐루튜브', '동요'), tab('율동', '전체선택'), words('율동 1', '재생하기'), words('재생하기', '//video')],
+  [control('커뮤니티', '글쓰기'), words('오늘의 사진', '댓글 0')],
+];
+
+/** From a tap to the next painted frame, and to the first content of what it opens. */
+export async function measureTaps(browser: Browser, address: string, only?: string) {
+  const times = new Map<string, { frame: number[]; content: number[] }>();
+  for (let run = 0; run < RUNS; run++) {
+    for (const steps of ways) {
+      if (only && steps[0]![2] !== only) continue;
+      await fetch(`${address}/control/reset`, { method: 'POST' });
+      const { context, page } = await phone(browser);
+      await open(page, address, { member: 'parent' });
+      await page.getByText('커뮤니티', { exact: true }).first().waitFor();
+      for (const [press, shown, name] of steps) {
+        await page.waitForTimeout(4000); // the parent looks; the page fetches ahead
+        await page.evaluate(watch, shown);
+        await press(page).tap();
+        const { frame, content } = await page.evaluate(
+          () => (window as unknown as { measured: Promise<{ frame: number; content: number }> }).measured,
+        );
+        const held = times.get(name) ?? { frame: [], content: [] };
+        times.set(name, { frame: [...held.frame, frame], content: [...held.content, content] });
+      }
+      await context.close();
+    }
+  }
+  for (const [name, { frame, content }] of times) {
+    console.log(
+      `tap on "${name}": next frame after ${median(frame).toFixed(0)} ms, content after ${median(content).toFixed(0)} ms`,
+    );
+  }
+}
+
+/** Runs in the page: times the next tap. */
+function watch(shown: string) {
+  const isThere = () => {
+    const found = document.evaluate(
+      shown.startsWith('//') ? shown : `//*[text()="${shown}"]`,
+      document,
+      null,
+      XPathResult.ORDERED_NODE_SNAPSHOT_TYPE,
+      null,
+    );
+    for (let i = 0; i < found.snapshotLength; i++) {
+      const element = found.snapshotItem(i) as HTMLElement;
+      const { left, right, top, width } = element.getBoundingClientRect();
+      if (width && left >= 0 && right <= innerWidth && top < innerHeight && element.checkVisibility()) return true;
+    }
+    return false;
+  };
+  if (isThere()) throw new Error(`"${shown}" stands there before the tap`);
+  const scope = window as unknown as { measured: Promise<{ frame: number; content: number }> };
+  scope.measured = new Promise((resolve, reject) => {
+    const begin = () => {
+      const start = performance.now();
+      let frame = 0;
+      const look = () =>
+        requestAnimationFrame(() =>
+          // After the frame has been painted.
+          setTimeout(() => {
+            frame ||= performance.now() - start;
+            if (isThere()) resolve({ frame, content: performance.now() - start });
+            else if (performance.now() - start > 30_000) reject(new Error(`"${shown}" doesn't come`));
+            else look();
+          }),
+        );
+      look();
+    };
+    addEventListener('touchend', begin, { capture: true, once: true });
+  });
+}
