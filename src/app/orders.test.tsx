@@ -126,8 +126,8 @@ test('classes are checked, saved, paid, and their terms sent', async () => {
   const { source, onMessage } = screen.UNSAFE_getByType(WebFrame).props;
   const query = Object.fromEntries(new URL(source.uri).searchParams);
   expect(query).toMatchObject({ amt: '190000', goodsCnt: '2', goodsName: '아기체육 월요반 외 1건', orderTy: 'C' });
-  act(() => onMessage(JSON.stringify({ orderId: 'R777' }))); // the number of the reservation is the service's to give
-  await screen.findByText('예약번호 : R777');
+  act(() => onMessage(JSON.stringify({ orderId: query.orderId })));
+  await screen.findByText(`예약번호 : ${query.orderId}`);
   await waitFor(async () =>
     expect(await calls('class-stplat-setup')).toEqual([
       {

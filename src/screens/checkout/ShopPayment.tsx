@@ -62,7 +62,8 @@ export default function ShopPayment() {
   };
   const hear = (text: string) => {
     const outcome = readOutcome(text);
-    if (!outcome) return;
+    const isStrange = outcome?.orderId && String(outcome.orderId) !== String(paymentInfo?.orderId);
+    if (!outcome || isStrange) return;
     decided.current = true;
     emit(ShopPaymentFinishEvent, outcome.orderId, orderInfo); // the order sheet replaces itself before this screen closes
     goBack();
