@@ -29,7 +29,7 @@ const ways: Step[][] = [
   [tab('MY옐루', '옐루맘')],
   [tab('옐루찾기', '관악구 신림로 10')],
   [tab('옐루튜브', '동요'), tab('율동', '전체선택'), words('율동 1', '재생하기'), words('재생하기', '//video')],
-  [control('커뮤니티', '글쓰기'), words('오늘의 사진', '댓글 0')],
+  [control('커뮤니티', '자유수다'), words('낮잠 시간 어떻게 맞추셨어요?', '//*[@aria-label="댓글"]')],
 ];
 
 /** From a tap to the next painted frame, and to the first content of what it opens. */
