@@ -1,15 +1,13 @@
 import type { Browser } from 'playwright-core';
 
+import { phone as screen } from '../e2e/steps';
+
 const SLOWED = 4;
 
 /** A parent's phone: its screen, her place, and a processor slowed four times. */
 export async function phone(browser: Browser, slowed = SLOWED) {
   const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    isMobile: true,
-    locale: 'ko-KR',
-    timezoneId: 'Asia/Seoul',
+    ...screen,
     permissions: ['geolocation'],
     geolocation: { latitude: 37.491, longitude: 126.9255 },
   });

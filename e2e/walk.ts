@@ -6,6 +6,8 @@ import { chromium, type Browser, type BrowserContext, type Page } from 'playwrig
 import { start } from '../backend/server';
 import { findChromium } from '../scripts/chromium.mjs';
 
+import { phone } from './steps';
+
 type Walk = {
   page: Page;
   context: BrowserContext;
@@ -42,13 +44,7 @@ export function walk(name: string, steps: (walk: Walk) => Promise<void>, { confi
       return answer.json();
     };
     await control('reset');
-    const context = await browser.newContext({
-      viewport: { width: 390, height: 844 },
-      hasTouch: true,
-      isMobile: true,
-      locale: 'ko-KR',
-      timezoneId: 'Asia/Seoul',
-    });
+    const context = await browser.newContext(phone);
     if (confirmed) {
       await context.addInitScript(() => {
         if (!localStorage.getItem('@isConfirmPermission')) localStorage.setItem('@isConfirmPermission', 'true');
