@@ -54,9 +54,10 @@ walk('a class under way leads to its fee, its page, its curriculum and the atten
   // Sideways the cards turn; the page stays where it is.
   await text(page, '튼튼 체육반').click({ trial: true }); // once the page has come to rest
   const card = (await text(page, '튼튼 체육반').boundingBox())!;
-  await page.mouse.move(card.x + 100, card.y);
+  // Far enough to turn it however slowly the browser takes in the movement.
+  await page.mouse.move(360, card.y);
   await page.mouse.down();
-  await page.mouse.move(card.x - 120, card.y + 5, { steps: 8 });
+  await page.mouse.move(15, card.y + 5, { steps: 8 });
   await page.mouse.up();
   await becomes(async () => Math.round((await text(page, '감각 놀이반').boundingBox())!.x), Math.round(card.x));
 
