@@ -1,5 +1,5 @@
 import { Component, Suspense, useEffect, useState, type ReactElement, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 
 import { colors, textSize } from '@/components/theme';
 import { returnToOpen } from '@/navigation/navigation';
@@ -7,6 +7,7 @@ import { cardMotion } from '@/platform/cardMotion';
 
 import Button, { ButtonType } from './Button';
 import { fetchAgain } from './lazy';
+import { Later } from './Later';
 import { Text } from './Text';
 
 type ScreenFrameProps = { children: ReactNode; onLeave: () => void };
@@ -63,14 +64,25 @@ export class ScreenFrame extends Component<ScreenFrameProps, { failed: boolean }
   }
 }
 
+type ScreenLayoutProps = {
+  children: ReactElement;
+  navigation: { goBack: () => void; getState: () => { routes: { key: string }[] } };
+  route: { key: string };
+};
+
+/** A browser shows nothing while it draws a screen: so the empty page comes first, as the answer to the finger. */
+const drawsTogether = Platform.OS === 'web';
+
 /** What every stack navigator of the application has in common. */
 export const stack = {
   UNSTABLE_router: returnToOpen,
   // Without the style a browser's screens grow with their content and don't scroll.
   screenOptions: { cardStyle: { flex: 1 }, ...cardMotion },
-  screenLayout: ({ children, navigation }: { children: ReactElement; navigation: { goBack: () => void } }) => (
-    <ScreenFrame onLeave={navigation.goBack}>{children}</ScreenFrame>
-  ),
+  screenLayout: ({ children, navigation, route }: ScreenLayoutProps) => {
+    const frame = <ScreenFrame onLeave={navigation.goBack}>{children}</ScreenFrame>;
+    const opens = navigation.getState().routes[0]?.key !== route.key;
+    return opens && drawsTogether ? <Later instead={<View style={styles.page} />}>{frame}</Later> : frame;
+  },
 };
 
 const styles = StyleSheet.create({
