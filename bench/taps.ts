@@ -4,7 +4,7 @@ import { open } from '../e2e/steps';
 
 import { median, phone } from './phone';
 
-const RUNS = 3;
+const RUNS = 5;
 
 type Step = [press: (page: Page) => Locator, shown: string, name: string];
 const tab = (name: string, shown: string): Step => [
@@ -25,7 +25,7 @@ const words = (name: string, shown: string): Step => [
 
 /** What is pressed one after the other, and the text (or path of an element) that then has to be on the screen. */
 const ways: Step[][] = [
-  [control('옐루몰', '촉감 놀이공 세트'), words('촉감 놀이공 세트', '구매하기'), control('구매하기', '바로구매')],
+  [control('옐루몰', '촉감 놀이공 세트'), words('촉감 놀이공 세트', '//*[@aria-label="촉감 놀이공 세트 사진 1"]'), control('구매하기', '바로구매')],
   [tab('MY옐루', '옐루맘')],
   [tab('옐루찾기', '관악구 신림로 10')],
   [tab('옐루튜브', '동요'), tab('율동', '전체선택'), words('율동 1', '재생하기'), words('재생하기', '//video')],
@@ -42,8 +42,9 @@ export async function measureTaps(browser: Browser, address: string, only?: stri
       const { context, page } = await phone(browser);
       await open(page, address, { member: 'parent' });
       await page.getByText('커뮤니티', { exact: true }).first().waitFor();
+      await page.waitForTimeout(5000); // the page fetches ahead
       for (const [press, shown, name] of steps) {
-        await page.waitForTimeout(4000); // the parent looks; the page fetches ahead
+        await page.waitForTimeout(3000); // the parent looks
         await page.evaluate(watch, shown);
         await press(page).tap();
         const { frame, content } = await page.evaluate(
@@ -75,7 +76,7 @@ function watch(shown: string) {
     for (let i = 0; i < found.snapshotLength; i++) {
       const element = found.snapshotItem(i) as HTMLElement;
       const { left, right, top, width } = element.getBoundingClientRect();
-      if (width && left >= 0 && right <= innerWidth && top < innerHeight && element.checkVisibility()) return true;
+      if (width && left < innerWidth && right > 0 && top < innerHeight && element.checkVisibility()) return true;
     }
     return false;
   };
@@ -85,14 +86,19 @@ function watch(shown: string) {
     const begin = () => {
       const start = performance.now();
       let frame = 0;
+      let changed = true; // looking costs time too
+      new MutationObserver(() => (changed = true)).observe(document, { subtree: true, childList: true, attributes: true });
       const look = () =>
         requestAnimationFrame(() =>
           // After the frame has been painted.
           setTimeout(() => {
             frame ||= performance.now() - start;
-            if (isThere()) resolve({ frame, content: performance.now() - start });
+            if ((changed || document.getAnimations().length) && isThere()) resolve({ frame, content: performance.now() - start });
             else if (performance.now() - start > 30_000) reject(new Error(`"${shown}" doesn't come`));
-            else look();
+            else {
+              changed = false;
+              look();
+            }
           }),
         );
       look();

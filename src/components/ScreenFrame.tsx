@@ -1,9 +1,10 @@
 import { Component, Suspense, useEffect, useState, type ReactElement, type ReactNode } from 'react';
-import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors, textSize } from '@/components/theme';
 import { returnToOpen } from '@/navigation/navigation';
 import { cardMotion } from '@/platform/cardMotion';
+import { slideIn } from '@/platform/slideIn';
 
 import Button, { ButtonType } from './Button';
 import { fetchAgain } from './lazy';
@@ -68,21 +69,27 @@ type ScreenLayoutProps = {
   children: ReactElement;
   navigation: { goBack: () => void; getState: () => { routes: { key: string }[] } };
   route: { key: string };
+  options: { animation?: string };
 };
 
 /** A browser shows nothing while it draws a screen: so the empty page comes first, as the answer to the finger. */
-const drawsTogether = Platform.OS === 'web';
+function screenLayout({ children, navigation, route, options }: ScreenLayoutProps) {
+  const frame = <ScreenFrame onLeave={navigation.goBack}>{children}</ScreenFrame>;
+  const isFirst = navigation.getState().routes[0]?.key === route.key;
+  if (isFirst || !slideIn) return frame;
+  return (
+    <View ref={options.animation === cardMotion.animation ? slideIn : undefined} style={styles.page}>
+      <Later>{frame}</Later>
+    </View>
+  );
+}
 
 /** What every stack navigator of the application has in common. */
 export const stack = {
   UNSTABLE_router: returnToOpen,
   // Without the style a browser's screens grow with their content and don't scroll.
   screenOptions: { cardStyle: { flex: 1 }, ...cardMotion },
-  screenLayout: ({ children, navigation, route }: ScreenLayoutProps) => {
-    const frame = <ScreenFrame onLeave={navigation.goBack}>{children}</ScreenFrame>;
-    const opens = navigation.getState().routes[0]?.key !== route.key;
-    return opens && drawsTogether ? <Later instead={<View style={styles.page} />}>{frame}</Later> : frame;
-  },
+  screenLayout,
 };
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { DotLottieReact, setWasmUrl, type DotLottie } from '@lottiefiles/dotlottie-react';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 
 import type { LottieProps } from './Lottie';
 
@@ -16,6 +17,17 @@ export type LottiePlayerProps = Omit<LottieProps, 'style' | 'placeholder'> & {
 /** The browser's player; it loads a WebAssembly file, so only `Lottie` may import it, and lazily. */
 export default function LottiePlayer({ source, playing = true, loop = true, onFinish, onDrawn }: LottiePlayerProps) {
   const [player, setPlayer] = useState<DotLottie | null>(null);
+  // Under another screen nobody sees it, and each of its frames takes time from that screen.
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    if (!player || !navigation) return;
+    const covered = navigation.addListener('blur', () => player.freeze());
+    const shown = navigation.addListener('focus', () => player.unfreeze());
+    return () => {
+      covered();
+      shown();
+    };
+  }, [player, navigation]);
   const finish = useEffectEvent(() => onFinish?.());
   useEffect(() => {
     if (!player) return;
