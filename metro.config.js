@@ -1,3 +1,4 @@
+const { readdirSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -7,10 +8,19 @@ const config = getDefaultConfig(__dirname);
 
 // A built page runs each file when it is first needed: running all of them before the first screen takes a phone's
 // processor a noticeable while. `npm run export:web` also leaves out live bindings: that is less code to run.
+// Screens are fetched ahead while the page is idle, so what they need runs then, and not after the tap that opens them.
+const atOnce = ['src/screens', 'src/components/list', 'node_modules/@shopify/flash-list/dist'].flatMap((folder) =>
+  readdirSync(path.join(__dirname, folder), { recursive: true }).map((file) => path.join(__dirname, folder, file)),
+);
+const first = path.join(__dirname, 'src/screens/home') + path.sep;
+const blockList = Object.fromEntries(atOnce.filter((file) => !file.startsWith(first)).map((file) => [file, true]));
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (entries, options, getDependencies) => {
   const { transform, ...others } = await getTransformOptions(entries, options, getDependencies);
-  return { ...others, transform: { ...transform, inlineRequires: options.platform === 'web' && !options.dev } };
+  return {
+    ...others,
+    transform: { ...transform, inlineRequires: options.platform === 'web' && !options.dev && { blockList } },
+  };
 };
 
 config.serializer.experimentalSerializerHook = putLicences(path.join(__dirname, 'src/screens/help/licences.ts'));

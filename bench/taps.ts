@@ -25,7 +25,11 @@ const words = (name: string, shown: string): Step => [
 
 /** What is pressed one after the other, and the text (or path of an element) that then has to be on the screen. */
 const ways: Step[][] = [
-  [control('옐루몰', '촉감 놀이공 세트'), words('촉감 놀이공 세트', '//*[@aria-label="촉감 놀이공 세트 사진 1"]'), control('구매하기', '바로구매')],
+  [
+    control('옐루몰', '촉감 놀이공 세트'),
+    words('촉감 놀이공 세트', '//*[@aria-label="촉감 놀이공 세트 사진 1"]'),
+    control('구매하기', '바로구매'),
+  ],
   [tab('MY옐루', '옐루맘')],
   [tab('옐루찾기', '관악구 신림로 10')],
   [tab('옐루튜브', '동요'), tab('율동', '전체선택'), words('율동 1', '재생하기'), words('재생하기', '//video')],
@@ -87,13 +91,18 @@ function watch(shown: string) {
       const start = performance.now();
       let frame = 0;
       let changed = true; // looking costs time too
-      new MutationObserver(() => (changed = true)).observe(document, { subtree: true, childList: true, attributes: true });
+      new MutationObserver(() => (changed = true)).observe(document, {
+        subtree: true,
+        childList: true,
+        attributes: true,
+      });
       const look = () =>
         requestAnimationFrame(() =>
           // After the frame has been painted.
           setTimeout(() => {
             frame ||= performance.now() - start;
-            if ((changed || document.getAnimations().length) && isThere()) resolve({ frame, content: performance.now() - start });
+            if ((changed || document.getAnimations().length) && isThere())
+              resolve({ frame, content: performance.now() - start });
             else if (performance.now() - start > 30_000) reject(new Error(`"${shown}" doesn't come`));
             else {
               changed = false;

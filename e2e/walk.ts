@@ -30,40 +30,58 @@ after(async () => {
   server?.close();
 });
 
+/**
+ * How often a walk may be begun. Where other work shares the machine, a pause in the wrong moment can end a walk; what is
+ * wrong with the application ends the second one too.
+ */
+const TRIES = Number(process.env.WALK_TRIES ?? 1);
+
 /** One walk through the built application on a phone's screen, from fresh data; keeps a picture when it fails. */
 export function walk(name: string, steps: (walk: Walk) => Promise<void>, { confirmed = true } = {}) {
   test(name, { timeout: 300_000 }, async () => {
-    const { address } = server;
-    const control: Walk['control'] = async (path, values = {}) => {
-      const answer = await fetch(`${address}/control/${path}`, {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify(values),
-      });
-      if (!answer.ok) throw new Error(`/control/${path} answered ${answer.status}`);
-      return answer.json();
-    };
-    await control('reset');
-    const context = await browser.newContext(phone);
-    if (confirmed) {
-      await context.addInitScript(() => {
-        if (!localStorage.getItem('@isConfirmPermission')) localStorage.setItem('@isConfirmPermission', 'true');
-      });
-    }
-    const page = await context.newPage();
-    page.setDefaultTimeout(30_000);
-    const calls: Walk['calls'] = async (path = '') => {
-      const log = (await (await fetch(`${address}/control/log`)).json()) as Awaited<ReturnType<Walk['calls']>>;
-      return log.filter((call) => call.path.includes(path));
-    };
-    try {
-      await steps({ page, context, address, control, calls });
-    } catch (failure) {
-      mkdirSync('e2e/failures', { recursive: true });
-      await page.screenshot({ path: `e2e/failures/${name.replace(/[^\p{L}\p{N}]+/gu, '-')}.png` }).catch(() => {});
-      throw failure;
-    } finally {
-      await context.close();
+    for (let left = TRIES; ;) {
+      try {
+        return await begin(name, steps, confirmed);
+      } catch (failure) {
+        left -= 1;
+        if (left < 1) throw failure;
+        console.log(`once more: "${name}", since it ended with ${String(failure)}`);
+      }
     }
   });
+}
+
+async function begin(name: string, steps: (walk: Walk) => Promise<void>, confirmed: boolean) {
+  const { address } = server;
+  const control: Walk['control'] = async (path, values = {}) => {
+    const answer = await fetch(`${address}/control/${path}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(values),
+    });
+    if (!answer.ok) throw new Error(`/control/${path} answered ${answer.status}`);
+    return answer.json();
+  };
+  await control('reset');
+  const context = await browser.newContext(phone);
+  if (confirmed) {
+    await context.addInitScript(() => {
+      if (!localStorage.getItem('@isConfirmPermission')) localStorage.setItem('@isConfirmPermission', 'true');
+    });
+  }
+  const page = await context.newPage();
+  page.setDefaultTimeout(30_000);
+  const calls: Walk['calls'] = async (path = '') => {
+    const log = (await (await fetch(`${address}/control/log`)).json()) as Awaited<ReturnType<Walk['calls']>>;
+    return log.filter((call) => call.path.includes(path));
+  };
+  try {
+    await steps({ page, context, address, control, calls });
+  } catch (failure) {
+    mkdirSync('e2e/failures', { recursive: true });
+    await page.screenshot({ path: `e2e/failures/${name.replace(/[^\p{L}\p{N}]+/gu, '-')}.png` }).catch(() => {});
+    throw failure;
+  } finally {
+    await context.close();
+  }
 }
