@@ -26,9 +26,10 @@ const words = (name: string, shown: string): Step => [
 /** What is pressed one after the other, and the text (or path of an element) that then has to be on the screen. */
 const ways: Step[][] = [
   [
-    control('옐루몰', '촉감 놀이공 세트'),
-    words('촉감 놀이공 세트', '//*[@aria-label="촉감 놀이공 세트 사진 1"]'),
+    control('옐루몰', '원목 블록 30조각'),
+    words('원목 블록 30조각', '//*[@aria-label="원목 블록 30조각 사진 1"]'),
     control('구매하기', '바로구매'),
+    control('바로구매', '주문제품'),
   ],
   [tab('MY옐루', '옐루맘')],
   [tab('옐루찾기', '관악구 신림로 10')],
