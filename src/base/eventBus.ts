@@ -1,4 +1,4 @@
-import { useEffect, useId } from 'react';
+import { useEffect, useEffectEvent, useId } from 'react';
 
 import { createEmitter } from './emitter';
 
@@ -15,10 +15,10 @@ export const emit = <Told extends unknown[]>(name: EventName<Told>, ...told: Tol
  * uses again for another record needs that record's key.
  */
 export function useEventEmitter<Told extends unknown[]>(name: EventName<Told>, listener: (...told: Told) => unknown) {
+  const subscribe = useEffectEvent(() => EventBus.add(name, listener));
   useEffect(() => {
-    const remove = EventBus.add(name, listener);
+    const remove = subscribe();
     return () => void remove();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the listener alone renews the subscription
   }, [listener]);
 }
 

@@ -13,6 +13,10 @@ const Mark = ({ isPlus = false }: { isPlus?: boolean }) => (
   </View>
 );
 
+const usualHeader = () => <Text>renderHeader</Text>;
+const minus = () => <Mark />;
+const plus = () => <Mark isPlus />;
+
 type AccordionProps = {
   renderHeader?: (open: boolean) => ReactNode;
   renderContent?: () => ReactNode;
@@ -29,10 +33,10 @@ type AccordionProps = {
 
 /** A box that a tap opens and closes. */
 export default function Accordion({
-  renderHeader = () => <Text>renderHeader</Text>,
+  renderHeader = usualHeader,
   renderContent,
-  expand = () => <Mark />,
-  fold = () => <Mark isPlus />,
+  expand = minus,
+  fold = plus,
   startsOpen = false,
   pressOnHeader = false,
   containerStyle,

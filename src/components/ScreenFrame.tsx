@@ -1,4 +1,14 @@
-import { Component, Suspense, useEffect, useState, type ReactElement, type ReactNode } from 'react';
+import {
+  Component,
+  Suspense,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors, textSize } from '@/components/theme';
@@ -72,15 +82,29 @@ type ScreenLayoutProps = {
   options: { animation?: string };
 };
 
+type OpeningPageProps = { isFirst: boolean; animation?: string; children: ReactNode };
+
 /** A browser shows nothing while it draws a screen: so the empty page comes first, as the answer to the finger. */
+function OpeningPage({ isFirst, animation, children }: OpeningPageProps) {
+  const [opens] = useState(!isFirst); // for good: another answer would begin the screen anew
+  const page = useRef<View>(null);
+  const enter = useEffectEvent(() => slideIn?.(page.current, animation));
+  useLayoutEffect(() => enter(), []);
+  if (!opens) return children;
+  return (
+    <View ref={page} style={styles.page}>
+      <Later>{children}</Later>
+    </View>
+  );
+}
+
 function screenLayout({ children, navigation, route, options }: ScreenLayoutProps) {
   const frame = <ScreenFrame onLeave={navigation.goBack}>{children}</ScreenFrame>;
-  const isFirst = navigation.getState().routes[0]?.key === route.key;
-  if (isFirst || !slideIn) return frame;
+  if (!slideIn) return frame;
   return (
-    <View ref={options.animation === cardMotion.animation ? slideIn : undefined} style={styles.page}>
-      <Later>{frame}</Later>
-    </View>
+    <OpeningPage isFirst={navigation.getState().routes[0]?.key === route.key} animation={options.animation}>
+      {frame}
+    </OpeningPage>
   );
 }
 

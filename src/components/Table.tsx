@@ -133,7 +133,10 @@ export function TRow(row: TRowProps) {
 export function TCell({ colspan = 1, style, textStyle, children, ...own }: TCellProps) {
   const table = useContext(TableContext);
   const { start, isLast, row } = useContext(CellContext);
-  const { header = row.header, align = row.align, noBold = row.noBold, onPress = row.onPress } = own;
+  const header = own.header ?? row.header;
+  const align = own.align ?? row.align;
+  const noBold = own.noBold ?? row.noBold;
+  const onPress = own.onPress ?? row.onPress;
   const width = widthOf(table.colWidths, table.width, start, colspan);
   const look = [
     styles.cell,

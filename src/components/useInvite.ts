@@ -27,26 +27,31 @@ export type Invitation = {
 
 const PREVIEW = { title: '옐루옐루', description: '영유아 놀이교육시장의 독보적 1위 브랜드 옐루옐루' };
 
+async function invite(
+  { route, value, title, message = title, preview = PREVIEW, isMission = true, onLink }: Invitation,
+  isLogin: boolean,
+) {
+  try {
+    const url = await makeInviteLink({
+      channel: 'invite',
+      userParams: {
+        deep_link_value: route,
+        ...(value !== undefined && { deep_link_sub1: String(value) }),
+        af_og_title: preview.title,
+        af_og_description: preview.description,
+        af_og_image: InvitePictureUrl,
+      },
+    }).finally(onLink);
+    const outcome = await share({ title, message: OS === 'ios' ? message : url, url });
+    if (outcome === 'copied') Toast.show('링크가 복사되었습니다.');
+    if (outcome === 'shared' && isLogin && isMission) await setUserMission(MissionType.MISN08);
+  } catch {
+    // Sharing is a side road.
+  }
+}
+
 /** Makes a link into the application and hands it to the system's share sheet; a failure shows nothing. */
 export function useInvite() {
   const isLogin = useAppSelector((state) => state.user.isLogin);
-  return async ({ route, value, title, message = title, preview = PREVIEW, isMission = true, onLink }: Invitation) => {
-    try {
-      const url = await makeInviteLink({
-        channel: 'invite',
-        userParams: {
-          deep_link_value: route,
-          ...(value !== undefined && { deep_link_sub1: String(value) }),
-          af_og_title: preview.title,
-          af_og_description: preview.description,
-          af_og_image: InvitePictureUrl,
-        },
-      }).finally(onLink);
-      const outcome = await share({ title, message: OS === 'ios' ? message : url, url });
-      if (outcome === 'copied') Toast.show('링크가 복사되었습니다.');
-      if (outcome === 'shared' && isLogin && isMission) await setUserMission(MissionType.MISN08);
-    } catch {
-      // Sharing is a side road.
-    }
-  };
+  return (invitation: Invitation) => invite(invitation, isLogin);
 }

@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
 /** Phones move a card that opens by themselves. */
-export const slideIn: ((page: View | null) => void) | undefined = undefined;
+export const slideIn: ((page: View | null, animation?: string) => void) | undefined = undefined;

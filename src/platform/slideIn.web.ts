@@ -2,8 +2,16 @@ import type { View } from 'react-native';
 
 import { moves } from './browserAnimation/values';
 
+/** Where a page comes from, by the name of the card's animation; `default` is that of the modal ones. */
+const from: Record<string, string | undefined> = {
+  slide_from_right: 'translateX(100%)',
+  slide_from_bottom: 'translateY(100%)',
+  default: 'translateY(100%)',
+};
+
 /** Moves a page that has just opened into its place, beside everything else that the browser does. */
-export const slideIn = (page: View | null) => {
+export const slideIn = (page: View | null, animation = '') => {
   const element = page as unknown as HTMLElement | null;
-  if (moves) element?.animate?.([{ transform: 'translateX(100%)' }, {}], { duration: 260, easing: 'ease-out' });
+  const transform = from[animation];
+  if (moves && transform) element?.animate?.([{ transform }, {}], { duration: 260, easing: 'ease-out' });
 };

@@ -82,7 +82,7 @@ export function MiddlePopupDropDownSelect<Item>({
   onSelect,
   placeHolder = PLACE_HOLDER,
   extractLabel = itself,
-  extractKey = (item) => String(item),
+  extractKey = String,
   disabled = false,
   style,
 }: MiddlePopupDropDownSelectProps<Item>) {

@@ -37,12 +37,14 @@ type InputProps = Omit<ComponentProps<typeof TextInput>, 'style'> & {
   inputContainerStyle?: StyleProp<ViewStyle>;
 };
 
+const asTyped = (text: string) => text;
+
 /** A bordered text field; other properties go to the field itself. */
 export default function Input({
   title = '',
   isMandatory = false,
   titleStyle,
-  valueFormat = (text) => text,
+  valueFormat = asTyped,
   onChangeText,
   onFocus,
   onBlur,

@@ -14,13 +14,15 @@ type ToggleButtonsProps<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
+const labelAndPlace = (item: unknown, index: number) => `${item}_${index}`;
+
 /** A row of buttons of which one is chosen. */
 export default function ToggleButtons<Item>({
   items,
   selected,
   onSelected,
-  keyExtractor = (item, index) => `${item}_${index}`,
-  labelExtractor = (item) => String(item),
+  keyExtractor = labelAndPlace,
+  labelExtractor = String,
   style,
 }: ToggleButtonsProps<Item>) {
   return (

@@ -25,6 +25,8 @@ type CollapsingTabsProps<Entry extends Tab> = {
   header: Pick<ComponentProps<typeof Header>, 'title' | 'onPressSearch' | 'onPressCart' | 'onPressAlarm'>;
 };
 
+const usualBar = (props: TabBarProps) => <TabBar {...props} />;
+
 /**
  * Lists side by side under one header. They share its position: it follows whichever list scrolls, and comes back when
  * the pages are swiped.
@@ -35,7 +37,7 @@ export function CollapsingTabs<Entry extends Tab>({
   onIndex,
   renderPage,
   lazy,
-  renderTabBar = (props) => <TabBar {...props} />,
+  renderTabBar = usualBar,
   stays = false,
   header,
 }: CollapsingTabsProps<Entry>) {

@@ -11,6 +11,16 @@ const CANVAS = 500;
 const time = (frames: number) => `${(frames / 30) * 1000}ms` as const;
 const share = (frames: number) => `${(frames / LOOP) * 100}%` as const;
 
+/** The keyframes of a mark that begins its pulse at a frame. */
+const pulse = <Look,>(start: number, rest: Look, out: Look) => ({
+  '0%': rest,
+  [share(start + 0.01)]: rest,
+  [share(start + 23)]: out,
+  [share(start + 60)]: out,
+  [share(start + 70)]: rest,
+  '100%': rest,
+});
+
 /**
  * Eight marks on a slowly turning ring, each pulsing outward after its neighbour. Drawn from plain views: it has to
  * show at once, on the slow connection that it covers for.
@@ -31,32 +41,22 @@ export function SpinnerAnimation({ size }: { size: number }) {
         },
       ]}
     >
-      {Array.from({ length: MARKS }, (_, i) => {
-        const start = i * DELAY;
-        return (
-          <View key={i} style={[styles.spoke, { transform: [{ rotate: `${i * (360 / MARKS)}deg` }] }]}>
-            <Animated.View
-              style={[
-                styles.mark,
-                { width: 45 * unit, borderRadius: 22.5 * unit },
-                {
-                  animationName: {
-                    '0%': rest,
-                    [share(start + 0.01)]: rest,
-                    [share(start + 23)]: out,
-                    [share(start + 60)]: out,
-                    [share(start + 70)]: rest,
-                    '100%': rest,
-                  },
-                  animationDuration: time(LOOP),
-                  animationIterationCount: 'infinite',
-                  animationTimingFunction: 'ease-out',
-                },
-              ]}
-            />
-          </View>
-        );
-      })}
+      {Array.from({ length: MARKS }, (_, i) => (
+        <View key={i} style={[styles.spoke, { transform: [{ rotate: `${i * (360 / MARKS)}deg` }] }]}>
+          <Animated.View
+            style={[
+              styles.mark,
+              { width: 45 * unit, borderRadius: 22.5 * unit },
+              {
+                animationName: pulse(i * DELAY, rest, out),
+                animationDuration: time(LOOP),
+                animationIterationCount: 'infinite',
+                animationTimingFunction: 'ease-out',
+              },
+            ]}
+          />
+        </View>
+      ))}
     </Animated.View>
   );
 }

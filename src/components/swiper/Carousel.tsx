@@ -39,11 +39,13 @@ export type CarouselProps<Item> = {
   ref?: Ref<CarouselHandle>;
 };
 
+const placeAsKey = (_: unknown, index: number) => String(index);
+
 /** Pages side by side, one in the window. */
 export function Carousel<Item>({
   data,
   renderItem,
-  keyExtractor = (_, index) => String(index),
+  keyExtractor = placeAsKey,
   width,
   height,
   windowWidth = width,

@@ -22,23 +22,20 @@ export default function AutoHeightImage({ source, width, height, style, ...image
   const { top, bottom } = useSafeAreaInsets();
   const most = useWindowDimensions().height - top - bottom - MARGIN;
 
-  const measure = useEffectEvent((found: (own: Size) => void) => {
+  const measure = useEffectEvent(() => {
+    let gone = false;
     if (uri)
       Image.getSize(
         uri,
-        (w, h) => found({ width: w, height: h }),
+        (w, h) => gone || setSize(fit({ width, height }, { width: w, height: h })),
         () => undefined,
       );
-  });
-  useEffect(() => {
-    let gone = false;
-    measure((own) => gone || setSize(fit({ width, height }, own)));
     return () => {
       gone = true;
     };
-    // Measured once: later changes of the picture or the given sides don't count.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  // Once: later changes of the picture or the given sides don't count.
+  useEffect(() => measure(), []);
 
   if (!uri) return <Image source={source} width={width} height={height} style={style} {...image} />;
   if (!size) return null;

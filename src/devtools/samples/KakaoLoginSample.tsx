@@ -11,14 +11,12 @@ import { PillButton } from './PillButton';
 /** Each call of the kit with what it answers; tokens stay hidden. */
 export default function KakaoLoginSample() {
   const [result, setResult] = useState('');
-  const ask = (operation: () => Promise<unknown>) => async () => {
-    try {
-      const answer = await operation();
-      if (answer !== undefined && answer !== null) setResult(textOf(answer, '\t'));
-    } catch (failure) {
-      console.warn('error', failure);
-    }
-  };
+  const ask = (operation: () => Promise<unknown>) => () =>
+    operation()
+      .then((answer) => {
+        if (answer !== undefined && answer !== null) setResult(textOf(answer, '\t'));
+      })
+      .catch((failure: unknown) => console.warn('error', failure));
   /** These two fail without a word. */
   const end = (operation: () => Promise<unknown>) => () =>
     operation().then(

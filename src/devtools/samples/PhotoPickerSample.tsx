@@ -30,6 +30,11 @@ const offerSettings = (permission: Permission) =>
     },
   });
 
+const explain = (failure: unknown) => {
+  const refused = refusals.find(([code]) => isPickerFailure(failure, code));
+  if (refused) offerSettings(refused[1]);
+};
+
 const textOf = (value: unknown) => (value instanceof Blob ? `${value.type}, ${value.size}` : String(value));
 
 /** What the picker tells of each photo. */
@@ -40,8 +45,7 @@ export default function PhotoPickerSample() {
       const picked = await pick();
       if (picked.length) setPhotos(picked);
     } catch (failure) {
-      const refused = refusals.find(([code]) => isPickerFailure(failure, code));
-      if (refused) offerSettings(refused[1]);
+      explain(failure);
     }
   };
   return (

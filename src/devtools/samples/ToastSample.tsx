@@ -6,11 +6,13 @@ import { Text } from '@/components/Text';
 
 import { PillButton, sampleStyles } from './PillButton';
 
+function numbered() {
+  let shown = 0;
+  return () => `test${shown++}`;
+}
+
 export default function ToastSample() {
-  const [next] = useState(() => {
-    let shown = 0;
-    return () => `test${shown++}`;
-  });
+  const [next] = useState(numbered);
   const examples: [string, () => unknown][] = [
     ['TOAST SHOW', () => Toast.show({ message: next() })],
     [

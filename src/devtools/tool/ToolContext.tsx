@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
 import { ThemeBlack, Themes, ThemeWhite, type Theme } from './palettes';
 
@@ -56,9 +56,6 @@ export function useTools() {
 
 /** Leaves a value in the panel's context for as long as the calling component is shown in it. */
 export function useNavigationContainer(value: unknown) {
-  const { setNavigationContainer } = use(ToolContext);
-  useEffect(() => {
-    setNavigationContainer(value);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the setter is new at every render of the provider
-  }, [value]);
+  const keep = useEffectEvent(use(ToolContext).setNavigationContainer);
+  useEffect(() => keep(value), [value]);
 }

@@ -135,14 +135,12 @@ export default function CertifiedPhone({
     if (answer.code === 610) return refuse('일일 인증번호 요청 횟수 초과');
 
     const mine = (turn.current = {});
-    let outcome: () => void;
-    try {
-      const sent = await request({ mberId: sendsId ? id : '', moblphonNo: phone.replace(/\s/g, ''), forceSendAt });
-      const seconds = secondsLeft(sent);
-      outcome = () => (seconds === undefined ? fail(undefined) : receive(sent, seconds, forced));
-    } catch (failure) {
-      outcome = () => fail(failure);
-    }
+    const outcome = await request({ mberId: sendsId ? id : '', moblphonNo: phone.replace(/\s/g, ''), forceSendAt })
+      .then((sent) => {
+        const seconds = secondsLeft(sent);
+        return () => (seconds === undefined ? fail(undefined) : receive(sent, seconds, forced));
+      })
+      .catch((failure: unknown) => () => fail(failure));
     if (turn.current === mine) outcome();
   });
 

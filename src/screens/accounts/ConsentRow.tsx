@@ -35,13 +35,14 @@ function ConsentSwitch({ consent, question, reports }: ConsentRowProps & { conse
   async function change(agrees: boolean) {
     const { agreeManageNo, agreeSj } = consent;
     const day = new Date().format('yyyy년 MM월 dd일');
+    const report = `${day} ${agreeSj}을 ${agrees ? '동의' : '철회'}하였습니다.`;
     const request = modifyAlarmSetting({ stplatSvoList: [{ agreeAt: agrees ? 'Y' : 'N', agreeManageNo }] });
     const pause = () => new Promise((resolve) => setTimeout(resolve, reports ? 500 : 200));
     void whileBusy(request.then(pause, pause));
     try {
       await request;
       void dispatch(userAlarm());
-      if (reports) Toast.show(`${day} ${agreeSj}을 ${agrees ? '동의' : '철회'}하였습니다.`);
+      if (reports) Toast.show(report);
     } catch (failure) {
       setFailures(failures + 1);
       Toast.show(messageOf(failure));

@@ -21,16 +21,16 @@ export default function FindId() {
   const phone = usePhoneCertification();
   const [accounts, setAccounts] = useState<FoundMember[]>([]);
 
+  const show = (found: FoundMember[] | undefined) => {
+    if (found?.length) setAccounts(found);
+    else phone.refuseCode('동일한 휴대폰 번호로 가입된 계정이 없습니다. \n회원가입 후 서비스를 이용해주세요.');
+  };
   const search = useGuardedPress(async () => {
     const fault = phone.fault();
     if (fault) return phone.refusePhone(fault);
     try {
       await phone.confirm();
-      const found = await requestFindId({ moblphonNo: phone.moblphonNo });
-      if (found?.length) setAccounts(found);
-      else {
-        phone.refuseCode('동일한 휴대폰 번호로 가입된 계정이 없습니다. \n회원가입 후 서비스를 이용해주세요.');
-      }
+      show(await requestFindId({ moblphonNo: phone.moblphonNo }));
     } catch (failure) {
       phone.showFailure(failure);
     }

@@ -30,6 +30,12 @@ export default function Join() {
     return navigation.navigate('TermsUpdate', { onlyTermsUpdate: false, joinType, mberNo });
   };
 
+  const startWithNaver = async () => {
+    const { accessToken, refreshToken } = await naverLogin();
+    if (!accessToken || !refreshToken) return showBottomNotice('네이버 로그인 실패');
+    return start(SnsType.Naver, () => naverTokenCheck({ accessToken, refreshToken }));
+  };
+
   const starts = {
     KAKAO: useGuardedPress(async () => {
       const { accessToken } = await kakaoLogin();
@@ -38,16 +44,12 @@ export default function Join() {
         showBottomNotice(messageOf(failure)),
       );
     }),
-    NAVER: useGuardedPress(async () => {
-      try {
-        const { accessToken, refreshToken } = await naverLogin();
-        if (!accessToken || !refreshToken) return showBottomNotice('네이버 로그인 실패');
-        return await start(SnsType.Naver, () => naverTokenCheck({ accessToken, refreshToken }));
-      } catch (failure) {
-        const message = serverMessageOf(failure) ?? (failure as { message?: string } | undefined)?.message;
+    NAVER: useGuardedPress(() =>
+      startWithNaver().catch((failure: { message?: string } | undefined) => {
+        const message = serverMessageOf(failure) ?? failure?.message;
         return message ? showBottomNotice(message) : undefined;
-      }
-    }),
+      }),
+    ),
     APPLE: useGuardedPress(async () => {
       if (OS !== 'ios') return showBottomNotice('애플 로그인은 iOS에서만 사용 가능합니다.');
       const credential = await appleLogin();

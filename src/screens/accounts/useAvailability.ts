@@ -22,6 +22,10 @@ export function useAvailability({ initial = '', ask, fault, free, taken }: Avail
   const typed = useRef(value);
 
   const refuse = (text: string) => setMessage({ isError: true, message: text });
+  const show = (duplicated: boolean) => {
+    setIsFree(!duplicated);
+    setMessage({ isError: duplicated, message: duplicated ? taken : free });
+  };
   const check = useGuardedPress(async () => {
     if (!value) return;
     const wrong = fault?.(value);
@@ -33,9 +37,7 @@ export function useAvailability({ initial = '', ask, fault, free, taken }: Avail
     const isCurrent = () => typed.current === value;
     try {
       const { duplicated } = await ask(value);
-      if (!isCurrent()) return;
-      setIsFree(!duplicated);
-      setMessage({ isError: duplicated, message: duplicated ? taken : free });
+      if (isCurrent()) show(duplicated);
     } catch (failure) {
       if (!isCurrent()) return;
       setIsFree(false);

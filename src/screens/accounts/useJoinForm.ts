@@ -131,12 +131,13 @@ export function useJoinForm() {
         if (failed.focus && field && 'focus' in field) field.focus();
         return page.current?.scrollTo(field);
       }
-      try {
-        const joined = await whileBusy(phone.confirm().then(join));
-        if (joined?.accessToken && joined.refreshToken && navigation.isFocused()) navigation.navigate('JoinComplete');
-      } catch (failure) {
-        if (phone.showFailure(failure)) page.current?.scrollTo(phoneField.current);
-      }
+      return whileBusy(phone.confirm().then(join))
+        .then((joined) => {
+          if (joined?.accessToken && joined.refreshToken && navigation.isFocused()) navigation.navigate('JoinComplete');
+        })
+        .catch((failure: unknown) => {
+          if (phone.showFailure(failure)) page.current?.scrollTo(phoneField.current);
+        });
     },
   };
 }

@@ -92,8 +92,9 @@ export default function ChildrenRegisterNModify() {
       images: photo ? [ImageToFile(photo)] : [],
     };
     const removed = isStoredRemoved ? stored.map(({ fileNo }) => fileNo).filter(Boolean) : [];
+    const request = isNew ? setUserChildren(sent) : modifyUserChildren({ ...sent, delFileNoList: removed.join() });
     try {
-      await whileBusy(isNew ? setUserChildren(sent) : modifyUserChildren({ ...sent, delFileNoList: removed.join() }));
+      await whileBusy(request);
     } catch (failure) {
       return showBottomNotice(refusalOf(failure));
     }

@@ -50,13 +50,13 @@ export function ClassQrcode({ step, classNo, onNext }: ClassQrcodeProps) {
   const take = async (text: Promise<string | undefined>, onNumber?: () => void) => {
     try {
       const number = await classNoOf(await text);
-      if (!number) throw new Error('no class number');
-      onNumber?.();
+      if (!number) return false;
+      if (onNumber) onNumber();
       await find(number);
+      return true;
     } catch {
       return false;
     }
-    return true;
   };
 
   /** Says that no class was found, unless the parent has gone meanwhile, and reads on. */

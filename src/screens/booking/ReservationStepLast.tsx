@@ -42,20 +42,22 @@ export default function ReservationStepLast() {
     gcTime: 0,
   });
 
-  /** What the backend says about the class of that teacher at that hour. */
-  const checkClass = async () => {
+  /** Why the class of that teacher at that hour can't be ordered; nothing when it can. */
+  const findRefusal = async () => {
     const { resveBeginDe, resveTime } = dateInfo!;
     const found = await getClassNumberOnYeluHome({ resveBeginDe, resveTime, instrctrNo: instrctrInfo!.instrctrNo });
-    return found?.classNo ? getCheckClassExist(found.classNo) : undefined;
+    const answer = found?.classNo ? await getCheckClassExist(found.classNo) : undefined;
+    if (answer?.flag) return undefined;
+    return answer?.msg || '결제 불가능한 상품 혹은 수업이 있습니다. \n 다시 선택해주세요.';
   };
   const order = useGuardedPress(async () => {
     const selectedHome = selectedHomeOf(params);
     if (!selectedHome) return;
     try {
-      const answer = await whileBusy(checkClass());
+      const refusal = await whileBusy(findRefusal());
       if (!navigation.isFocused()) return;
-      if (answer?.flag) return navigation.navigate('ClassOrderSheet', { selectedHome });
-      await showNotice(answer?.msg || '결제 불가능한 상품 혹은 수업이 있습니다. \n 다시 선택해주세요.');
+      if (!refusal) return navigation.navigate('ClassOrderSheet', { selectedHome });
+      await showNotice(refusal);
       // Keeps what the step was opened with.
       navigation.navigate('ReservationStepMain', undefined, { merge: true });
     } catch (failure) {

@@ -92,12 +92,13 @@ export default function ReservationStepMain() {
   const beginWithDate = useGuardedPress(async () => {
     const addressInfo = await bookablePlace();
     if (!addressInfo?.areaCode) return;
+    let dates;
     try {
-      const dates = await whileBusy(getHomeResveDt({ homeAreaCode: addressInfo.areaCode, instrctrNo }));
-      if (!dates?.ylHomeCnts?.length) return Toast.show('예약 가능한 날짜가 없습니다.');
+      dates = await whileBusy(getHomeResveDt({ homeAreaCode: addressInfo.areaCode, instrctrNo }));
     } catch (failure) {
       return Toast.show(messageOf(failure));
     }
+    if (!dates?.ylHomeCnts?.length) return Toast.show('예약 가능한 날짜가 없습니다.');
     if (!navigation.isFocused()) return;
     if (teacher) navigation.navigate('ReservationSelectDate', { step: 2, addressInfo, instrctrInfo: teacher });
     else navigation.navigate('ReservationSelectDate', { step: 1, addressInfo });

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import type { ArticleRecord } from '@/api/community';
 import { messageOf } from '@/api/message';
+import type { Id } from '@/api/types';
 import { emit } from '@/base/eventBus';
 import { MoreButton } from '@/components/MoreButton';
 import { KeyboardSpace } from '@/components/overlays/KeyboardSpace';
@@ -18,7 +19,7 @@ import { useGuardedPress } from '@/components/useGuardedPress';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { ArticleHead } from './ArticleHead';
-import { boardOf, NOTHING } from './boards';
+import { boardOf, NOTHING, type Board } from './boards';
 import { answerTo, changeOf, newComment, type CommentDraft } from './commentDraft';
 import { CommentInput } from './CommentInput';
 import { openOwnMenu } from './menus';
@@ -26,6 +27,23 @@ import SubArticle from './SubArticle';
 import { useIsMine } from './useIsMine';
 import { useMembersOnly } from './useMembersOnly';
 import { useThread } from './useThread';
+
+async function sendComment(
+  board: Board,
+  article: ArticleRecord,
+  { target, isChange, text }: CommentDraft,
+  lesson: { classNo?: Id; schdulNo?: Id },
+) {
+  if (target && isChange) return board.modify({ bbsNo: target.bbsNo, bbsCn: text.trimStart() });
+  const upper = target ?? article;
+  return board.save({
+    ...lesson,
+    code: board.codeOf(article) ?? '',
+    bbsDp: (upper.bbsDp ?? 1) + 1,
+    upperBbsNo: upper.bbsNo,
+    bbsCn: text,
+  });
+}
 
 /** An article of either board with what was said about it. */
 export default function CommunityArticleDetail() {
@@ -82,20 +100,9 @@ export default function CommunityArticleDetail() {
 
   const send = async () => {
     if (!article) return;
-    const { target, isChange, text } = draft;
+    const { text } = draft;
     try {
-      if (target && isChange) await board.modify({ bbsNo: target.bbsNo, bbsCn: text.trimStart() });
-      else {
-        const upper = target ?? article;
-        await board.save({
-          code: board.codeOf(article) ?? '',
-          bbsDp: (upper.bbsDp ?? 1) + 1,
-          upperBbsNo: upper.bbsNo,
-          bbsCn: text,
-          classNo,
-          schdulNo,
-        });
-      }
+      await sendComment(board, article, draft, { classNo, schdulNo });
     } catch (failure) {
       return void Toast.show(messageOf(failure));
     }

@@ -84,12 +84,11 @@ export default function CommunityArticleWrite() {
       bcncNo: place?.code,
       instrctrNo: teacher?.code,
     };
+    const request = article
+      ? board.modify({ ...written, bbsNo: article.bbsNo, delFileNoList: removed.join(',') })
+      : board.save({ ...written, bbsDp: 1, upperBbsNo: 0, classNo, schdulNo });
     try {
-      await whileBusy(
-        article
-          ? board.modify({ ...written, bbsNo: article.bbsNo, delFileNoList: removed.join(',') })
-          : board.save({ ...written, bbsDp: 1, upperBbsNo: 0, classNo, schdulNo }),
-      );
+      await whileBusy(request);
     } catch (failure) {
       const message = messageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.');
       return showNotice(message, { position: 'Bottom' });

@@ -43,8 +43,9 @@ export function useOthersMenu(board: Board, onBlocked: () => void) {
     if (!held()) await whileBusy(dispatch(getCommonCodes(group)));
     const reason = await askReason(held() ?? []);
     if (reason === undefined) return;
+    const reportCd = reason?.codeId;
     try {
-      await reportCommunityArticle({ bbsNo, bbsKnd: board.kind, reportCd: reason?.codeId });
+      await reportCommunityArticle({ bbsNo, bbsKnd: board.kind, reportCd });
       Toast.show('신고 처리되었습니다.');
     } catch {
       Toast.show('신고 처리에 실패하였습니다. 관리자에게 문의해주세요.');

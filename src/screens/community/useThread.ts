@@ -22,8 +22,8 @@ type ThreadOptions = {
   onGone: () => void;
 };
 
-/** An absent flag hides nothing here. */
-const isOff = (flag: string | undefined) => Boolean(flag) && !YesNo(flag);
+/** Deleted or hidden; an absent flag hides nothing here. */
+const isOff = ({ useAt, dspyAt }: ArticleRecord) => [useAt, dspyAt].some((flag) => flag && !YesNo(flag));
 
 /** An article with its comments. One that was deleted or hidden meanwhile is announced and left. */
 export function useThread({ board, bbsNo, article, keyName, onGone }: ThreadOptions) {
@@ -38,7 +38,7 @@ export function useThread({ board, bbsNo, article, keyName, onGone }: ThreadOpti
   useEventEmitter(CommunityDetailChange, () => void query.refetch());
 
   const loaded = query.isPlaceholderData ? undefined : query.data?.[0];
-  const isGone = Boolean(loaded && (isOff(loaded.useAt) || isOff(loaded.dspyAt)));
+  const isGone = loaded !== undefined && isOff(loaded);
   const leave = useEffectEvent(async () => {
     await showNotice('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
     onGone();

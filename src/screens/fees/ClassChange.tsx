@@ -72,8 +72,9 @@ export default function ClassChange() {
     const slot = slotAt(target.teacher, target.day!, target.time!);
     if (!slot) return Toast.show('선택한 선생님의 수업정보가 없습니다.');
     if (!(await askQuestion('교구비 이관 신청을\n\n 접수하시겠습니까?'))) return;
+    let answer;
     try {
-      const answer = await whileBusy(
+      answer = await whileBusy(
         setMyClassChangeSave({
           aftchClassNo: slot.classNo,
           aftchInstrctrNo: Number(target.teacher.instrctrNo),
@@ -84,11 +85,11 @@ export default function ClassChange() {
           chldrnNo,
         }),
       );
-      if (!answer?.saveAt)
-        return Toast.show(answer?.duplicated ? '이미 신청된 교구비 이관 신청입니다.' : '접수에 실패했습니다.');
     } catch {
       return showNotice('교구비 이관 신청중 장애가 발생했습니다. \n\n 관리자에게 문의하세요');
     }
+    if (!answer?.saveAt)
+      return Toast.show(answer?.duplicated ? '이미 신청된 교구비 이관 신청입니다.' : '접수에 실패했습니다.');
     Toast.show('접수가 완료되었습니다.');
     goBack();
     emit(ClassReviewReviewWriteSuccessEvent);

@@ -65,13 +65,14 @@ export function SouvenirWrite() {
     if (!(await confirmSouvenir(kind, child.chldrnNm))) return;
     const { classNo, instrctrNo, schdulNo } = lesson;
     const { classSvenrCd } = kind;
+    const { chldrnNo } = child;
+    let answer;
     try {
-      const { chldrnNo } = child;
-      const answer = await whileBusy(setSouvenirApply({ chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo }));
-      if (!answer?.saveAt) return showBottomNotice('이미 신청된 기념품이거나 \n 신청이 불가능합니다.');
+      answer = await whileBusy(setSouvenirApply({ chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo }));
     } catch (failure) {
       return showFailure(failure);
     }
+    if (!answer?.saveAt) return showBottomNotice('이미 신청된 기념품이거나 \n 신청이 불가능합니다.');
     void queryClient.invalidateQueries({ queryKey: ['getSouvenirList'] });
     Toast.show('신청이 완료되었습니다.');
     goBack();

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { AddressRecord } from '@/api/types';
@@ -29,12 +29,12 @@ export function FindYeluAddressList({ isLogin, datas, selectedAddress, onSelect,
   const { height } = useWindowDimensions();
   const card = useRef<View>(null);
   const chosenNo = datas.find((entry) => isSameAddress(selectedAddress, entry))?.adresNo;
-  useEffect(() => {
+  const showChosen = useEffectEvent(() => {
     card.current?.measureInWindow((_x, y, _width, own) => {
       if (y + own > height - FOOT) scrollTo(card.current);
     });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- where the list was scrolled to since then is the parent's
-  }, [chosenNo]);
+  });
+  useEffect(() => showChosen(), [chosenNo]);
 
   return (
     <View style={styles.block}>

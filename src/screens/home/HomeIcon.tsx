@@ -19,9 +19,8 @@ const HomeIconAnimation = lazy<ComponentType<HomeIconAnimationProps>>(() =>
 
 type HomeIconProps = {
   icon: HomeIconEntry;
-  /** The animation runs while one of these two is set, and stands still in an icon that isn't `animated`. */
+  /** The animation runs, unless the icon isn't `animated`. */
   play?: boolean;
-  animationPlay?: boolean;
   animated?: boolean;
   onPress?: () => void;
   onFinishAnimate?: () => void;
@@ -31,7 +30,6 @@ type HomeIconProps = {
 export function HomeIcon({
   icon: { lottie, source, title },
   play = true,
-  animationPlay = true,
   animated = true,
   onPress,
   onFinishAnimate,
@@ -47,7 +45,7 @@ export function HomeIcon({
               name={lottie}
               placeholder={still}
               style={styles.picture}
-              playing={play || animationPlay}
+              playing={play}
               onFinish={onFinishAnimate}
             />
           </Suspense>

@@ -23,7 +23,7 @@ type ChosenOptionRowProps = {
 export function ChosenOptionRow({ product, option, chosen, onChange, onRemove }: ChosenOptionRowProps) {
   const { least, room } = boundsOf(product, chosen);
   const { count } = option;
-  const isReduced = (product.slePc ?? 0) > (product.purchsPc ?? 0) && option.aditPc === 0;
+  const isReduced = option.aditPc === 0 && (product.slePc ?? 0) > (product.purchsPc ?? 0);
   return (
     <View style={styles.row}>
       <Text style={[styles.name, onRemove && styles.beside]}>{option.optnNm}</Text>

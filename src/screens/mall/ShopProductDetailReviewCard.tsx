@@ -28,13 +28,12 @@ export function ShopProductDetailReviewCard({ data, reviews }: ShopProductDetail
 
   const write = useGuardedPress(async () => {
     if (!isLogin) return Toast.show('로그인 후 이용해주세요.');
-    try {
-      const { flag, message } = await getShopProductReviewDuplicated(data.prductId);
-      if (flag) Toast.show(message || '이미 작성한 리뷰이거나 삭제된 리뷰입니다.');
-      else navigation.navigate('ShopProductReviewWrite', { product: data, fromMall: true });
-    } catch {
-      Toast.show('리뷰를 작성할 수 없습니다. 관리자에게 문의하세요');
-    }
+    await getShopProductReviewDuplicated(data.prductId)
+      .then(({ flag, message }) => {
+        if (flag) Toast.show(message || '이미 작성한 리뷰이거나 삭제된 리뷰입니다.');
+        else navigation.navigate('ShopProductReviewWrite', { product: data, fromMall: true });
+      })
+      .catch(() => Toast.show('리뷰를 작성할 수 없습니다. 관리자에게 문의하세요'));
   });
 
   return (

@@ -9,6 +9,9 @@ import Toast from '@/components/overlays/Toast';
 const QUIET = 500;
 
 type Waiting = { orderQy: number; timer: ReturnType<typeof setTimeout> };
+type Counts = Partial<Record<number, number>>;
+
+const without = (basketNo: number, { [basketNo]: _, ...others }: Counts) => others;
 
 /**
  * The counts on the steppers of the cart. They change at once; each burst of taps stores one of them and loads the cart
@@ -16,7 +19,7 @@ type Waiting = { orderQy: number; timer: ReturnType<typeof setTimeout> };
  */
 export function useQuantities(reload: () => Promise<unknown>) {
   /** What was chosen and isn't stored yet, by the number of the line. */
-  const [counts, setCounts] = useState<Partial<Record<number, number>>>({});
+  const [counts, setCounts] = useState<Counts>({});
   const waiting = useRef(new Map<number, Waiting>());
   /** The latest attempt for each line: an earlier answer changes nothing. */
   const storing = useRef(new Map<number, symbol>());
@@ -28,10 +31,10 @@ export function useQuantities(reload: () => Promise<unknown>) {
     const left = waiting.current;
     return () => {
       // Who leaves the cart right after a tap has still chosen.
-      for (const [basketNo, { orderQy, timer }] of left) {
+      left.forEach(({ orderQy, timer }, basketNo) => {
         clearTimeout(timer);
         void inTurn(() => updateShopCart({ basketNo, orderQy })).catch(() => undefined);
-      }
+      });
     };
   }, [inTurn]);
 
@@ -39,7 +42,7 @@ export function useQuantities(reload: () => Promise<unknown>) {
     clearTimeout(waiting.current.get(basketNo)?.timer);
     waiting.current.delete(basketNo);
     storing.current.delete(basketNo);
-    setCounts(({ [basketNo]: _, ...others }) => others);
+    setCounts((now) => without(basketNo, now));
   };
   const store = async (basketNo: number, orderQy: number) => {
     waiting.current.delete(basketNo);

@@ -37,6 +37,8 @@ type VideoListProps = {
 
 const PLAY_BAR = 60;
 
+const fetchPlayer = () => import('./TubePlayer').catch(() => undefined);
+
 /** Videos to choose from. The chosen ones play in the order in which they were chosen. */
 export function VideoList({
   list,
@@ -54,7 +56,7 @@ export function VideoList({
   const play = usePlay();
   const isChoosing = videos.length > 0;
   useEffect(() => {
-    if (isChoosing) import('./TubePlayer').catch(() => undefined); // its code is there when the films are to start
+    if (isChoosing) void fetchPlayer(); // its code is there when the films are to start
   }, [isChoosing]);
   // A pull begins anew: what was chosen may be gone.
   const pull = useRefreshing(() => list.refetch().finally(() => change(() => [])));

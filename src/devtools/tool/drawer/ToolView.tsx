@@ -35,7 +35,8 @@ export function ToolView({ extensions = [], isOpen, onChangeOpen }: ToolViewProp
         style={[
           styles.drawer,
           (isOpen || casts) && styles.shadow,
-          { width: width / 2, [isRight ? 'right' : 'left']: -width / 2, transform: [{ translateX }] },
+          { width: width / 2, transform: [{ translateX }] },
+          isRight ? { right: -width / 2 } : { left: -width / 2 },
         ]}
       >
         <ToolContent
