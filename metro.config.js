@@ -33,6 +33,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name === '../InteractionManager' && from.includes('@react-navigation/stack')) {
     return { type: 'empty' };
   }
+  if (platform === 'web' && name.startsWith('./CardContent') && from.includes('@react-navigation/stack')) {
+    return { type: 'sourceFile', filePath: path.join(__dirname, 'src/platform/cardContent.web.tsx') };
+  }
   // Requests go out as XMLHttpRequest; the other way, which isn't used, would be tried out at the start.
   if (platform === 'web' && name === './fetch.js' && from.includes('axios/lib/adapters')) return { type: 'empty' };
   // Lists keep their place while another screen covers theirs.

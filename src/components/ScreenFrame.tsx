@@ -13,12 +13,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors, textSize } from '@/components/theme';
 import { returnToOpen } from '@/navigation/navigation';
+import type { RouteName } from '@/navigation/routes';
 import { cardMotion } from '@/platform/cardMotion';
 import { slideIn } from '@/platform/slideIn';
 
 import Button, { ButtonType } from './Button';
 import { fetchAgain } from './lazy';
-import { Later } from './Later';
 import { Text } from './Text';
 
 type ScreenFrameProps = { children: ReactNode; onLeave: () => void };
@@ -78,22 +78,36 @@ export class ScreenFrame extends Component<ScreenFrameProps, { failed: boolean }
 type ScreenLayoutProps = {
   children: ReactElement;
   navigation: { goBack: () => void; getState: () => { routes: { key: string }[] } };
-  route: { key: string };
+  route: { key: string; name: string };
   options: { animation?: string };
 };
 
-type OpeningPageProps = { isFirst: boolean; animation?: string; children: ReactNode };
+const asks = new Map<string, () => void>();
+/** Gives a screen something to do in the moment before it is drawn, where there is one. */
+export const whileOpening = (name: RouteName, ask: () => void) => void asks.set(name, ask);
+
+type OpeningPageProps = { name: string; isFirst: boolean; animation?: string; children: ReactNode };
 
 /** A browser shows nothing while it draws a screen: so the empty page comes first, as the answer to the finger. */
-function OpeningPage({ isFirst, animation, children }: OpeningPageProps) {
+function OpeningPage({ name, isFirst, animation, children }: OpeningPageProps) {
   const [opens] = useState(!isFirst); // for good: another answer would begin the screen anew
   const page = useRef<View>(null);
-  const enter = useEffectEvent(() => slideIn?.(page.current, animation));
-  useLayoutEffect(() => enter(), []);
+  const enter = useEffectEvent(() => {
+    if (!opens) return;
+    slideIn?.(page.current, animation);
+    asks.get(name)?.();
+  });
+  const [isDrawn, setIsDrawn] = useState(false);
+  useLayoutEffect(() => {
+    enter();
+    // Once the empty page has been painted: and then in one go, since whatever the browser interrupts begins anew.
+    const frame = requestAnimationFrame(() => setTimeout(() => setIsDrawn(true)));
+    return () => cancelAnimationFrame(frame);
+  }, []);
   if (!opens) return children;
   return (
     <View ref={page} style={styles.page}>
-      <Later>{children}</Later>
+      {isDrawn && children}
     </View>
   );
 }
@@ -102,7 +116,11 @@ function screenLayout({ children, navigation, route, options }: ScreenLayoutProp
   const frame = <ScreenFrame onLeave={navigation.goBack}>{children}</ScreenFrame>;
   if (!slideIn) return frame;
   return (
-    <OpeningPage isFirst={navigation.getState().routes[0]?.key === route.key} animation={options.animation}>
+    <OpeningPage
+      name={route.name}
+      isFirst={navigation.getState().routes[0]?.key === route.key}
+      animation={options.animation}
+    >
       {frame}
     </OpeningPage>
   );

@@ -81,6 +81,9 @@ function useHeightReport(report?: (layout: LayoutRectangle) => void) {
   };
 }
 
+/** Of a group of buttons with its margin; without a width it is only covered by another screen, in a browser. */
+const widthOf = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.width && layout.width + PADDING;
+
 /** The application's own header, laid over the top of screens whose navigator draws none. */
 export function Header({
   backgroundColor = 'transparent',
@@ -144,13 +147,13 @@ export function Header({
                 </Text>
               </View>
             )}
-            <View style={styles.group} onLayout={(event) => setLeftWidth(event.nativeEvent.layout.width + PADDING)}>
+            <View style={styles.group} onLayout={(event) => setLeftWidth(widthOf(event) || leftWidth)}>
               {!disableBack && (
                 <HeaderButton name={ControlName.back} image="GNB_TIT_X" style={itemStyle} onPress={goBack} />
               )}
               {headerType === HeaderType.Home && <Drawing source={Images.logo2025} style={styles.logo} />}
             </View>
-            <View style={styles.group} onLayout={(event) => setRightWidth(event.nativeEvent.layout.width + PADDING)}>
+            <View style={styles.group} onLayout={(event) => setRightWidth(widthOf(event) || rightWidth)}>
               {onPressAlarm && (
                 <HeaderButton
                   name={ControlName.alarm}

@@ -4,6 +4,8 @@ import { useEffect, useRef } from 'react';
 import type { Id, PagedList } from '@/api/types';
 import { useRefreshing } from '@/components/useRefreshing';
 
+import { isAskedAhead } from './askAhead';
+
 type PagedQueryOptions<Body, Entry> = {
   queryKey: QueryKey;
   /** Gets a page, from 1 on. */
@@ -69,6 +71,7 @@ export function usePagedQuery<Body, Entry>({
       return page?.isLastPage ? undefined : (page?.pageNum ?? 0) + 1;
     },
     placeholderData: keepsEntries ? keepPreviousData : undefined,
+    refetchOnMount: (query) => !isAskedAhead(query),
     ...options,
   });
 

@@ -1,15 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
+import { whileOpening } from '@/components/ScreenFrame';
 import { useCheckLogin } from '@/components/useCheckLogin';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
 import { useShopCategory1 } from './categories';
 import { ShopCategory1List } from './ShopCategory1List';
-import { ShopProductList } from './ShopProductList';
+import { askForProducts, ShopProductList } from './ShopProductList';
 
 /** Until a page that a link names comes forward. */
 const LINK_DELAY = 200;
+
+whileOpening('Shop', askForProducts);
 
 /** The mall: a page of products for each category. */
 export default function Shop() {

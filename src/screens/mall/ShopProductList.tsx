@@ -3,18 +3,31 @@ import { StyleSheet, View } from 'react-native';
 
 import { getShopProductList, type ShopCategoryRecord } from '@/api/shop';
 import { ProductSortItem, ProductSortList } from '@/base/constants';
+import { askAhead } from '@/components/list/askAhead';
 import { FilterButton } from '@/components/list/FilterButton';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
 
-import { useShopCategory2 } from './categories';
+import { allCategory, useShopCategory2 } from './categories';
 import { CATEGORY2_HEIGHT, ShopCategory2List } from './ShopCategory2List';
 import { ShopProductListItem } from './ShopProductListItem';
 import { useReloadAfterSignIn } from '@/components/useReloadAfterSignIn';
 
 const PAGE_SIZE = 20;
+
+const productsOf = (
+  category1 = allCategory,
+  category2 = allCategory,
+  sort: string = ProductSortItem.recomend.value,
+) => ({
+  queryKey: ['ShopProductList', ...[category1.codeId, category2.codeId].filter(Boolean), { sort }],
+  load: (pageNum: number) =>
+    getShopProductList(pageNum, PAGE_SIZE, category1.codeId, category2.codeId, undefined, sort),
+});
+/** Asks for the products with which the mall opens. */
+export const askForProducts = () => askAhead(productsOf());
 
 type ShopProductListProps = HeaderOverList & { category1: ShopCategoryRecord };
 
@@ -23,8 +36,7 @@ export function ShopProductList({ category1, ...over }: ShopProductListProps) {
   const { category2List, category2, setCategory2 } = useShopCategory2({ category1 });
   const [sort, setSort] = useState<string>(ProductSortItem.recomend.value);
   const products = usePagedQuery({
-    queryKey: ['ShopProductList', ...[category1.codeId, category2.codeId].filter(Boolean), { sort }],
-    load: (pageNum) => getShopProductList(pageNum, PAGE_SIZE, category1.codeId, category2.codeId, undefined, sort),
+    ...productsOf(category1, category2, sort),
     pageOf: (page) => page,
     keyOf: (product) => product.prductId,
   });

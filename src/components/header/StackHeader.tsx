@@ -1,0 +1,30 @@
+import { getHeaderTitle } from '@react-navigation/elements';
+import type { StackHeaderProps } from '@react-navigation/stack';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Text } from '../Text';
+import { colors } from '../theme';
+import { HEADER_HEIGHT, HeaderTitleStyle } from './Header';
+
+/** A title between the buttons. The library's own header can do much more, and takes long enough for that to be felt. */
+export function StackHeader({ options, route, back, style }: StackHeaderProps & { style?: StyleProp<ViewStyle> }) {
+  const { top } = useSafeAreaInsets();
+  const canGoBack = back !== undefined;
+  return (
+    <View style={[styles.bar, { height: HEADER_HEIGHT + top, paddingTop: top }, style]}>
+      <View style={styles.side}>{options.headerLeft?.({ canGoBack })}</View>
+      <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+        {getHeaderTitle(options, route.name)}
+      </Text>
+      <View style={[styles.side, styles.end]}>{options.headerRight?.({ canGoBack })}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 11, backgroundColor: colors.white },
+  side: { flexGrow: 1, flexBasis: 0, minWidth: 45, flexDirection: 'row', alignItems: 'center' },
+  end: { justifyContent: 'flex-end' },
+  title: { ...HeaderTitleStyle, flexShrink: 1 },
+});

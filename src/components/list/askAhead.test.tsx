@@ -1,0 +1,32 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { queryClient } from '@/api/queryClient';
+
+import { askAhead } from './askAhead';
+import { usePagedQuery } from './usePagedQuery';
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+afterEach(() => queryClient.clear());
+
+test('what was asked for ahead is there when the list opens and not loaded twice; a later opening loads anew', async () => {
+  let answers = 0;
+  const list = { queryKey: ['Ahead'], load: async () => ({ list: [++answers], pageNum: 1, isLastPage: true }) };
+  const open = () => renderHook(() => usePagedQuery({ ...list, pageOf: (page) => page, keyOf: Number }), { wrapper });
+
+  askAhead(list);
+  await waitFor(() => expect(answers).toBe(1));
+  const first = open();
+  expect(first.result.current.entries).toEqual([1]);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(answers).toBe(1);
+  first.unmount();
+
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  const later = open();
+  await waitFor(() => expect(later.result.current.entries).toEqual([2]));
+  now.mockRestore();
+});
