@@ -6,13 +6,13 @@ import { phone } from './phone';
 
 const [EARLY, LATE] = [5, 50];
 
-/** Where a list is, what opens an entry, and the address of its page. */
-const kinds: { name: string; at: string; taps: string[]; shown: RegExp }[] = [
-  { name: 'product', at: '/Shop', taps: ['촉감 놀이공 세트'], shown: /ShopProductDetail/ },
-  { name: 'place', at: '/LocationList/all/srchTy=S', taps: ['봉천 문화교실'], shown: /LocationDetail/ },
-  { name: 'article', at: '/Community', taps: ['낮잠 시간 어떻게 맞추셨어요?'], shown: /CommunityArticleDetail/ },
-  { name: 'film', at: '/TubePick', taps: ['동요 3', '재생하기'], shown: /TubePlayer/ },
-  { name: 'notice', at: '/Notice', taps: ['센터 이용 시간이 바뀌어요'], shown: /NoticeDetail/ },
+/** Where a list is, what opens an entry, and what only its page has. */
+const kinds: { name: string; at: string; choice?: string; tap: string; shown: string }[] = [
+  { name: 'product', at: '/Shop', tap: '촉감 놀이공 세트', shown: 'text="구매하기"' },
+  { name: 'place', at: '/LocationList/all/srchTy=S', tap: '봉천 문화교실', shown: 'text="길찾기"' },
+  { name: 'article', at: '/Community', tap: '낮잠 시간 어떻게 맞추셨어요?', shown: '[aria-label="댓글"]' },
+  { name: 'film', at: '/TubePick', choice: '동요 3', tap: '재생하기', shown: 'video' },
+  { name: 'notice', at: '/Notice', tap: '센터 이용 시간이 바뀌어요', shown: 'text="목록"' },
 ];
 
 const heap = async (session: CDPSession) => {
@@ -24,18 +24,22 @@ const heap = async (session: CDPSession) => {
  * How much memory grows between the 5th and the 50th opening of each kind of page. The engine's optimised code, which
  * grows with every repetition of anything, is left out.
  */
-export async function measureMemory(executablePath: string, address: string) {
+export async function measureMemory(executablePath: string, address: string, only?: string) {
   const browser = await chromium.launch({ executablePath, args: ['--js-flags=--no-opt --no-maglev --no-sparkplug'] });
-  for (const { name, at, taps, shown } of kinds) {
+  for (const { name, at, choice, tap, shown } of kinds) {
+    if (only && only !== name) continue;
     const { context, page, session } = await phone(browser, 1);
     await open(page, address, { member: 'parent', at });
+    const press = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last().tap();
+    const isOpen = page.locator(shown).filter({ visible: true });
+    if (choice) await press(choice);
     const used: number[] = [];
     for (let opening = 1; opening <= LATE; opening++) {
-      for (const tap of taps) await page.getByText(tap, { exact: true }).filter({ visible: true }).last().tap();
-      await page.waitForURL(shown);
+      await press(tap);
+      await isOpen.first().waitFor();
       await page.waitForTimeout(600); // its pictures and what belongs to it
       await page.goBack();
-      await page.waitForURL((url) => !shown.test(url.href));
+      await isOpen.first().waitFor({ state: 'detached' });
       await page.waitForTimeout(600);
       used.push(await heap(session));
     }

@@ -14,8 +14,7 @@ import { measureTaps } from './taps';
 
 /**
  * Measures the built application, at its start beside an empty one on the same libraries. `start`, `lists`, `taps` or
- * `memory` as an argument measures only that; one more names a single list or the first tap of a
- * way.
+ * `memory` as an argument measures only that; one more names a single list, the first tap of a way, or a kind of page.
  */
 async function main() {
   const executablePath = findChromium();
@@ -33,7 +32,7 @@ async function main() {
     if (!only || only === 'start') await compareStarts(browser, ours.address, empty.address);
     if (!only || only === 'taps') await measureTaps(browser, ours.address, one);
     if (!only || only === 'lists') await measureLists(browser, ours.address, one);
-    if (!only || only === 'memory') await measureMemory(executablePath, ours.address);
+    if (!only || only === 'memory') await measureMemory(executablePath, ours.address, one);
   } finally {
     await browser.close();
     ours.close();

@@ -1,6 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
-import { Header } from '@/components/header/Header';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { calls, control, goBack, isHeld, open, start } from './testing';
 
@@ -11,13 +9,6 @@ beforeEach(async () => {
   await control('patch', { table: 'products', key: '1001', values: { mxmmOrderQy: 99 } });
   await start('parent');
   await open('ShopCart');
-  const header = await waitFor(() =>
-    screen.UNSAFE_getAllByType(Header).find((element) => element.props.title === '장바구니')!,
-  );
-  act(() => {
-    header.props.onLayoutHeader({ height: 110 });
-    header.props.onLayout({ height: 110 });
-  });
   await orderButton(3);
 });
 

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
-import { Header } from '@/components/header/Header';
 import Popup from '@/components/overlays/Popup';
 import { navigationContainerRef } from '@/navigation/navigation';
 import { store } from '@/store/store';
@@ -10,16 +9,6 @@ import { calls, control, current, goBack, open, pause, press, signIn, start } fr
 
 beforeEach(() => start());
 
-async function openMall(categoryName?: string) {
-  await open('Shop', { categoryName });
-  const find = () => screen.UNSAFE_queryAllByType(Header).find((element) => element.props.title === '옐루몰');
-  await waitFor(() => expect(find()).toBeTruthy());
-  const header = find()!;
-  act(() => {
-    header.props.onLayoutHeader({ height: 110 });
-    header.props.onLayout({ height: 110 });
-  });
-}
 const heart = (product: string) => {
   let card = screen.getByText(product).parent!;
   while (!within(card).queryByRole('button', { name: '찜' })) card = card.parent!;
@@ -27,7 +16,7 @@ const heart = (product: string) => {
 };
 
 test('the mall opens on the category that a link names, and each page asks for its own products', async () => {
-  await openMall('교구');
+  await open('Shop', { categoryName: '교구' });
   const tab = (name: string) => screen.findByRole('tab', { name, selected: true });
   await tab('교구');
   fireEvent.press(await screen.findByRole('tab', { name: '감각' }));
@@ -51,7 +40,7 @@ test('the mall opens on the category that a link names, and each page asks for i
 });
 
 test('hearts ask guests to sign in, follow the page of the product, and go back when they are refused', async () => {
-  await openMall();
+  await open('Shop');
   const name = '촉감 놀이공 세트';
   await screen.findByText(name);
   fireEvent.press(heart(name));

@@ -92,8 +92,15 @@ test('a class that is gone says so; a child has an attendance of its own', async
 test('a vote given before counts, also when the page could not know; a page without an event has none', async () => {
   await start('parent');
   await open('EventVote', { eventNo: undefined });
-  expect(await calls('event-vote-check')).toEqual([{}]);
   fireEvent.press(await screen.findByRole('radio', { name: /^3번/ }));
+  await waitFor(async () => expect(await calls('event-vote-check')).toEqual([{}]));
+  await press('투표하기');
+  await confirm('투표에 실패하였습니다. 관리자에게 문의하세요');
+  await goBack();
+
+  await open('EventVote');
+  fireEvent.press(await screen.findByRole('radio', { name: /^12번/ }));
+  await control('next', { path: '/v1/etc/event-vote-save', drop: true });
   await press('투표하기');
   await confirm('투표에 실패하였습니다. 관리자에게 문의하세요');
   await goBack();

@@ -48,6 +48,6 @@ test('who leaves while a review is being saved stays where they went', async () 
   await isHeld();
   await open('Notice');
   await control('release');
-  await waitFor(async () => expect(await calls('myReview-list')).toHaveLength(3)); // the list has heard of it
+  await waitFor(async () => expect(await calls('myReview-list')).toHaveLength(4)); // the lists have heard of it
   expect(current()).toBe('Notice');
 });

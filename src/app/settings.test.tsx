@@ -49,6 +49,7 @@ test('what could not be asked of the server says so', async () => {
   expect(screen.queryByText('알림 설정을 불러오지 못했습니다.')).toBeNull();
 
   await open('ChangeNickName');
+  await screen.findByPlaceholderText('닉네임 입력');
   type('닉네임 입력', '하준맘');
   await control('next', { path: '/v1/on/mber/nick-check', status: 400, message: '지금은 확인할 수 없습니다.' });
   await press('중복 확인');

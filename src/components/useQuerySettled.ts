@@ -1,6 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
+
+import { useNavigation } from '@/navigation/navigation';
 
 type Settling = Pick<UseQueryResult, 'dataUpdatedAt' | 'errorUpdatedAt'>;
 
@@ -17,11 +18,23 @@ export function useQuerySettled({ dataUpdatedAt, errorUpdatedAt }: Settling, onS
 
 /** Loads anew each time the screen comes into view, the first time included, and when `active` is set in view. */
 export function useRefetchOnFocus(loads: (() => unknown)[], active = true) {
-  const shown = useIsFocused() && active;
+  const navigation = useNavigation();
   const run = useEffectEvent(() => {
     for (const load of loads) void load();
   });
+  // It listens, since a screen that knew of its focus would be drawn anew at the very moment when another one opens.
   useEffect(() => {
+    if (!active) return;
+    let shown = navigation.isFocused();
     if (shown) run();
-  }, [shown]);
+    const focused = navigation.addListener('focus', () => {
+      if (!shown) run();
+      shown = true;
+    });
+    const blurred = navigation.addListener('blur', () => (shown = false));
+    return () => {
+      focused();
+      blurred();
+    };
+  }, [active, navigation]);
 }

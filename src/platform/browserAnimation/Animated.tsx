@@ -2,6 +2,7 @@ import {
   useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
+  useMemo,
   useRef,
   type ComponentProps,
   type ComponentType,
@@ -32,7 +33,7 @@ const spelled = (style: Style) =>
 class Moving {
   constructor(readonly style: () => Style) {}
 }
-export const useAnimatedStyle = (style: () => Style) => new Moving(style);
+export const useAnimatedStyle = (style: () => Style) => useMemo(() => new Moving(style), [style]);
 
 type Motion = { frame: Keyframe; length: number; duration: (length: number) => Motion; easing: () => Motion };
 /** How an element comes from a state, or leaves to it: always at an even pace. */

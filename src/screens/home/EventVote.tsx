@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { getEventVoteCheck, saveEventVote } from '@/api/common';
-import { errorBodyOf, serverMessageOf } from '@/api/message';
+import { errorBodyOf, messageOf } from '@/api/message';
 import { Images } from '@/components/images';
 import { showNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
@@ -24,6 +24,7 @@ const EVENT = 60;
 const ARTICLE = 2441;
 /** The server's code for a member who has voted before, perhaps on another phone. */
 const VOTED = 400;
+const FAILED = '투표에 실패하였습니다. 관리자에게 문의하세요';
 
 const { topbg2: top } = Images.size;
 
@@ -50,16 +51,16 @@ export default function EventVote() {
   /** Who has gone on meanwhile is told in passing. */
   const tell = async (message: string) => {
     if (navigation.isFocused()) await showNotice(message);
-    else if (message) Toast.show(message);
+    else Toast.show(message);
   };
   const vote = async () => {
     if (!selected) return void Toast.show('투표 항목을 선택해주세요.');
-    if (!eventNo) return showNotice('투표에 실패하였습니다. 관리자에게 문의하세요');
+    if (!eventNo) return showNotice(FAILED);
     try {
       await saveEventVote({ eventNo, answer: String(selected) });
     } catch (failure) {
       if (errorBodyOf(failure)?.code === VOTED) setVoted(true);
-      return tell(serverMessageOf(failure) ?? '');
+      return tell(messageOf(failure, FAILED));
     }
     setVoted(true);
     await tell('투표 완료!\n댓글을 남겨주세요❤\uFE0E');
