@@ -16,8 +16,20 @@ function measure(element: Element, now: () => Layout, before?: Layout) {
   return layout;
 }
 
-export const measureParentSize: typeof measures.measureParentSize = (view) =>
-  measure(view, () => measures.measureParentSize(view));
+const covered = new WeakSet<Element>();
+
+/** A list that is covered right after it was scrolled hears of the place 0. Shown again, it hears of the true one. */
+function tellPlace(list: Element) {
+  for (const part of list.querySelectorAll('*')) {
+    if (part.scrollTop || part.scrollLeft) part.dispatchEvent(new Event('scroll'));
+  }
+}
+
+export const measureParentSize: typeof measures.measureParentSize = (view) => {
+  if (view.getClientRects().length === 0) covered.add(view);
+  else if (covered.delete(view)) requestAnimationFrame(() => tellPlace(view));
+  return measure(view, () => measures.measureParentSize(view));
+};
 export const measureFirstChildLayout: typeof measures.measureFirstChildLayout = (child, parent) =>
   measure(child, () => measures.measureFirstChildLayout(child, parent));
 export const measureItemLayout: typeof measures.measureItemLayout = (item, before) =>
