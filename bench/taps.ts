@@ -24,7 +24,7 @@ const words = (name: string, shown: string): Step => [
 ];
 
 /** What is pressed one after the other, and the text (or path of an element) that then has to be on the screen. */
-export const ways: Step[][] = [
+const ways: Step[][] = [
   [
     control('옐루몰', '원목 블록 30조각'),
     words('원목 블록 30조각', '//*[@aria-label="원목 블록 30조각 사진 1"]'),
@@ -69,7 +69,7 @@ export async function measureTaps(browser: Browser, address: string, only?: stri
 }
 
 /** Runs in the page: times the next tap. */
-export function watch(shown: string) {
+function watch(shown: string) {
   const isThere = () => {
     const found = document.evaluate(
       shown.startsWith('//') ? shown : `//*[text()="${shown}"]`,
