@@ -5,8 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 /** Kept free above a picture that is as high as the screen. */
 const MARGIN = 60;
 
-type Size = { width: number; height: number };
-type AutoHeightImageProps = Omit<ImageProps, 'width' | 'height'> & Partial<Size>;
+export type Size = { width: number; height: number };
+type AutoHeightImageProps = Omit<ImageProps, 'width' | 'height'> &
+  Partial<Size> & {
+    /** The picture's own size, where it has been measured before: it has its height at once. */
+    own?: Size;
+  };
 
 /** The size that one given side asks for; the picture's own when neither or both are given. */
 function fit({ width, height }: Partial<Size>, own: Size): Size {
@@ -16,15 +20,15 @@ function fit({ width, height }: Partial<Size>, own: Size): Size {
 }
 
 /** A picture of the server as high as its proportions ask for, up to the screen's height. */
-export default function AutoHeightImage({ source, width, height, style, ...image }: AutoHeightImageProps) {
+export default function AutoHeightImage({ source, width, height, own, style, ...image }: AutoHeightImageProps) {
   const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
-  const [size, setSize] = useState<Size>();
+  const [size, setSize] = useState(own && fit({ width, height }, own));
   const { top, bottom } = useSafeAreaInsets();
   const most = useWindowDimensions().height - top - bottom - MARGIN;
 
   const measure = useEffectEvent(() => {
     let gone = false;
-    if (uri)
+    if (uri && !own)
       Image.getSize(
         uri,
         (w, h) => gone || setSize(fit({ width, height }, { width: w, height: h })),
