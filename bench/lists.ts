@@ -30,11 +30,19 @@ const lists: { name: string; at: string; call: string; fill: () => void }[] = [
   },
 ];
 
-/** Repeats the records of a table, each under a number of its own, until every choice of them fills a list. */
+/**
+ * Repeats the records of a table, each under a number of its own, until every choice of them fills a list. The newest
+ * come first, so each has its own time too: otherwise a list would show one record hundreds of times before the next.
+ */
 function fill<Name extends keyof typeof db>(name: Name, key: string, keyOf: (no: number) => unknown = (no) => no) {
   const rows = db[name] as Record<string, unknown>[];
   const seeded = [...rows];
-  for (let no = 0; no < ENTRIES * 12; no++) rows.push({ ...seeded[no % seeded.length], [key]: keyOf(200_000 + no) });
+  for (let no = 0; no < ENTRIES * 12; no++) {
+    const row = seeded[no % seeded.length]!;
+    const time = new Date(Date.now() - no * 60_000).toISOString().slice(0, 19);
+    const registDt = typeof row.registDt === 'string' ? time.replace('T', row.registDt[10]!) : undefined;
+    rows.push({ ...row, ...(registDt && { registDt }), [key]: keyOf(200_000 + no) });
+  }
 }
 
 type Call = { path: string; members: { pageNum: string; pageSize: string } };

@@ -21,21 +21,29 @@ export default function LottiePlayer({ source, playing = true, loop = true, onFi
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     if (!player || !navigation) return;
-    const covered = navigation.addListener('blur', () => player.freeze());
-    const shown = navigation.addListener('focus', () => player.unfreeze());
-    return () => {
-      covered();
-      shown();
+    const rest = () => {
+      if (!navigation.isFocused()) player.freeze();
     };
+    player.addEventListener('unfreeze', rest); // the player itself only knows whether it is within the window
+    const ends = [
+      navigation.addListener('blur', rest),
+      navigation.addListener('focus', () => player.unfreeze()),
+      () => player.removeEventListener('unfreeze', rest),
+    ];
+    return () => ends.forEach((end) => end());
   }, [player, navigation]);
   const finish = useEffectEvent(() => onFinish?.());
   useEffect(() => {
     if (!player) return;
-    const run = () => (playing ? player.play() : player.pause());
+    const run = () => {
+      if (playing) player.play();
+      else player.pause();
+      if (navigation?.isFocused() === false) player.freeze();
+    };
     run();
     player.addEventListener('load', run);
     return () => player.removeEventListener('load', run);
-  }, [player, playing]);
+  }, [player, playing, navigation]);
   useEffect(() => {
     const complete = () => finish();
     player?.addEventListener('complete', complete);
