@@ -27,6 +27,9 @@ const bare: StackNavigationOptions = { headerShown: false };
 const slideUp: StackNavigationOptions = { ...bare, animation: 'slide_from_bottom' };
 const modal: StackNavigationOptions = { presentation: 'modal', animation: 'default' };
 
+/** Our own links decide what an address opens, so the library needn't work one out for every screen that it draws. */
+const unlinked = { enabled: false, prefixes: [] };
+
 const screens = (
   <>
     <Stack.Screen name="Root" component={Root} options={bare} />
@@ -128,6 +131,7 @@ export function AppContainer() {
     <NavigationContainer
       ref={navigationContainerRef}
       navigationInChildEnabled
+      linking={unlinked}
       documentTitle={{ formatter: (options) => options?.title || '옐루옐루' }}
       {...screenViews}
     >

@@ -1,3 +1,13 @@
+import { HeaderBackButton } from '@/components/HeaderBackButton';
+import { HeaderCloseButton } from '@/components/header/HeaderCloseButton';
+import { StackHeader } from '@/components/header/StackHeader';
+import { Images } from '@/components/images';
+import { Footer } from '@/components/overlays/Footer';
+import { PopupModal } from '@/components/overlays/PopupModal';
+import { Sheet } from '@/components/overlays/Sheet';
+import { usePopupFlatList } from '@/components/overlays/usePopupFlatList';
+import { drawingAhead } from '@/platform/fetchAhead';
+
 import * as accounts from './screens/accounts';
 import * as booking from './screens/booking';
 import * as checkout from './screens/checkout';
@@ -25,5 +35,33 @@ const inOrder = [
   ),
 ];
 
-/** How to fetch the code of each screen. */
-export const screensAhead = [...new Set(inOrder)].flatMap((screen) => ('fetch' in screen ? [screen.fetch] : []));
+/** A built page runs each file when it is first named: these surround what the first taps open. */
+const frames = async () => [
+  StackHeader,
+  HeaderBackButton,
+  HeaderCloseButton,
+  PopupModal,
+  Sheet,
+  Footer,
+  usePopupFlatList,
+];
+/** Stand on the bars of the next screens, but not on those of the first. */
+const drawings = (
+  [
+    'GNB_TIT_X',
+    'ic_Home',
+    'ic_tube_on',
+    'ic_find_on',
+    'ic_myYelu_on',
+    'ic_gnb_srh',
+    'ic_black_alarm',
+    'ic_shopping_bag_b',
+  ] as const
+).map((name) => drawingAhead(Images[name]));
+
+/** How to fetch what the next screens need. */
+export const screensAhead = [
+  frames,
+  ...drawings,
+  ...[...new Set(inOrder)].flatMap((screen) => ('fetch' in screen ? [screen.fetch] : [])),
+];

@@ -1,6 +1,7 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useGoBack } from '@/navigation/navigation';
+import { Drawing } from '@/platform/Drawing';
 import { StatusBar } from '@/platform/statusBar';
 
 import { ControlName } from './controlNames';
@@ -13,7 +14,7 @@ export function HeaderBackButton({ onBack }: { onBack?: () => void }) {
   return (
     <Touchable aria-label={ControlName.back} hitSlop={6} onPress={onBack ?? goBack} style={styles.button}>
       <StatusBar barStyle="dark-content" />
-      <Image source={Images.GNB_TIT_X} style={Images.size.GNB_TIT_X} />
+      <Drawing source={Images.GNB_TIT_X} style={Images.size.GNB_TIT_X} />
     </Touchable>
   );
 }

@@ -1,3 +1,5 @@
+import type { DrawingProps } from './Drawing';
+
 type Line = { saveData?: boolean; effectiveType?: string };
 
 const soon = (work: () => void) =>
@@ -20,3 +22,14 @@ export function fetchAhead(loads: readonly (() => Promise<unknown>)[]) {
       ),
   );
 }
+
+/** A browser forgets pictures that nothing shows. */
+const kept: HTMLImageElement[] = [];
+
+/** Fetches a picture of the application itself, for the first moment of what shows it. */
+export const drawingAhead = (source: DrawingProps['source']) => () => {
+  const picture = document.createElement('img');
+  picture.src = (source as { uri: string }).uri;
+  kept.push(picture);
+  return picture.decode().catch(() => undefined);
+};
