@@ -191,3 +191,26 @@ walk('a member without interests is asked until they are saved', async ({ page, 
   await page.waitForTimeout(500);
   equal(await dialog.count(), 0);
 });
+
+walk('the moving icons rest while another tab is shown, also when a link led there', async ({ page, address }) => {
+  await page.addInitScript(() => {
+    const draw = CanvasRenderingContext2D.prototype.putImageData;
+    Object.assign(window, { drawn: 0 });
+    CanvasRenderingContext2D.prototype.putImageData = function (...picture: unknown[]) {
+      (window as unknown as { drawn: number }).drawn += 1;
+      draw.apply(this, picture as Parameters<typeof draw>);
+    };
+  });
+  const drawn = () => page.evaluate(() => (window as unknown as { drawn: number }).drawn);
+  const drawnIn = async (time: number) => {
+    const before = await drawn();
+    await page.waitForTimeout(time);
+    return (await drawn()) - before;
+  };
+  await openApplication(page, address, { at: '/TubeYelu' });
+  await becomes(() => page.locator('canvas').count(), 6);
+  await becomes(() => drawnIn(500), 0);
+
+  await home(page).click();
+  await becomes(async () => (await drawnIn(500)) > 0, true);
+});
