@@ -26,7 +26,7 @@ export default function LottiePlayer({ source, playing = true, loop = true, onFi
     };
     player.addEventListener('unfreeze', rest); // the player itself only knows whether it is within the window
     const ends = [
-      navigation.addListener('blur', rest),
+      navigation.addListener('blur', () => setTimeout(rest)), // what covers it is painted first
       navigation.addListener('focus', () => player.unfreeze()),
       () => player.removeEventListener('unfreeze', rest),
     ];
