@@ -1,4 +1,5 @@
 import { HeaderBackButton } from '@/components/HeaderBackButton';
+import { HeaderTitleStyle } from '@/components/header/Header';
 import { HeaderCloseButton } from '@/components/header/HeaderCloseButton';
 import { StackHeader } from '@/components/header/StackHeader';
 import { Images } from '@/components/images';
@@ -6,7 +7,7 @@ import { Footer } from '@/components/overlays/Footer';
 import { PopupModal } from '@/components/overlays/PopupModal';
 import { Sheet } from '@/components/overlays/Sheet';
 import { usePopupFlatList } from '@/components/overlays/usePopupFlatList';
-import { drawingAhead } from '@/platform/fetchAhead';
+import { drawingAhead, lettersAhead } from '@/platform/fetchAhead';
 
 import * as accounts from './screens/accounts';
 import * as booking from './screens/booking';
@@ -62,6 +63,7 @@ const drawings = (
 /** How to fetch what the next screens need. */
 export const screensAhead = [
   frames,
+  lettersAhead(HeaderTitleStyle),
   ...drawings,
   ...[...new Set(inOrder)].flatMap((screen) => ('fetch' in screen ? [screen.fetch] : [])),
 ];

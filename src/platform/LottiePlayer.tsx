@@ -9,6 +9,9 @@ setWasmUrl('/wasm/dotlottie-player.wasm');
 /** A player that starts under another screen has no size yet. */
 const renderConfig = { autoResize: true };
 
+/** How long a touch has the page for itself, in milliseconds: a frame of every animation would delay its answer. */
+const MOMENT = 400;
+
 export type LottiePlayerProps = Omit<LottieProps, 'style' | 'placeholder'> & {
   /** Told when the first frame stands there. */
   onDrawn?: () => void;
@@ -40,9 +43,24 @@ export default function LottiePlayer({ source, playing = true, loop = true, onFi
       else player.pause();
       if (navigation?.isFocused() === false) player.freeze();
     };
+    let gaveWay: ReturnType<typeof setTimeout> | undefined;
+    const giveWay = () => {
+      if (player.isPlaying) player.pause();
+      else if (!gaveWay) return;
+      clearTimeout(gaveWay);
+      gaveWay = setTimeout(() => {
+        gaveWay = undefined;
+        run();
+      }, MOMENT);
+    };
     run();
     player.addEventListener('load', run);
-    return () => player.removeEventListener('load', run);
+    addEventListener('pointerdown', giveWay, true);
+    return () => {
+      clearTimeout(gaveWay);
+      player.removeEventListener('load', run);
+      removeEventListener('pointerdown', giveWay, true);
+    };
   }, [player, playing, navigation]);
   useEffect(() => {
     const complete = () => finish();

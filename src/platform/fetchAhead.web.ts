@@ -1,3 +1,5 @@
+import type { TextStyle } from 'react-native';
+
 import type { DrawingProps } from './Drawing';
 
 type Line = { saveData?: boolean; effectiveType?: string };
@@ -33,3 +35,13 @@ export const drawingAhead = (source: DrawingProps['source']) => () => {
   kept.push(picture);
   return picture.decode().catch(() => undefined);
 };
+
+/** A browser looks for the letters of a size and weight when the first text in them is drawn. */
+export const lettersAhead =
+  ({ fontWeight, fontSize }: TextStyle) =>
+  async () => {
+    const canvas = document.createElement('canvas').getContext('2d');
+    if (!canvas) return;
+    canvas.font = `${fontWeight} ${fontSize}px sans-serif`;
+    canvas.measureText('가');
+  };
