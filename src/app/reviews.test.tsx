@@ -7,6 +7,8 @@ import { calls, control, current, isHeld, open, press, start } from './testing';
 beforeEach(() => start('parent'));
 
 const text = '아이가 매일 가지고 놀아요. 정말 잘 산 것 같아요.';
+/** A line of an order. */
+const ordered = { orderId: 'P00002', prductId: 1013, optnId: 10131, prductNm: '', optionList: [] };
 const write = async (verb: string) => {
   fireEvent.changeText(screen.getByPlaceholderText(/교구 리뷰를 남겨주시면/), text);
   await press(`${verb}하기`);
@@ -38,9 +40,21 @@ test('a changed review without an order sends its parts as empty texts', async (
   );
 });
 
+test('an order below stops asking for the review that was written', async () => {
+  await open('MyShopOrder');
+  await open('MyReviewProduct', { tabIndex: 1 });
+  const asked = async () => (await calls('myOrderProduct-list')).length;
+  await waitFor(async () => expect(await asked()).toBeGreaterThan(0));
+  const before = await asked();
+  await open('ShopProductReviewWrite', { product: ordered as never });
+  fireEvent.press(await screen.findByRole('button', { name: '별점 5점' }));
+  await control('next', { path: '/v1/shop/productReview-save', body: true });
+  await write('등록');
+  await waitFor(async () => expect(await asked()).toBeGreaterThan(before));
+});
+
 test('who leaves while a review is being saved stays where they went', async () => {
   await open('MyReviewProduct', { tabIndex: 1 });
-  const ordered = { orderId: 'P00002', prductId: 1013, optnId: 10131, prductNm: '', optionList: [] };
   await open('ShopProductReviewWrite', { product: ordered as never });
   fireEvent.press(await screen.findByRole('button', { name: '별점 5점' }));
   await control('next', { path: '/v1/shop/productReview-save', body: true, held: true });

@@ -10,7 +10,7 @@ import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
-import { deleteReview, reloadProductReviews } from './deleteReview';
+import { deleteReview, reloadOrders, reloadProductReviews } from './deleteReview';
 import { reviewedRowEvent, ShopProductReviewModifySuccessEvent, ShopProductReviewWriteSuccessEvent } from './events';
 import { OrderedProduct } from './OrderedProduct';
 import { CardButton, Chips, ReviewCard } from './ReviewCard';
@@ -30,7 +30,10 @@ export default function MyReviewProduct() {
   const [index, setIndex] = useTabIndex(useRoute<'MyReviewProduct'>().params, true);
   const written = useReviews(products, 'Y');
   const writable = useReviews(products, 'N');
-  useEventEmitter(ShopProductReviewWriteSuccessEvent, () => void written.refetch());
+  useEventEmitter(ShopProductReviewWriteSuccessEvent, () => {
+    void written.refetch();
+    void reloadOrders();
+  });
   useEventEmitter(ShopProductReviewModifySuccessEvent, () => {
     void written.refetch();
     void reloadProductReviews();
