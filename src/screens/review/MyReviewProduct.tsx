@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { deleteShopProductReview, getMyReviewProcuctList, type ProductReviewRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
-import { YesNo } from '@/base/utils';
+import { dateText, YesNo } from '@/base/utils';
 import EmptyContent from '@/components/EmptyContent';
 import { Text } from '@/components/Text';
 import { colors, textSize } from '@/components/theme';
@@ -16,7 +16,6 @@ import { OrderedProduct } from './OrderedProduct';
 import { CardButton, Chips, ReviewCard } from './ReviewCard';
 import { ReviewSummary } from './ReviewSummary';
 import { ReviewTabs, useReviews, useTabIndex } from './ReviewTabs';
-import { shownDate } from './shownDate';
 
 const products = {
   queryName: 'MyReviewProcuctList',
@@ -102,7 +101,7 @@ function WrittenRow({ review, reload }: RowProps) {
         />
         <ReviewSummary
           score={review.reviewScore}
-          date={shownDate(registDt)}
+          date={dateText(registDt, 'yyyy.MM.dd')}
           text={review.reviewCn}
           lines={4}
           pictures={reviewImageList}

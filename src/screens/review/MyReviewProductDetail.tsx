@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { getMyReviewProcuct } from '@/api/shop';
+import { dateText } from '@/base/utils';
 import { QueryView } from '@/components/QueryView';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
@@ -11,7 +12,6 @@ import { useRoute } from '@/navigation/navigation';
 import { OrderedProduct } from './OrderedProduct';
 import { Chips, ReviewCard } from './ReviewCard';
 import { ReviewPictures, ReviewText } from './ReviewPage';
-import { shownDate } from './shownDate';
 
 /** One of the member's own product reviews, with the product. */
 export default function MyReviewProductDetail() {
@@ -34,10 +34,10 @@ export default function MyReviewProductDetail() {
             <ReviewText
               score={review.reviewScore ?? 0}
               writer={review.mberNcnm}
-              date={review.registDt && shownDate(review.registDt)}
+              date={review.registDt && dateText(review.registDt, 'yyyy.MM.dd')}
               text={review.reviewCn}
               answer={review.mngrReviewCn}
-              answeredAt={shownDate(review.mngrRegistDt)}
+              answeredAt={dateText(review.mngrRegistDt, 'yyyy.MM.dd')}
             />
             <View style={styles.product}>
               <Text role="heading" style={[AppTheme.h1, styles.title]}>
