@@ -40,6 +40,17 @@ test('a changed review without an order sends its parts as empty texts', async (
   );
 });
 
+test.each([
+  ['MyReviewWrite', '리뷰할 수업이 없습니다.'],
+  ['ShopProductReviewWrite', '리뷰할 상품이 없습니다.'],
+  ['MyReviewProductDetail', '존재하지 않는 리뷰입니다.'],
+  ['MyReviewDetailPopup', '존재하지 않는 리뷰입니다.'],
+  ['ReviewDetailPopup', '존재하지 않는 리뷰입니다.'],
+] as const)('%s says so when a link of the server names nothing', async (name, message) => {
+  await open(name, { eventNo: undefined } as never);
+  expect(await screen.findByText(message)).toBeTruthy();
+});
+
 test('an order below stops asking for the review that was written', async () => {
   await open('MyShopOrder');
   await open('MyReviewProduct', { tabIndex: 1 });

@@ -7,20 +7,22 @@ import { QueryView } from '@/components/QueryView';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
+import { Trouble } from '@/components/Trouble';
 import { useRoute } from '@/navigation/navigation';
 
 import { OrderedProduct } from './OrderedProduct';
 import { Chips, ReviewCard } from './ReviewCard';
-import { ReviewPictures, ReviewText } from './ReviewPage';
+import { NO_REVIEW, ReviewPictures, ReviewText } from './ReviewPage';
 
 /** One of the member's own product reviews, with the product. */
 export default function MyReviewProductDetail() {
-  const { reviewNo } = useRoute<'MyReviewProductDetail'>().params;
+  const { reviewNo } = useRoute<'MyReviewProductDetail'>().params ?? {};
   const query = useQuery({
     queryKey: ['MyReviewProcuct', reviewNo],
     queryFn: async () => (await getMyReviewProcuct(reviewNo)) ?? null,
     enabled: Boolean(reviewNo),
   });
+  if (!reviewNo) return <Trouble message={NO_REVIEW} />;
   return (
     <View style={[AppTheme.flex1, AppTheme.bgWhite]}>
       <QueryView query={query}>
