@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { ProductRecord } from '@/api/shop';
+import { EventBus } from '@/base/eventBus';
+import { reviewedRowEvent } from '@/screens/review/events';
 
 import { calls, control, current, isHeld, open, press, start } from './testing';
 
@@ -62,6 +64,19 @@ test('an order below stops asking for the review that was written', async () => 
   await control('next', { path: '/v1/shop/productReview-save', body: true });
   await write('등록');
   await waitFor(async () => expect(await asked()).toBeGreaterThan(before));
+});
+
+test('the row of a product that names no option hears of its review', async () => {
+  await open('MyReviewProduct', { tabIndex: 1 });
+  const product = { ...ordered, optnId: undefined, optionList: [{ optnId: 10131 }] } as never;
+  const heard = jest.fn();
+  const stop = EventBus.add(reviewedRowEvent(product), heard);
+  await open('ShopProductReviewWrite', { product });
+  fireEvent.press(await screen.findByRole('button', { name: '별점 5점' }));
+  await control('next', { path: '/v1/shop/productReview-save', body: true });
+  await write('등록');
+  await waitFor(() => expect(heard).toHaveBeenCalledTimes(1));
+  stop();
 });
 
 test('who leaves while a review is being saved stays where they went', async () => {
