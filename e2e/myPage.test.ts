@@ -2,7 +2,21 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, choose, dismiss, open, path, press, pressAgain, say, scrollTo, tap, text } from './steps';
+import {
+  atRest,
+  becomes,
+  button,
+  choose,
+  dismiss,
+  open,
+  path,
+  press,
+  pressAgain,
+  say,
+  scrollTo,
+  tap,
+  text,
+} from './steps';
 import { walk } from './walk';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last().waitFor();
@@ -87,14 +101,15 @@ walk('coupons are counted and shown for one thing at a time', async ({ page, add
 
 walk('favourites of each kind are taken off and come back', async ({ page, address, calls }) => {
   await open(page, address, { at: '/MyFavorite', member: 'parent' });
-  for (const [kind, name, count] of [
+  for (const [kind, words, count] of [
     ['옐루수업', '감각 놀이반', 2],
-    ['수업장소', /^우리동네 놀이교실 3/, 3],
-    ['선생님', /^별님쌤/, 2],
+    ['수업장소', '무료체험', 3], // a label belongs to its row
+    ['선생님', '별님쌤', 2],
   ] as const) {
     await tap(page, tab(page, kind));
     await say(page, `총 ${count}건`);
-    await press(page, name);
+    const { x, y } = (await atRest(() => text(page, words).boundingBox()))!;
+    await page.mouse.click(x + 5, y + 5);
     await pressAgain(page, '찜');
     await page.goBack(); // at once: the list waits until the server knows
     await say(page, `총 ${count - 1}건`);

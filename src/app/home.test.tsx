@@ -4,7 +4,7 @@ import { queryClient } from '@/api/queryClient';
 import { store } from '@/store/store';
 import { logout } from '@/store/user';
 
-import { calls, control, goBack, open, press, signIn, start } from './testing';
+import { calls, control, current, goBack, isHeld, open, press, signIn, start } from './testing';
 
 /** Loads a query anew; its readers hear of the answer a moment later. */
 const refetch = (key: string) =>
@@ -46,6 +46,16 @@ test('an answer that stays out counts as no registered class until it comes', as
   await screen.findByText('수업 등록하기');
   await control('release');
   await waitFor(() => expect(screen.queryByText('수업 등록하기')).toBeNull());
+});
+
+test('a banner whose tap is counted late opens nothing over what came meanwhile', async () => {
+  await control('next', { path: '/v1/etc/banner-accmlt-save', held: true });
+  fireEvent.press((await screen.findAllByRole('link', { name: /^배너/ })).at(-1)!);
+  await isHeld();
+  await open('Notice');
+  await control('release');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(current()).toBe('Notice');
 });
 
 test('the question for interests is asked once at a time, and only on the home tab', async () => {

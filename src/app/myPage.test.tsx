@@ -41,6 +41,14 @@ test('nobody who owes a fee is invited to register a class before that is known'
   expect(await screen.findByText('결제 대기중')).toBeTruthy();
 });
 
+test('classes that were not booked each have a card', async () => {
+  const list = [81061, 81062].map((schdulNo) => ({ ...record, schdulNo, resveId: undefined }));
+  await control('next', { path: '/v1/mypage/my-class-list', times: 0, body: { list, pageNum: 1, isLastPage: true } });
+  await start('parent');
+  await open('MyYelu');
+  expect(await screen.findAllByText(record.classNm, { includeHiddenElements: true })).toHaveLength(2);
+});
+
 test('a session that ends leaves my page, but not what lies over it', async () => {
   await start('parent');
   await open('MyYelu');

@@ -1,12 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { ProductRecord } from '@/api/shop';
+import { EventBus } from '@/base/eventBus';
+import { reviewedRowEvent } from '@/screens/review/events';
 
 import { calls, control, current, isHeld, open, press, start } from './testing';
 
 beforeEach(() => start('parent'));
 
 const text = '아이가 매일 가지고 놀아요. 정말 잘 산 것 같아요.';
+/** A line of an order. */
+const ordered = { orderId: 'P00002', prductId: 1013, optnId: 10131, prductNm: '', optionList: [] };
 const write = async (verb: string) => {
   fireEvent.changeText(screen.getByPlaceholderText(/교구 리뷰를 남겨주시면/), text);
   await press(`${verb}하기`);
@@ -38,9 +42,45 @@ test('a changed review without an order sends its parts as empty texts', async (
   );
 });
 
+test.each([
+  ['MyReviewWrite', '리뷰할 수업이 없습니다.'],
+  ['ShopProductReviewWrite', '리뷰할 상품이 없습니다.'],
+  ['MyReviewProductDetail', '존재하지 않는 리뷰입니다.'],
+  ['MyReviewDetailPopup', '존재하지 않는 리뷰입니다.'],
+  ['ReviewDetailPopup', '존재하지 않는 리뷰입니다.'],
+] as const)('%s says so when a link of the server names nothing', async (name, message) => {
+  await open(name, { eventNo: undefined } as never);
+  expect(await screen.findByText(message)).toBeTruthy();
+});
+
+test('an order below stops asking for the review that was written', async () => {
+  await open('MyShopOrder');
+  await open('MyReviewProduct', { tabIndex: 1 });
+  const asked = async () => (await calls('myOrderProduct-list')).length;
+  await waitFor(async () => expect(await asked()).toBeGreaterThan(0));
+  const before = await asked();
+  await open('ShopProductReviewWrite', { product: ordered as never });
+  fireEvent.press(await screen.findByRole('button', { name: '별점 5점' }));
+  await control('next', { path: '/v1/shop/productReview-save', body: true });
+  await write('등록');
+  await waitFor(async () => expect(await asked()).toBeGreaterThan(before));
+});
+
+test('the row of a product that names no option hears of its review', async () => {
+  await open('MyReviewProduct', { tabIndex: 1 });
+  const product = { ...ordered, optnId: undefined, optionList: [{ optnId: 10131 }] } as never;
+  const heard = jest.fn();
+  const stop = EventBus.add(reviewedRowEvent(product), heard);
+  await open('ShopProductReviewWrite', { product });
+  fireEvent.press(await screen.findByRole('button', { name: '별점 5점' }));
+  await control('next', { path: '/v1/shop/productReview-save', body: true });
+  await write('등록');
+  await waitFor(() => expect(heard).toHaveBeenCalledTimes(1));
+  stop();
+});
+
 test('who leaves while a review is being saved stays where they went', async () => {
   await open('MyReviewProduct', { tabIndex: 1 });
-  const ordered = { orderId: 'P00002', prductId: 1013, optnId: 10131, prductNm: '', optionList: [] };
   await open('ShopProductReviewWrite', { product: ordered as never });
   fireEvent.press(await screen.findByRole('button', { name: '별점 5점' }));
   await control('next', { path: '/v1/shop/productReview-save', body: true, held: true });

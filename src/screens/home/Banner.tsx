@@ -6,6 +6,7 @@ import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
 import { colors } from '@/components/theme';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useServerLink } from '@/components/useServerLink';
+import { currentScreen } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
 import { Picture } from '@/platform/Picture';
 
@@ -33,12 +34,14 @@ export function Banner({ bannerList = [], position, autoPlay = false }: BannerPr
   const linkOf = useServerLink();
 
   const press = useGuardedPress(async ({ bannerNo, bannerUrl, linkTy }: BannerRecord) => {
+    const screen = currentScreen();
     try {
       if (bannerNo) await setBannerStatistics(bannerNo);
     } catch {
       return; // a banner whose tap can't be counted stays a picture
     }
-    linkOf(bannerUrl, linkTy)?.();
+    // Who has gone on meanwhile stays there.
+    if (currentScreen() === screen) linkOf(bannerUrl, linkTy)?.();
   });
   const renderItem = ({ item, index }: { item: BannerRecord; index: number }) => (
     <Pressable role="link" aria-label={`배너 ${index + 1}`} style={[styles.banner, size]} onPress={() => press(item)}>

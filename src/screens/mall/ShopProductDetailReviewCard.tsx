@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getShopProductReviewDuplicated, type MallReviewRecord, type ProductRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
-import { YesNo } from '@/base/utils';
+import { dateText, YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/Button';
 import Toast from '@/components/overlays/Toast';
 import { Rating } from '@/components/Rating';
@@ -103,7 +103,7 @@ function Review({ review, onPress }: { review: MallReviewRecord; onPress: () => 
         <Rating score={review.reviewScore} starSize={14} starInterval={2} />
         <Text style={styles.small}>{review.mberNcnm ?? ''}</Text>
         <View style={styles.divider} />
-        <Text style={styles.small}>{review.registDt?.changeFormat('yyyy-MM-dd HH:mm:ss', 'yyyy.MM.dd')}</Text>
+        <Text style={styles.small}>{dateText(review.registDt, 'yyyy.MM.dd')}</Text>
       </View>
       <View style={styles.content}>
         <Text numberOfLines={3} style={styles.text}>

@@ -46,7 +46,7 @@ export function ClassSummary({
   );
   return (
     <View style={styles.row}>
-      {!picture ? (
+      {!picture?.fileUrl ? (
         <View style={frame}>
           <Image source={Images.logo_black} style={styles.logo} />
         </View>

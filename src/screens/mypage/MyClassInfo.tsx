@@ -16,6 +16,7 @@ import { useNavigation } from '@/navigation/navigation';
 import { ClassReviewReviewWriteSuccessEvent } from '../review/events';
 
 import { ClassInfoCard } from './ClassInfoCard';
+import { placeKey } from './classRules';
 
 const PAGE_SIZE = 20;
 
@@ -29,7 +30,7 @@ export default function MyClassInfo() {
     queryKey: [MyClassQueryKey, filter],
     load: (pageNum) => getMyClassList({ ...filter, pageNum, pageSize: PAGE_SIZE }),
     pageOf: (page) => page,
-    keyOf: ({ resveId, chldrnNo, schdulNo }) => `${resveId}/${chldrnNo}/${schdulNo}`,
+    keyOf: placeKey,
     enabled: isLogin,
   });
   useEventEmitter(ClassReviewReviewWriteSuccessEvent, () => void classes.refetch());

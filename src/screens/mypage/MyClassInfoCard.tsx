@@ -13,6 +13,7 @@ import { useNavigation } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
 
 import { ClassInfoCard } from './ClassInfoCard';
+import { placeKey } from './classRules';
 import { SectionTitle } from './SectionTitle';
 
 /** The classes under way, or the way to a first one. */
@@ -59,7 +60,7 @@ function MyYeluClassInfo({ data }: { data: readonly MyClassRecord[] }) {
     <View style={styles.carousel}>
       <Carousel
         data={data}
-        keyExtractor={({ resveId, chldrnNo }) => `${resveId}/${chldrnNo}`}
+        keyExtractor={placeKey}
         width={width}
         height={height + ROOM}
         progress={position}
@@ -75,13 +76,8 @@ function MyYeluClassInfo({ data }: { data: readonly MyClassRecord[] }) {
         )}
       />
       <View style={styles.dots}>
-        {data.map(({ resveId, chldrnNo }, index) => (
-          <DroperPaginationItem
-            key={`${resveId}/${chldrnNo}`}
-            animValue={position}
-            index={index}
-            length={data.length}
-          />
+        {data.map((info, index) => (
+          <DroperPaginationItem key={placeKey(info)} animValue={position} index={index} length={data.length} />
         ))}
       </View>
     </View>

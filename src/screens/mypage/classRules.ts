@@ -7,6 +7,9 @@ import { hoursText, span, YesNo } from '@/base/utils';
 export type ShownClass = ClassRecord & Partial<MyClassRecord>;
 type Part<Name extends keyof ShownClass> = Partial<Pick<ShownClass, Name>>;
 
+/** Tells apart the places that children have in classes; one that wasn't booked has no number of a booking. */
+export const placeKey = ({ resveId, chldrnNo, schdulNo }: MyClassRecord) => `${resveId}/${chldrnNo}/${schdulNo}`;
+
 export const isCancelled = ({ classSttusNm }: Part<'classSttusNm'>) => classSttusNm?.includes('취소') ?? false;
 export const isFinished = ({ classSttusNm }: Part<'classSttusNm'>) => classSttusNm === '종강';
 

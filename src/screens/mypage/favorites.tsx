@@ -111,7 +111,8 @@ const styles = StyleSheet.create({
   first: { marginTop: 0 },
   place: { gap: 4, paddingVertical: 18, paddingHorizontal: 20 },
   address: { ...textSize.small, color: colors.gray8 },
-  tags: { flexDirection: 'row', gap: 4, marginTop: 4 },
+  // A tap on a label is meant for its row.
+  tags: { flexDirection: 'row', gap: 4, marginTop: 4, pointerEvents: 'none' },
   frame: {
     marginHorizontal: 20,
     borderWidth: 1,

@@ -7,14 +7,16 @@ import type { ReviewDetailRecord } from '@/api/classes';
 import { QueryView } from '@/components/QueryView';
 import { ScrollView } from '@/components/ScrollView';
 import AppTheme from '@/components/theme';
+import { Trouble } from '@/components/Trouble';
 import { useRefreshing } from '@/components/useRefreshing';
 import { RefreshControl } from '@/platform/RefreshControl';
 
-import { ReviewPictures, ReviewText } from './ReviewPage';
+import { NO_REVIEW, ReviewPictures, ReviewText } from './ReviewPage';
 
 type ClassReviewPageProps = {
   queryKey: QueryKey;
   load: () => Promise<ReviewDetailRecord>;
+  /** The review is named: a link of the server names none. */
   enabled: boolean;
   /** Below the review. */
   children?: (review: ReviewDetailRecord) => ReactNode;
@@ -25,6 +27,7 @@ export function ClassReviewPage({ queryKey, load, enabled, children }: ClassRevi
   const { bottom } = useSafeAreaInsets();
   const query = useQuery({ queryKey, queryFn: async () => (await load()) ?? null, enabled });
   const pull = useRefreshing(query.refetch);
+  if (!enabled) return <Trouble message={NO_REVIEW} />;
   return (
     <View style={[AppTheme.flex1, AppTheme.bgWhite]}>
       <QueryView query={query}>

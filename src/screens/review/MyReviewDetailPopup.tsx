@@ -10,7 +10,7 @@ import { ClassReviewPage } from './ClassReviewPage';
 
 /** One of the member's own class reviews, with the class. */
 export default function MyReviewDetailPopup() {
-  const { reviewNo } = useRoute<'MyReviewDetailPopup'>().params;
+  const { reviewNo } = useRoute<'MyReviewDetailPopup'>().params ?? {};
   return (
     <ClassReviewPage
       queryKey={['MyReivewDetail', reviewNo]}

@@ -3,20 +3,19 @@ import { StyleSheet, View } from 'react-native';
 
 import { deleteShopProductReview, getMyReviewProcuctList, type ProductReviewRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
-import { YesNo } from '@/base/utils';
+import { dateText, YesNo } from '@/base/utils';
 import EmptyContent from '@/components/EmptyContent';
 import { Text } from '@/components/Text';
 import { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
-import { deleteReview, reloadProductReviews } from './deleteReview';
+import { deleteReview, reloadOrders, reloadProductReviews } from './deleteReview';
 import { reviewedRowEvent, ShopProductReviewModifySuccessEvent, ShopProductReviewWriteSuccessEvent } from './events';
 import { OrderedProduct } from './OrderedProduct';
 import { CardButton, Chips, ReviewCard } from './ReviewCard';
 import { ReviewSummary } from './ReviewSummary';
 import { ReviewTabs, useReviews, useTabIndex } from './ReviewTabs';
-import { shownDate } from './shownDate';
 
 const products = {
   queryName: 'MyReviewProcuctList',
@@ -30,7 +29,10 @@ export default function MyReviewProduct() {
   const [index, setIndex] = useTabIndex(useRoute<'MyReviewProduct'>().params, true);
   const written = useReviews(products, 'Y');
   const writable = useReviews(products, 'N');
-  useEventEmitter(ShopProductReviewWriteSuccessEvent, () => void written.refetch());
+  useEventEmitter(ShopProductReviewWriteSuccessEvent, () => {
+    void written.refetch();
+    void reloadOrders();
+  });
   useEventEmitter(ShopProductReviewModifySuccessEvent, () => {
     void written.refetch();
     void reloadProductReviews();
@@ -99,7 +101,7 @@ function WrittenRow({ review, reload }: RowProps) {
         />
         <ReviewSummary
           score={review.reviewScore}
-          date={shownDate(registDt)}
+          date={dateText(registDt, 'yyyy.MM.dd')}
           text={review.reviewCn}
           lines={4}
           pictures={reviewImageList}

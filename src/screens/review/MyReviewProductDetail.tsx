@@ -2,25 +2,27 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { getMyReviewProcuct } from '@/api/shop';
+import { dateText } from '@/base/utils';
 import { QueryView } from '@/components/QueryView';
 import { ScrollView } from '@/components/ScrollView';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
+import { Trouble } from '@/components/Trouble';
 import { useRoute } from '@/navigation/navigation';
 
 import { OrderedProduct } from './OrderedProduct';
 import { Chips, ReviewCard } from './ReviewCard';
-import { ReviewPictures, ReviewText } from './ReviewPage';
-import { shownDate } from './shownDate';
+import { NO_REVIEW, ReviewPictures, ReviewText } from './ReviewPage';
 
 /** One of the member's own product reviews, with the product. */
 export default function MyReviewProductDetail() {
-  const { reviewNo } = useRoute<'MyReviewProductDetail'>().params;
+  const { reviewNo } = useRoute<'MyReviewProductDetail'>().params ?? {};
   const query = useQuery({
     queryKey: ['MyReviewProcuct', reviewNo],
     queryFn: async () => (await getMyReviewProcuct(reviewNo)) ?? null,
     enabled: Boolean(reviewNo),
   });
+  if (!reviewNo) return <Trouble message={NO_REVIEW} />;
   return (
     <View style={[AppTheme.flex1, AppTheme.bgWhite]}>
       <QueryView query={query}>
@@ -34,10 +36,10 @@ export default function MyReviewProductDetail() {
             <ReviewText
               score={review.reviewScore ?? 0}
               writer={review.mberNcnm}
-              date={review.registDt && shownDate(review.registDt)}
+              date={review.registDt && dateText(review.registDt, 'yyyy.MM.dd')}
               text={review.reviewCn}
               answer={review.mngrReviewCn}
-              answeredAt={shownDate(review.mngrRegistDt)}
+              answeredAt={dateText(review.mngrRegistDt, 'yyyy.MM.dd')}
             />
             <View style={styles.product}>
               <Text role="heading" style={[AppTheme.h1, styles.title]}>

@@ -5,7 +5,7 @@ import { ClassReviewPage } from './ClassReviewPage';
 
 /** What another parent says of a class place or a teacher. */
 export default function ReviewDetailPopup() {
-  const { reviewNo } = useRoute<'ReviewDetailPopup'>().params;
+  const { reviewNo } = useRoute<'ReviewDetailPopup'>().params ?? {};
   return (
     <ClassReviewPage
       queryKey={['ReivewDetail', reviewNo]}

@@ -8,6 +8,9 @@ import Swiper from '@/components/swiper/Swiper';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
 
+/** For a page that was opened without saying which review. */
+export const NO_REVIEW = '존재하지 않는 리뷰입니다.';
+
 type ReviewPicturesProps = {
   addresses: readonly string[];
   /** As high as wide, unless given. */

@@ -1,10 +1,10 @@
 import type { MallReviewRecord } from '@/api/shop';
+import { dateText } from '@/base/utils';
 import { ScrollView } from '@/components/ScrollView';
 import AppTheme from '@/components/theme';
 import { useRoute } from '@/navigation/navigation';
 
 import { ReviewPictures, ReviewText } from './ReviewPage';
-import { shownDate } from './shownDate';
 
 /** A review on the page of a product, in full. */
 export default function ShopProductReviewDetail() {
@@ -15,10 +15,10 @@ export default function ShopProductReviewDetail() {
       <ReviewText
         score={review.reviewScore ?? 0}
         writer={review.mberNcnm}
-        date={shownDate(review.registDt)}
+        date={dateText(review.registDt, 'yyyy.MM.dd')}
         text={review.reviewCn}
         answer={review.mngrReviewCn}
-        answeredAt={shownDate(review.mngrRegistDt)}
+        answeredAt={dateText(review.mngrRegistDt, 'yyyy.MM.dd')}
       />
     </ScrollView>
   );

@@ -17,3 +17,8 @@ export async function deleteReview(remove: () => Promise<unknown>, reload: () =>
 
 /** The page of a product shows its reviews too. */
 export const reloadProductReviews = () => queryClient.invalidateQueries({ queryKey: ['ShopProductReviewList'] });
+
+const orders: unknown[] = ['MyShopOrderList', 'MyShopOrder'];
+/** Orders offer to review what has no review yet. */
+export const reloadOrders = () =>
+  queryClient.invalidateQueries({ predicate: ({ queryKey }) => orders.includes(queryKey[0]) });

@@ -15,10 +15,10 @@ export const ShopProductReviewWriteSuccessEvent: EventName<[product: ReviewedPro
 export const ShopProductReviewModifySuccessEvent: EventName<[product: ReviewedProduct]> =
   'ShopProductReviewModifySuccessEvent';
 
+/** The option that a review is about: the first one where none was named. */
+export const reviewedOption = ({ optnId, optionList }: Partial<ProductReviewRecord>) =>
+  optnId ?? optionList?.[0]?.optnId ?? 0;
+
 /** Tells the row of one ordered product that it has been reviewed. */
-export const reviewedRowEvent = ({
-  orderId = '',
-  prductId,
-  optnId,
-}: Pick<ProductReviewRecord, 'orderId' | 'prductId' | 'optnId'>): EventName<[product: ReviewedProduct]> =>
-  `${ShopProductReviewWriteSuccessEvent}${orderId}${prductId}${optnId}`;
+export const reviewedRowEvent = (product: Partial<ProductReviewRecord>): EventName<[product: ReviewedProduct]> =>
+  [ShopProductReviewWriteSuccessEvent, product.orderId, product.prductId, reviewedOption(product)].join('');
