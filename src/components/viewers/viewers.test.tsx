@@ -139,11 +139,13 @@ describe('a web page', () => {
   );
 });
 
-test('the tutorial leaves when its video has ended, not when it fails', () => {
+test('the tutorial can be stopped and resumed; it leaves when its video has ended, not when it fails', () => {
   open('Tutorial', Tutorial);
-  const { onError, onEnded } = screen.UNSAFE_getByType('video' as never).props as Record<string, () => void>;
-  act(() => onError?.());
+  act(() => video().onLoadedMetadata!({ currentTarget: { duration: 60 } }));
+  for (const name of ['일시정지', '재생', '일시정지']) fireEvent.press(screen.getByRole('button', { name }));
+  const { onError, onEnded } = video();
+  act(() => onError!());
   expect(current()).toBe('Tutorial');
-  act(() => onEnded?.());
+  act(() => onEnded!());
   expect(current()).toBe('Below');
 });
