@@ -47,6 +47,14 @@ describe('a month', () => {
   });
 });
 
+test('a month that another screen covers keeps its height', () => {
+  const onLayout = jest.fn();
+  render(<Calendar date={new Date(2024, 1, 5)} isShown onLayout={onLayout} />);
+  for (const height of [314, 0])
+    fireEvent(screen.root, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: height && 300, height } } });
+  expect(onLayout.mock.lastCall).toEqual([expect.objectContaining({ height: 314 })]);
+});
+
 describe('the months', () => {
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 

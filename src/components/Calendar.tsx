@@ -1,5 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View, type LayoutRectangle, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import '@/base/extensions';
 
@@ -54,8 +61,12 @@ export default function Calendar({
     if (isShown && layout) report(layout);
   }, [isShown, layout]);
 
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    // Without a height it is only covered by another screen, in a browser.
+    if (nativeEvent.layout.height) setLayout(nativeEvent.layout);
+  };
   return (
-    <View style={style} onLayout={(event) => setLayout(event.nativeEvent.layout)}>
+    <View style={style} onLayout={measure}>
       <View style={styles.week}>
         {WEEKDAYS.map((name) => (
           <View key={name} style={styles.weekday}>

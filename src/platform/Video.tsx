@@ -31,6 +31,7 @@ export type VideoProps = {
   onLoad?: (seconds: number) => void;
   /** Gets the position in seconds, several times a second. */
   onProgress?: (seconds: number) => void;
+  /** Not told of one that is repeated. */
   onEnd?: () => void;
   onError?: () => void;
 };
@@ -82,7 +83,9 @@ export function Video({
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
     if (!onPlayingChange || isPlaying !== paused) return;
     // Waiting for more, and the end, are nobody's doing.
-    const stopsByItself = player.status !== 'readyToPlay' || player.currentTime > player.duration - END;
+    const { status, currentTime, duration } = player;
+    const isAtEnd = currentTime > duration - END || (repeat && currentTime < END); // begun anew meanwhile
+    const stopsByItself = status !== 'readyToPlay' || isAtEnd;
     if (!isPlaying && stopsByItself) return;
     onPlayingChange(isPlaying);
     putBack();
@@ -93,7 +96,7 @@ export function Video({
   });
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.(duration));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
-  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'playToEnd', () => repeat || onEnd?.()); // told after each round, too
   return (
     <View style={style}>
       <VideoView

@@ -155,7 +155,10 @@ export function PagedList<Entry>({
         ListHeaderComponent={
           sticky ? (
             <>
-              <View onLayout={({ nativeEvent: { layout } }) => setAboveSticky(layout.height)}>{header}</View>
+              {/* Without a width it is only covered by another screen, in a browser. */}
+              <View onLayout={({ nativeEvent: { layout } }) => layout.width && setAboveSticky(layout.height)}>
+                {header}
+              </View>
               {sticky}
             </>
           ) : (

@@ -2,8 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { textSize } from '@/components/theme';
+import { Failed, GRAY } from './Failed';
 
 export type PictureSize = { width: number; height: number };
 
@@ -21,7 +20,9 @@ export function ServerPicture({ uri, label, onSize }: ServerPictureProps) {
   return (
     <View style={styles.page}>
       {state === 'loading' && <ActivityIndicator color={GRAY} />}
-      {state === 'failed' && <Text style={styles.message}>사진을 불러올 수 없습니다.</Text>}
+      {state === 'failed' && (
+        <Failed message="사진을 불러올 수 없습니다." onTryAgain={uri ? () => setState('loading') : undefined} />
+      )}
       {state !== 'failed' && (
         <Image
           source={uri}
@@ -41,10 +42,4 @@ export function ServerPicture({ uri, label, onSize }: ServerPictureProps) {
   );
 }
 
-/** Readable on black and on white. */
-const GRAY = '#888';
-
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  message: { ...textSize.body, color: GRAY },
-});
+const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

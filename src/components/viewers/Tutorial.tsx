@@ -1,13 +1,18 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TutorialVideoUrl } from '@/base/settings';
 import { useGoBack } from '@/navigation/navigation';
-import { Video } from '@/platform/Video';
+
+import { VideoPage } from './VideoPage';
 
 /** Shows once how to pay, and closes. */
 export default function Tutorial() {
   const goBack = useGoBack();
-  return <Video uri={encodeURI(TutorialVideoUrl)} style={styles.video} onEnd={goBack} />;
+  return (
+    <View style={styles.screen}>
+      <VideoPage uri={encodeURI(TutorialVideoUrl)} current options={{ onEnd: goBack }} />
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ video: { flex: 1, backgroundColor: '#000' } });
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#000' } });

@@ -3,9 +3,9 @@ import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-nat
 
 import { ControlName } from '@/components/controlNames';
 import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import { textSize } from '@/components/theme';
 import { Video, type VideoHandle, type VideoProps } from '@/platform/Video';
+
+import { Failed } from './Failed';
 
 type VideoPageProps = Pick<VideoProps, 'uri'> & {
   /** A page that was left stands still. */
@@ -26,11 +26,16 @@ export function VideoPage({ uri, current, options }: VideoPageProps) {
     }
     setStopped(state !== 'ended' && !stopped);
   };
+  if (state === 'failed')
+    return (
+      <View style={styles.page}>
+        <Failed message="영상을 불러올 수 없습니다." onTryAgain={() => setState('loading')} />
+      </View>
+    );
   return (
     <Pressable
       role="button"
       aria-label={stopped ? ControlName.play : ControlName.pause}
-      disabled={state === 'failed'}
       style={styles.page}
       onPress={onPress}
     >
@@ -54,7 +59,6 @@ export function VideoPage({ uri, current, options }: VideoPageProps) {
           <Image source={Images.Ic_feather_play_circle} tintColor="#fff" style={styles.play} />
         </View>
       )}
-      {state === 'failed' && <Text style={styles.message}>영상을 불러올 수 없습니다.</Text>}
     </Pressable>
   );
 }
@@ -64,5 +68,4 @@ const styles = StyleSheet.create({
   video: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   ground: { borderRadius: 32, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   play: { width: 64, height: 64 },
-  message: { ...textSize.body, color: '#888' },
 });

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isWebAddress } from '@/base/safeAddress';
-import EmptyContent from '@/components/EmptyContent';
 import { colors } from '@/components/theme';
+import { Trouble } from '@/components/Trouble';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { WebFrame } from '@/platform/WebFrame';
@@ -25,7 +25,7 @@ export default function WebViewModal() {
   return (
     <View style={styles.screen}>
       {failed ? (
-        <EmptyContent message="페이지를 불러올 수 없습니다." style={styles.failed} />
+        <Trouble message="페이지를 불러올 수 없습니다." onTryAgain={() => setFailed(false)} />
       ) : (
         <WebFrame source={source} style={styles.page} onFailure={() => setFailed(true)} {...options} />
       )}
@@ -36,5 +36,4 @@ export default function WebViewModal() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   page: { flex: 1, backgroundColor: 'transparent' },
-  failed: { paddingTop: 120 },
 });

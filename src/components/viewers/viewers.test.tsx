@@ -70,13 +70,24 @@ describe('a viewer starts on', () => {
   });
 });
 
-test('a picture that cannot be loaded says so, alone', () => {
+const video = () => screen.UNSAFE_getByType('video' as never).props as Record<string, (event?: object) => void>;
+
+test('a picture that cannot be loaded says so, alone, and offers another try', () => {
   open('MediaViewer', MediaViewer, { medias });
   fireEvent(screen.getByRole('image'), 'error', { nativeEvent: { error: '404' } });
   expect(screen.getAllByText('사진을 불러올 수 없습니다.')).toHaveLength(1);
-  expect(screen.getAllByRole('image', { includeHiddenElements: true }).length).toBeGreaterThan(0);
+  fireEvent.press(screen.getByRole('button', { name: '다시 시도' }));
+  expect(page()).toBe('사진 1');
   fireEvent.press(screen.getByRole('button', { name: '닫기' }));
   expect(current()).toBe('Below');
+});
+
+test('a video that cannot be loaded says so and offers another try', () => {
+  open('MediaViewer', MediaViewer, { medias: [{ ...medias[0]!, cntntsTy: 'M' }] });
+  act(() => video().onError!());
+  expect(screen.getByText('영상을 불러올 수 없습니다.')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: '다시 시도' }));
+  expect(video()).toBeTruthy();
 });
 
 describe('terms', () => {
@@ -128,11 +139,13 @@ describe('a web page', () => {
   );
 });
 
-test('the tutorial leaves when its video has ended, not when it fails', () => {
+test('the tutorial can be stopped and resumed; it leaves when its video has ended, not when it fails', () => {
   open('Tutorial', Tutorial);
-  const { onError, onEnded } = screen.UNSAFE_getByType('video' as never).props as Record<string, () => void>;
-  act(() => onError?.());
+  act(() => video().onLoadedMetadata!({ currentTarget: { duration: 60 } }));
+  for (const name of ['일시정지', '재생', '일시정지']) fireEvent.press(screen.getByRole('button', { name }));
+  const { onError, onEnded } = video();
+  act(() => onError!());
   expect(current()).toBe('Tutorial');
-  act(() => onEnded?.());
+  act(() => onEnded!());
   expect(current()).toBe('Below');
 });

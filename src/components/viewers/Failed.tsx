@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { TextLink } from '@/components/TextLink';
+import { textSize } from '@/components/theme';
+
+/** Readable on black and on white. */
+export const GRAY = '#888';
+
+/** In place of a picture or a video that could not be loaded. */
+export const Failed = ({ message, onTryAgain }: { message: string; onTryAgain?: () => void }) => (
+  <View style={styles.block}>
+    <Text style={styles.message}>{message}</Text>
+    {onTryAgain && <TextLink label="다시 시도" onPress={onTryAgain} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 12 },
+  message: { ...textSize.body, color: GRAY },
+});
