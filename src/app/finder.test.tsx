@@ -85,6 +85,13 @@ test('a search waits for no address, and a reset leads back to one', async () =>
   await waitFor(() => expect(current()).toBe('FindYelu'));
 });
 
+test('a list with a title of its own asks for no teachers', async () => {
+  await start();
+  await open('LocationList', { title: '직영센터', filter: { srchTy: 'S', srchwrd: '옐루옐루 PLUS' } });
+  await screen.findByText('옐루옐루 PLUS 관악점');
+  expect(await calls('instrctr-list')).toEqual([]);
+});
+
 test('the reviews of a teacher are asked for together with the teacher', async () => {
   await start();
   await control('next', { path: '/v1/ylsearch/instrctr-detail', held: true });
