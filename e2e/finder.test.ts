@@ -95,7 +95,7 @@ walk('a search by word and by area', async ({ page, context, ...walk }) => {
   await tab(page, '수업장소 0').waitFor();
   await tab(page, '선생님 1').click();
   await say(page, '[콩콩쌤]');
-  await press(page, '닫기');
+  await press(page, '뒤로');
 
   await button(page, '콩콩쌤').waitFor(); // remembered
   await tab(page, '지역 검색').click();

@@ -33,7 +33,8 @@ export type MemberInfo = {
   needToAgree: Flag | null;
 };
 
-export type MarketingAgreement = { agreeManageNo: number; agreeSj: string; agreeAt: Flag };
+/** What a member has agreed to be told. */
+export type AlarmConsent = { agreeManageNo: number; agreeSj: string; agreeAt: Flag };
 
 export type CertificationResponse = {
   authKey: string;
@@ -106,7 +107,7 @@ export const appleTokenCheck = ({ code, id_token, state, user }: AppleSignIn) =>
 /** The terms of joining. */
 export const getTermsList = () => get<TermsRecord[]>('/v1/mber/stplat-list');
 
-export const getMarketingTermsAgree = () => get<MarketingAgreement[]>('/v1/on/mber/advrts-setup-list');
+export const getMarketingTermsAgree = () => get<AlarmConsent[]>('/v1/on/mber/advrts-setup-list');
 
 /** Sends a code to somebody who joins. */
 export const getCertifiedNumber = ({ mberId, moblphonNo, forceSendAt }: CertificationRequest) =>

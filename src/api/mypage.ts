@@ -1,6 +1,6 @@
 import type { UploadFile } from '@/base/uploadFile';
 
-import type { MarketingAgreement } from './auth';
+import type { AlarmConsent } from './auth';
 import { get, post, upload } from './call';
 import ApiClient from './client';
 import type {
@@ -15,9 +15,6 @@ import type {
   TermsAnswer,
   TermsRecord,
 } from './types';
-
-/** One notification setting. */
-export type AlarmSetting = MarketingAgreement;
 
 export type MissionRecord = {
   misnId: string;
@@ -152,7 +149,7 @@ export const modifyUserChildren = (child: ChildForm & { delFileNoList: string })
 
 export const deleteUserChildren = (chldrnNo: number) => post('/v1/chldrn/delete', { chldrnNo });
 
-export const getUserAlarmList = () => get<AlarmSetting[]>('/v1/on/mber/push-setup-list');
+export const getUserAlarmList = () => get<AlarmConsent[]>('/v1/on/mber/push-setup-list');
 
 export const modifyAlarmSetting = (setting: { stplatSvoList: TermsAnswer[] }) =>
   post('/v1/on/mber/push-setup', setting);

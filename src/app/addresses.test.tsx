@@ -4,7 +4,7 @@ import { queryClient } from '@/api/queryClient';
 import { EventBus } from '@/base/eventBus';
 import { WebFrame } from '@/platform/WebFrame';
 
-import { calls, confirm, control, current, goBack, open, pause, press, start, type, typed } from './testing';
+import { calls, confirm, control, current, goBack, isHeld, open, pause, press, start, type, typed } from './testing';
 
 const card = (name: RegExp, state?: { checked?: boolean; disabled?: boolean }) =>
   screen.findByRole('radio', { name, ...state });
@@ -66,6 +66,18 @@ test('the first address: found by its postcode, kept through failed calls, then 
     longitude: 126.9255,
     reprsntAt: 'Y',
   });
+});
+
+test('nothing can be saved while a chosen address is looked up', async () => {
+  await start('parent');
+  await open('AddressRegisterNModify', { mode: 'MODIFY', address: { adresNo: 1, adres1: '서울 관악구 신림로 10' } });
+  await control('next', { path: '/v2/local/search', held: true });
+  await choosePostcode('서울 관악구 신림로 12');
+  await isHeld();
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await control('release');
+  await screen.findByText('서울 관악구 신림로 12');
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
 });
 
 test('an address is chosen for the screen that asked; a changed one stays chosen', async () => {

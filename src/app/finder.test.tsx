@@ -5,7 +5,7 @@ import type { AddressRecord } from '@/api/types';
 import { emit, EventBus } from '@/base/eventBus';
 import { FindYeluSubmitEvent, PostCodeModalConfirmEvent } from '@/screens/finder/events';
 
-import { calls, control, current, goBack, open, pause, press, start, type } from './testing';
+import { calls, control, current, goBack, isHeld, open, pause, press, start, type } from './testing';
 
 const found = { address: '서울 관악구 신림로 10', zonecode: '08700' };
 /** How many entries a tab promises. */
@@ -83,6 +83,23 @@ test('a search waits for no address, and a reset leads back to one', async () =>
   await count('수업장소', '49');
   await press('주소 찾기 관악구 신림로 10');
   await waitFor(() => expect(current()).toBe('FindYelu'));
+});
+
+test('a list with a title of its own asks for no teachers', async () => {
+  await start();
+  await open('LocationList', { title: '직영센터', filter: { srchTy: 'S', srchwrd: '옐루옐루 PLUS' } });
+  await screen.findByText('옐루옐루 PLUS 관악점');
+  expect(await calls('instrctr-list')).toEqual([]);
+});
+
+test('the reviews of a teacher are asked for together with the teacher', async () => {
+  await start();
+  await control('next', { path: '/v1/ylsearch/instrctr-detail', held: true });
+  await open('InstructorDetail', { instrctrNo: '201' });
+  await isHeld();
+  await waitFor(async () => expect(await calls('my-bcnc-review-list')).toMatchObject([{ instrctrNo: 201 }]));
+  await control('release');
+  await screen.findByText('이하나선생님입니다.');
 });
 
 test('a place: the heart follows the server, the featured one is a mission, a centre has no lessons of its own', async () => {

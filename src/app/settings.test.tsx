@@ -1,10 +1,25 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as openAddress from '@/platform/openAddress.web';
+import * as socialSignIn from '@/platform/socialSignIn.web';
 import { setItem } from '@/platform/storage';
 import { store } from '@/store/store';
 
-import { calls, control, current, open, pause, post, press, signIn, start, type, typed } from './testing';
+import {
+  calls,
+  control,
+  current,
+  goBack,
+  isHeld,
+  open,
+  pause,
+  post,
+  press,
+  signIn,
+  start,
+  type,
+  typed,
+} from './testing';
 
 test('a member of a sign-in provider has no password to change, also after a restart', async () => {
   const auth = await post('/v1/auth/kakao/response-token', { kakaoToken: 'kakao-member' });
@@ -13,6 +28,33 @@ test('a member of a sign-in provider has no password to change, also after a res
   await open('UserInfoManagement');
   expect(await screen.findByText('010-2222-0002')).toBeTruthy();
   expect(screen.queryByText('비밀번호')).toBeNull();
+});
+
+test('whoever goes back while an account is checked stays there', async () => {
+  const kakao = jest.spyOn(socialSignIn, 'kakaoLogin').mockResolvedValue({ accessToken: 'new', refreshToken: 'new' });
+  await start();
+  await open('Login');
+  await press('회원가입');
+  await control('next', { path: '/v1/auth/kakao', held: true });
+  await press('카카오로 시작하기');
+  await isHeld();
+  await goBack();
+  await control('release');
+  await pause();
+  expect(current()).toBe('LoginPage');
+  kakao.mockRestore();
+});
+
+test('the list of places leads back to the end of joining, also when the way there began at such a list', async () => {
+  await start();
+  await open('LocationList', { title: '직영센터', filter: { srchTy: 'S' }, standardAddress: { adres1: '' } as never });
+  await open('Login');
+  await screen.findByText('회원가입');
+  await open('JoinComplete');
+  await press('내 주변 옐루 찾아보기');
+  await waitFor(() => expect(current()).toBe('LocationList'));
+  await goBack();
+  expect(current()).toBe('JoinComplete');
 });
 
 test('a consent that the server did not take goes back to what is stored', async () => {

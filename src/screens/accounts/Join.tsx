@@ -27,7 +27,8 @@ export default function Join() {
     const { firstMberJoinAt, mberNo } = await whileBusy(check());
     if (!YesNo(firstMberJoinAt)) return showBottomNotice('이미 가입되어 있는 회원입니다.');
     if (joinType === SnsType.Naver) await naverDeleteToken();
-    return navigation.navigate('TermsUpdate', { onlyTermsUpdate: false, joinType, mberNo });
+    // Whoever has gone back meanwhile stays there.
+    if (navigation.isFocused()) navigation.navigate('TermsUpdate', { onlyTermsUpdate: false, joinType, mberNo });
   };
 
   const startWithNaver = async () => {

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getBcncReviewList, getInstrctrDetail, type InstructorDetailRecord } from '@/api/classes';
 import { setPick } from '@/api/common';
 import { known } from '@/components/list/known';
-import type { InstructorRecord } from '@/api/types';
+import type { Id, InstructorRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import { useHeartAndShare } from '@/components/header/useHeartAndShare';
 import { InstructorCard, InstructorCardType } from '@/components/InstructorCard';
@@ -27,6 +27,15 @@ import { InstructorDetailClassCurriculumCard } from './InstructorDetailClassCurr
 
 const KEY = 'InstrctrInfo';
 
+const useReviews = (instrctrNo: Id | undefined) =>
+  usePagedQuery({
+    queryKey: [KEY, 'ReviewList', instrctrNo],
+    load: (pageNum) => getBcncReviewList({ pageNum, pageSize: 20, instrctrNo: Number(instrctrNo) }),
+    pageOf: ({ pagelist }) => pagelist ?? { isLastPage: true },
+    keyOf: ({ reviewNo }) => reviewNo,
+    enabled: Boolean(instrctrNo),
+  });
+
 /** A teacher: who it is, where the classes are, and what parents say. */
 export default function InstructorDetail() {
   const { instrctrNo, areaCode } = useRoute<'InstructorDetail'>().params ?? {};
@@ -36,6 +45,7 @@ export default function InstructorDetail() {
     enabled: Boolean(instrctrNo),
   });
   const { data, dataUpdatedAt, isFetchedAfterMount, refetch } = teacher;
+  const reviews = useReviews(instrctrNo);
   const listed = known<InstructorRecord>(['InstructorList'], (one) => String(one.instrctrNo) === String(instrctrNo));
   const { asMember } = useCheckLogin();
   const invite = useInvite();
@@ -68,22 +78,19 @@ export default function InstructorDetail() {
       failure="선생님 정보를 불러올 수 없습니다."
       known={listed && <InstructorCard info={listed} type={InstructorCardType.detail} showPick isDetail />}
     >
-      {(loaded) => <TeacherPage teacher={loaded} reload={refetch} />}
+      {(loaded) => <TeacherPage teacher={loaded} reviews={reviews} reload={refetch} />}
     </QueryView>
   );
 }
 
-type TeacherPageProps = { teacher: InstructorDetailRecord; reload: () => Promise<unknown> };
+type TeacherPageProps = {
+  teacher: InstructorDetailRecord;
+  reviews: ReturnType<typeof useReviews>;
+  reload: () => Promise<unknown>;
+};
 
-function TeacherPage({ teacher, reload }: TeacherPageProps) {
+function TeacherPage({ teacher, reviews, reload }: TeacherPageProps) {
   const { bottom } = useSafeAreaInsets();
-  const { instrctrNo } = teacher;
-  const reviews = usePagedQuery({
-    queryKey: [KEY, 'ReviewList', instrctrNo],
-    load: (pageNum) => getBcncReviewList({ pageNum, pageSize: 20, instrctrNo: Number(instrctrNo) }),
-    pageOf: ({ pagelist }) => pagelist ?? { isLastPage: true },
-    keyOf: ({ reviewNo }) => reviewNo,
-  });
   const pull = useRefreshing(() => Promise.all([reload(), reviews.refetch()]));
   const count = reviews.latest?.myReviewCnt;
   return (

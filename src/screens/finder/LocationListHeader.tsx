@@ -4,11 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AddressRecord } from '@/api/types';
 import { ControlName } from '@/components/controlNames';
 import { HeaderButton } from '@/components/header/HeaderButton';
-import { HeaderCloseButton } from '@/components/header/HeaderCloseButton';
 import { HEADER_HEIGHT } from '@/components/header/useDimensionInsets';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
-import { useNavigation } from '@/navigation/navigation';
+import { useGoBack, useNavigation } from '@/navigation/navigation';
 import type { LocationFilter } from '@/navigation/routes';
 
 import { isSearch } from './locationFilter';
@@ -19,10 +18,11 @@ type LocationListHeaderProps = { address: AddressRecord | undefined; filter: Loc
 /** What a list was searched by; else the address that it is shown around, with the way to a search. */
 export function LocationListHeader({ address, filter }: LocationListHeaderProps) {
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { marginTop: top }]}>
-      <HeaderCloseButton style={styles.close} />
+      <HeaderButton name={ControlName.back} image="GNB_TIT_X" style={styles.close} onPress={goBack} />
       {isSearch(filter) ? (
         <Text numberOfLines={1} style={[AppTheme.h2, styles.title]}>
           {filter.srchwrd ?? '검색 결과'}

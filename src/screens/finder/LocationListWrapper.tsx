@@ -35,7 +35,7 @@ export default function LocationListWrapper() {
     setFilter(readFilter(params.filter ?? aroundAddress));
   }
   const places = useClassPlaces(address, filter);
-  const instructors = useInstructors(address, filter);
+  const instructors = useInstructors(address, filter, !title);
   const reset = () => setFilter(aroundAddress);
 
   const tabs: Tab[] = title

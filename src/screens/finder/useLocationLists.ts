@@ -21,12 +21,13 @@ export const useClassPlaces = (address: AddressRecord | undefined, filter: Locat
   });
 export type ClassPlaces = ReturnType<typeof useClassPlaces>;
 
-export const useInstructors = (address: AddressRecord | undefined, filter: LocationFilter) =>
+export const useInstructors = (address: AddressRecord | undefined, filter: LocationFilter, enabled: boolean) =>
   usePagedQuery({
     queryKey: ['InstructorList', address, filter].filter(Boolean),
     load: (pageNum) => getInstrctrList({ ...filter, ...address, pageNum, pageSize: 20 }),
     pageOf: (page) => page,
     keyOf: ({ instrctrNo }) => instrctrNo,
+    enabled,
     keepsEntries: isSearch(filter),
   });
 export type Instructors = ReturnType<typeof useInstructors>;
