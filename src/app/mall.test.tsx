@@ -223,3 +223,14 @@ test('a product that can not be loaded says so, and a pull tries again', async (
   act(() => list.props.refreshControl.props.onRefresh());
   expect(await screen.findByRole('heading', { name: '나무 목마' })).toBeTruthy();
 });
+
+test('until a product is loaded, its page says nothing of the delivery that only the product knows', async () => {
+  await open('Shop');
+  await screen.findByText('촉감 놀이공 세트');
+  await control('next', { path: '/v1/shop/permitProduct-one', held: true });
+  fireEvent.press(screen.getByText('촉감 놀이공 세트'));
+  await screen.findByText('배송비');
+  expect(screen.queryByText(/^0원/)).toBeNull();
+  await control('release');
+  await screen.findByText(/0원 이상 구매 시 무료배송/);
+});
