@@ -156,3 +156,19 @@ test('a teacher without free lessons has no dates, and the step says so', async 
   await screen.findByText('예약 가능한 날짜가 없습니다.');
   expect(screen.getByRole('button', { name: '선택하기', disabled: true })).toBeTruthy();
 });
+
+test('the same search asks again; a double tap clears a search and opens no other', async () => {
+  await start();
+  await open('DroperCategoryDetail', { bcncNo: 102 });
+  await press('빠른 수업 찾기');
+  await press('검색하기');
+  await waitFor(async () => expect(await calls('droper-class-list')).toHaveLength(2));
+  await pause(550);
+  await press('빠른 수업 찾기');
+  fireEvent.press(await screen.findByRole('checkbox', { name: '월' }));
+  await press('검색하기');
+  await pause(550);
+  await press('검색 결과 초기화');
+  await press('빠른 수업 찾기');
+  expect(current()).toBe('DroperCategoryDetail');
+});

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getDroperClassList, type CentreClassCardRecord } from '@/api/classes';
+import type { ClassSearchFilter } from '@/api/types';
 import { useEventEmitter, useResultEvent } from '@/base/eventBus';
+import { isEqual } from '@/base/extensions';
 import { YesNo } from '@/base/utils';
 import { Chevron } from '@/components/Chevron';
 import { PagedList } from '@/components/list/PagedList';
@@ -37,7 +39,10 @@ export default function CategoryDetail() {
   });
   useEventEmitter(ClassRefresh, () => void classes.refetch());
 
-  const filterEvent = useResultEvent(setFilter);
+  const filterEvent = useResultEvent((next: ClassSearchFilter) => {
+    if (isEqual(next, filter)) void classes.refetch();
+    else setFilter(next);
+  });
   const filtered = isFiltered(filter);
   // The second half of a double tap would open the filter that the first has just cleared.
   const search = useGuardedPress(() => {
