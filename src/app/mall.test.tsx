@@ -82,6 +82,20 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   await waitFor(() => expect(heart(name)).not.toBeSelected()); // refused after the page has gone
 });
 
+test('a product that is opened between two taps on its heart shows the last one', async () => {
+  await signIn();
+  await open('Shop');
+  const name = '촉감 놀이공 세트';
+  await screen.findByText(name);
+  fireEvent.press(heart(name));
+  fireEvent.press(heart(name));
+  fireEvent.press(screen.getByText(name));
+  expect(await screen.findByRole('button', { name: '찜', selected: false })).toBeTruthy();
+  await waitFor(async () => expect(await calls('/v1/certify/pick-save')).toHaveLength(2));
+  await screen.findByText('구매하기');
+  expect(screen.queryAllByRole('button', { name: '찜', selected: true })).toHaveLength(0);
+});
+
 test('a guest chooses, signs in and finds the choice again; a refused cart keeps it, an accepted one counts', async () => {
   await open('ShopProductDetail', { prductId: 1001 });
   const openSheet = async () => {
