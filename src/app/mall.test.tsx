@@ -5,7 +5,7 @@ import Popup from '@/components/overlays/Popup';
 import { navigationContainerRef } from '@/navigation/navigation';
 import { store } from '@/store/store';
 
-import { calls, control, current, goBack, open, pause, press, signIn, start } from './testing';
+import { calls, control, current, goBack, isHeld, open, pause, press, signIn, start } from './testing';
 
 beforeEach(() => start());
 
@@ -82,18 +82,19 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   await waitFor(() => expect(heart(name)).not.toBeSelected()); // refused after the page has gone
 });
 
-test('a product that is opened between two taps on its heart shows the last one', async () => {
+test('a product that is opened right after a tap on its heart waits for the server to know of it', async () => {
   await signIn();
   await open('Shop');
   const name = '촉감 놀이공 세트';
   await screen.findByText(name);
+  await control('next', { path: '/v1/certify/pick-save', held: true });
   fireEvent.press(heart(name));
-  fireEvent.press(heart(name));
+  await isHeld();
   fireEvent.press(screen.getByText(name));
-  expect(await screen.findByRole('button', { name: '찜', selected: false })).toBeTruthy();
-  await waitFor(async () => expect(await calls('/v1/certify/pick-save')).toHaveLength(2));
+  await screen.findByText('배송비');
+  await control('release');
   await screen.findByText('구매하기');
-  expect(screen.queryAllByRole('button', { name: '찜', selected: true })).toHaveLength(0);
+  expect(await screen.findByRole('button', { name: '찜' })).toBeSelected();
 });
 
 test('a guest chooses, signs in and finds the choice again; a refused cart keeps it, an accepted one counts', async () => {
