@@ -18,6 +18,8 @@ export const getHomeResveDt = (params: { homeAreaCode: string; instrctrNo?: Id }
 
 type HomeTeacherQuery = {
   homeAreaCode?: string;
+  /** Of the reservation, from 1 on. */
+  step?: number;
   srchwrd?: string;
   /** "D": only teachers who are free at the next three. */
   selectTy?: 'D' | '';

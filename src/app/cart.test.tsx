@@ -1,4 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/api/queryClient';
+import { increaseCartCount } from '@/store/shop';
+import { store } from '@/store/store';
 
 import { calls, control, goBack, isHeld, open, start } from './testing';
 
@@ -44,4 +48,11 @@ test('the fee is that of the latest selection, however late the others come', as
   await control('release');
   await waitFor(async () => expect(await answered()).toBe(before + 2));
   expect(screen.getByText(total)).toBeTruthy();
+});
+
+test('a pull that brings the same cart still sets its count right', async () => {
+  const { cartCount } = store.getState().shop;
+  act(() => void store.dispatch(increaseCartCount()));
+  await act(() => queryClient.refetchQueries({ queryKey: ['ShopCartProductList'] }));
+  await waitFor(() => expect(store.getState().shop.cartCount).toBe(cartCount));
 });

@@ -5,7 +5,7 @@ import Popup from '@/components/overlays/Popup';
 import { navigationContainerRef } from '@/navigation/navigation';
 import { store } from '@/store/store';
 
-import { calls, control, current, goBack, open, pause, press, signIn, start } from './testing';
+import { calls, control, current, goBack, isHeld, open, pause, press, signIn, start } from './testing';
 
 beforeEach(() => start());
 
@@ -80,6 +80,21 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   expect(heart(name)).toBeSelected();
   await control('release');
   await waitFor(() => expect(heart(name)).not.toBeSelected()); // refused after the page has gone
+});
+
+test('a product that is opened right after a tap on its heart waits for the server to know of it', async () => {
+  await signIn();
+  await open('Shop');
+  const name = '촉감 놀이공 세트';
+  await screen.findByText(name);
+  await control('next', { path: '/v1/certify/pick-save', held: true });
+  fireEvent.press(heart(name));
+  await isHeld();
+  fireEvent.press(screen.getByText(name));
+  await screen.findByText('배송비');
+  await control('release');
+  await screen.findByText('구매하기');
+  expect(await screen.findByRole('button', { name: '찜' })).toBeSelected();
 });
 
 test('a guest chooses, signs in and finds the choice again; a refused cart keeps it, an accepted one counts', async () => {
@@ -222,4 +237,15 @@ test('a product that can not be loaded says so, and a pull tries again', async (
   while (!list.props.refreshControl) list = list.parent!;
   act(() => list.props.refreshControl.props.onRefresh());
   expect(await screen.findByRole('heading', { name: '나무 목마' })).toBeTruthy();
+});
+
+test('until a product is loaded, its page says nothing of the delivery that only the product knows', async () => {
+  await open('Shop');
+  await screen.findByText('촉감 놀이공 세트');
+  await control('next', { path: '/v1/shop/permitProduct-one', held: true });
+  fireEvent.press(screen.getByText('촉감 놀이공 세트'));
+  await screen.findByText('배송비');
+  expect(screen.queryByText(/^0원/)).toBeNull();
+  await control('release');
+  await screen.findByText(/0원 이상 구매 시 무료배송/);
 });

@@ -4,7 +4,7 @@ import type { ProductRecord } from '@/api/shop';
 import { EventBus } from '@/base/eventBus';
 import { reviewedRowEvent } from '@/screens/review/events';
 
-import { calls, control, current, isHeld, open, press, start } from './testing';
+import { calls, control, current, isHeld, open, pause, press, start } from './testing';
 
 beforeEach(() => start('parent'));
 
@@ -89,5 +89,17 @@ test('who leaves while a review is being saved stays where they went', async () 
   await open('Notice');
   await control('release');
   await waitFor(async () => expect(await calls('myReview-list')).toHaveLength(4)); // the lists have heard of it
+  expect(current()).toBe('Notice');
+});
+
+test('a late leave to write a review opens nothing over the next screen', async () => {
+  await open('ShopProductDetail', { prductId: 1002 });
+  await control('next', { path: '/v1/shop/productReview-dupCheck', body: { flag: false }, held: true });
+  await press('리뷰작성');
+  await isHeld();
+  await open('Notice');
+  await control('release');
+  await screen.findByRole('heading', { name: '공지사항' });
+  await pause(100);
   expect(current()).toBe('Notice');
 });

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { getMyClassAtend, type ClassAttendanceRecord } from '@/api/myClasses';
-import { YesNo } from '@/base/utils';
+import { span, YesNo } from '@/base/utils';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
 import { QueryView } from '@/components/QueryView';
 import { ScrollView } from '@/components/ScrollView';
@@ -54,7 +54,7 @@ function Attendance({ record: { progrsCnt, atendCnt, atendList = [] } }: { recor
         {atendList.map((day, index) => (
           <TRow key={index}>
             <TCell>{day.classDe.changeFormat('yyyyMMdd', 'yyyy.MM.dd')}</TCell>
-            <TCell>{`(${day.classDay}) ${day.beginTime} ~ ${day.endTime}`}</TCell>
+            <TCell>{`(${day.classDay}) ${span(day.beginTime, day.endTime)}`}</TCell>
             <TCell>{YesNo(day.rstdeAt) ? '휴무' : String(day.classWeek)}</TCell>
             <TCell>{YesNo(day.atendAt) ? 'O' : '-'}</TCell>
           </TRow>

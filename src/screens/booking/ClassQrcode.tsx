@@ -17,7 +17,7 @@ import { CodeCamera, type CameraState } from '@/platform/CodeCamera';
 import { readCode } from '@/platform/codeReader';
 import { vibrate } from '@/platform/vibration';
 
-import { classNoOf } from './classNoOf';
+import { checkQrCode } from './checkQrCode';
 import { useClassRegister } from './registration';
 import { StepTitle } from './StepTitle';
 
@@ -49,7 +49,7 @@ export function ClassQrcode({ step, classNo, onNext }: ClassQrcodeProps) {
   /** Takes the class from the text of a code. */
   const take = async (text: Promise<string | undefined>, onNumber?: () => void) => {
     try {
-      const number = await classNoOf(await text);
+      const number = await checkQrCode(await text);
       if (!number) return false;
       if (onNumber) onNumber();
       await find(number);

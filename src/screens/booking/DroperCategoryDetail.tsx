@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getDroperClassList, type CentreClassCardRecord } from '@/api/classes';
+import type { ClassSearchFilter } from '@/api/types';
 import { useEventEmitter, useResultEvent } from '@/base/eventBus';
+import { isEqual } from '@/base/extensions';
 import { YesNo } from '@/base/utils';
 import { Chevron } from '@/components/Chevron';
 import { PagedList } from '@/components/list/PagedList';
@@ -29,7 +31,6 @@ export default function CategoryDetail() {
   const { bottom } = useSafeAreaInsets();
   const { bcncNo, areaCode } = useRoute<'DroperCategoryDetail'>().params;
   const [filter, setFilter] = useState(noFilter);
-  const filterEvent = useResultEvent(setFilter);
   const classes = usePagedQuery({
     queryKey: ['DroperClassList', bcncNo, areaCode, filter],
     load: (pageNum) => getDroperClassList({ ...filter, bcncNo, areaCode, pageNum, pageSize: PAGE_SIZE }),
@@ -38,11 +39,16 @@ export default function CategoryDetail() {
   });
   useEventEmitter(ClassRefresh, () => void classes.refetch());
 
+  const filterEvent = useResultEvent((next: ClassSearchFilter) => {
+    if (isEqual(next, filter)) void classes.refetch();
+    else setFilter(next);
+  });
   const filtered = isFiltered(filter);
-  const search = () => {
+  // The second half of a double tap would open the filter that the first has just cleared.
+  const search = useGuardedPress(() => {
     if (filtered) setFilter(noFilter);
     else navigation.navigate('SearchDroperClassFilter', { filter, setFilter: filterEvent });
-  };
+  }, 500);
   const open = useGuardedPress(({ classNo, purchsChnnlAt, purchsChnnlLink }: CentreClassCardRecord) => {
     if (YesNo(purchsChnnlAt) && purchsChnnlLink) void openAddress(purchsChnnlLink);
     else navigation.navigate('DroperReservationDetail', { bcncNo, classNo });

@@ -5,6 +5,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getDroperClassDetail, type CentreClassRecord } from '@/api/classes';
 import { ViewMode } from '@/base/constants';
 import { YesNo } from '@/base/utils';
+import { afterPicks } from '@/components/afterPicks';
 import Button, { ButtonType } from '@/components/Button';
 import { Images } from '@/components/images';
 import { InstructorCard, InstructorCardType } from '@/components/InstructorCard';
@@ -33,7 +34,7 @@ export default function ReservationDetail() {
   const { bcncNo, classNo } = useRoute<'DroperReservationDetail'>().params;
   const query = useQuery({
     queryKey: ['ReservationDetail', bcncNo, classNo],
-    queryFn: async () => (await getDroperClassDetail({ bcncNo, classNo })) ?? null,
+    queryFn: async () => (await afterPicks(() => getDroperClassDetail({ bcncNo, classNo }))) ?? null,
   });
   const { data, dataUpdatedAt, isFetchedAfterMount, refetch } = query;
   const pull = useRefreshing(refetch);

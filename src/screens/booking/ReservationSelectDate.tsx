@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getHomeResveDt, type HomeDateAnswer } from '@/api/booking';
 import Button from '@/components/Button';
+import EmptyContent from '@/components/EmptyContent';
 import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
 import { FormPage } from '@/components/forms/FormPage';
 import { InstructorCard, InstructorCardType } from '@/components/InstructorCard';
@@ -14,7 +15,7 @@ import { colors, textSize } from '@/components/theme';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import type { HomeReservationParams } from '@/navigation/routes';
 
-import { hourText, isSecondChoice, lessonDates } from './homeClass';
+import { hourText, isSecondChoice, lessonDates, NO_DATES } from './homeClass';
 import { ReservationSelectDateForm } from './ReservationSelectDateForm';
 import { ReservationSelectTimeForm } from './ReservationSelectTimeForm';
 import { StepTitle } from './StepTitle';
@@ -82,13 +83,19 @@ function DateChoice({ params, answer }: { params: HomeReservationParams; answer:
           <InstructorCard info={params.instrctrInfo} type={InstructorCardType.reservation} disabled />
         </View>
       )}
-      <Text style={styles.label}>수업횟수를 선택해주세요</Text>
-      <MiddlePopupDropDownSelect
-        items={counts}
-        selectedIndex={counts.indexOf(resveCnt)}
-        placeHolder="수업횟수를 선택해주세요"
-        onSelect={({ value }) => changeCount(value)}
-      />
+      {counts.length > 0 ? (
+        <>
+          <Text style={styles.label}>수업횟수를 선택해주세요</Text>
+          <MiddlePopupDropDownSelect
+            items={counts}
+            selectedIndex={counts.indexOf(resveCnt)}
+            placeHolder="수업횟수를 선택해주세요"
+            onSelect={({ value }) => changeCount(value)}
+          />
+        </>
+      ) : (
+        <EmptyContent message={NO_DATES} style={styles.none} />
+      )}
       {entry && (
         <ReservationSelectDateForm
           key={resveCnt}
@@ -106,4 +113,5 @@ function DateChoice({ params, answer }: { params: HomeReservationParams; answer:
 const styles = StyleSheet.create({
   teacher: { marginBottom: 20, borderWidth: 1, borderColor: colors.grayD },
   label: { ...textSize.large, marginBottom: 10 },
+  none: { marginTop: 40 },
 });

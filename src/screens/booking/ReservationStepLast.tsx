@@ -58,6 +58,7 @@ export default function ReservationStepLast() {
       if (!navigation.isFocused()) return;
       if (!refusal) return navigation.navigate('ClassOrderSheet', { selectedHome });
       await showNotice(refusal);
+      if (!navigation.isFocused()) return; // the end of the sign-in takes the notice away and leads Home
       // Keeps what the step was opened with.
       navigation.navigate('ReservationStepMain', undefined, { merge: true });
     } catch (failure) {

@@ -28,7 +28,7 @@ import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import { AddressManagementSelectedEvent } from '@/screens/finder/events';
 
 import EmptyTeacherPopup from './EmptyTeacherPopup';
-import { isHomeClassOpen } from './homeClass';
+import { isHomeClassOpen, NO_DATES } from './homeClass';
 
 /** Where the lessons are to take place: the representative address, until the parent chooses another. */
 function usePlace() {
@@ -98,7 +98,7 @@ export default function ReservationStepMain() {
     } catch (failure) {
       return Toast.show(messageOf(failure));
     }
-    if (!dates?.ylHomeCnts?.length) return Toast.show('예약 가능한 날짜가 없습니다.');
+    if (!dates?.ylHomeCnts?.length) return Toast.show(NO_DATES);
     if (!navigation.isFocused()) return;
     if (teacher) navigation.navigate('ReservationSelectDate', { step: 2, addressInfo, instrctrInfo: teacher });
     else navigation.navigate('ReservationSelectDate', { step: 1, addressInfo });

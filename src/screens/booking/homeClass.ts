@@ -4,6 +4,7 @@ import { formatAMPM } from '@/base/utils';
 import type { HomeReservationParams } from '@/navigation/routes';
 
 export const MaxHomeChildren = 4;
+export const NO_DATES = '예약 가능한 날짜가 없습니다.';
 
 const KOREA = 9 * 60 * 60 * 1000;
 /** Home classes can be booked until the closing date begins in Korea, wherever the phone is. */

@@ -9,13 +9,12 @@ export const slotsOf = ({ list }: Partial<ClassCodeInfo>): ClassTimeSlot[] => li
 export const slotLabel = ({ classDay, beginTime, endTime }: ClassTimeSlot) =>
   classDay ? `${classDay}요일 ${beginTime} ~ ${endTime ?? ''}` : '';
 
+/** The service writes blanks around some weekdays, and leaves out some ends. */
+const hourOf = ({ classDay = '', beginTime = '', endTime = '' }: Partial<ClassTimeSlot>) =>
+  [classDay, beginTime, endTime].map((part) => part.trim()).join();
+
 /** The hour of the class itself, when it is offered. */
-export const ownSlot = (info: ClassCodeInfo) =>
-  slotsOf(info).find((slot) =>
-    (['classDay', 'beginTime', 'endTime'] as const).every(
-      (name) => String(slot[name]) === String(info.classInfo[name]),
-    ),
-  );
+export const ownSlot = (info: ClassCodeInfo) => slotsOf(info).find((slot) => hourOf(slot) === hourOf(info.classInfo));
 
 export function registrationOf(info: ClassCodeInfo, slot: ClassTimeSlot, child: ChildRecord): ClassRegistration {
   const { classNo, codeType = '', lrnMberNo = '', classInfo } = info;

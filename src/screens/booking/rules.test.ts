@@ -1,7 +1,9 @@
 import type { CentreClassRecord } from '@/api/classes';
+import type { ClassCodeInfo } from '@/api/mypage';
 
 import { promotionRate, receptionPeriod, receptionTags } from './centreClass';
 import { inOrder, isFiltered, noFilter, toggleDay } from './classFilter';
+import { ownSlot } from './registrationRules';
 
 test.each([
   [['월', '화', '수', '목', '금', '토'], '일', []],
@@ -34,6 +36,16 @@ test.each([
   ['202403050930', undefined, '2024.03.05. 오전 09:30 ~ '],
   [undefined, '20240306', ' ~ 2024.03.06'],
 ])('from %s to %s', (begin, end, text) => expect(receptionPeriod(begin, end)).toBe(text));
+
+test.each([
+  [{ classDay: ' 화 ', endTime: '14:50' }, { classDay: '화', endTime: '14:50' }, true],
+  [{ classDay: '화', endTime: '' }, { classDay: '화' }, true],
+  [{ classDay: '화', endTime: '14:50' }, { classDay: '수', endTime: '14:50' }, false],
+])('the class at %j is the one offered at %j: %s', (own, offered, isFound) => {
+  const beginTime = '14:00';
+  const info = { classInfo: { ...own, beginTime }, list: [{ instrctrTimeList: [{ ...offered, beginTime }] }] };
+  expect(ownSlot(info as ClassCodeInfo) !== undefined).toBe(isFound);
+});
 
 test('the tags say who may book', () =>
   expect(receptionTags({ beffatRceptAt: 'N', rceptAt: 'Y', classMberOverAt: 'Y' } as CentreClassRecord)).toEqual([

@@ -74,7 +74,7 @@ function LoadedSheet({ sheet, ordered }: { sheet: ClassOrderSheetInfo; ordered: 
   /** Back to where other classes can be chosen. */
   const chooseAnew = () => {
     if (!navigation.isFocused()) return;
-    if (selectedHome) return navigation.navigate('ReservationStepMain');
+    if (selectedHome) return navigation.navigate('ReservationStepMain', undefined, { merge: true });
     emit(ClassRefresh);
     navigation.pop(2);
   };

@@ -25,6 +25,7 @@ export function ProductSummary({ product }: ProductSummaryProps) {
   const { width } = useWindowDimensions();
   const height = (width * 14) / 13;
   const photos = picturesOf(product, ProductImageStatusCode.Image);
+  const { dlvyFee, stdrAmount } = product; // lists don't know them
   return (
     <View>
       {photos.length > 0 && (
@@ -60,9 +61,11 @@ export function ProductSummary({ product }: ProductSummaryProps) {
           <Text style={[AppTheme.h3, AppTheme.bold]}>배송정보</Text>
           <View style={styles.fee}>
             <Text style={styles.quiet}>배송비</Text>
-            <Text style={AppTheme.h3}>{inWon(product.dlvyFee)}</Text>
+            <Text style={AppTheme.h3}>{dlvyFee === undefined ? ' ' : inWon(dlvyFee)}</Text>
           </View>
-          <Text style={styles.quiet}>{`${inWon(product.stdrAmount)} 이상 구매 시 무료배송`}</Text>
+          <Text style={styles.quiet}>
+            {stdrAmount === undefined ? ' ' : `${inWon(stdrAmount)} 이상 구매 시 무료배송`}
+          </Text>
         </View>
       </View>
     </View>

@@ -48,7 +48,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
     gcTime: 0,
   });
   const cart = query.isFetchedAfterMount ? query.data : undefined;
-  useCartCount(cart, 'classCnt', setCount);
+  useCartCount(cart, query.dataUpdatedAt, 'classCnt', setCount);
 
   const open = cart?.posblClassList ?? [];
   const stopped = cart?.imprtyClassList ?? [];

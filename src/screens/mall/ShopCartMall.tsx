@@ -59,7 +59,7 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
   });
   const { refetch, dataUpdatedAt } = query;
   const cart = query.isFetchedAfterMount ? query.data : undefined;
-  useCartCount(cart, 'prductCnt', setCount);
+  useCartCount(cart, dataUpdatedAt, 'prductCnt', setCount);
 
   const sale = cart?.salePrductList ?? [];
   const selection = useCartSelection(query, 'P', sale);

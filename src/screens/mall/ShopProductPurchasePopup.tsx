@@ -176,11 +176,12 @@ export function ShopProductPurchasePopup({
 }
 
 function logCart(product: ProductRecord, chosen: ChosenOption[]) {
+  const { modelNm = '' } = product;
   const items = chosen.map((option) => ({
     item_id: String(product.prductId),
-    item_name: `${product.modelNm} (옐루몰)`,
+    item_name: `${modelNm} (옐루몰)`,
     item_category: '옐루몰',
-    item_variant: `${product.modelNm} ${option.optnNm}`,
+    item_variant: `${modelNm} ${option.optnNm}`,
     quantity: option.count,
     price: priceOf(product, option),
   }));

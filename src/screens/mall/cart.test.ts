@@ -67,6 +67,7 @@ test('two options of a product share its stock', () => {
   const countOf = ({ orderQy }: CartItem) => orderQy;
   expect(boundsOf(one!, [one!, two!], countOf)).toEqual({ least: 1, most: 3 });
   expect(boundsOf({ ...one!, mummOrderQy: 2, mxmmOrderQy: 2 }, [one!, two!], countOf)).toEqual({ least: 2, most: 2 });
+  expect(boundsOf({ ...one!, mummOrderQy: 0 }, [one!], countOf).least).toBe(1);
 });
 
 test('a promotion of several classes is told once', () => {

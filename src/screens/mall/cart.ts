@@ -64,7 +64,7 @@ export function cartTotals(selected: CartItem[], delivery = 0) {
 export function boundsOf(line: CartItem, section: CartItem[], countOf: (line: CartItem) => number) {
   const others = section.filter((other) => other.prductId === line.prductId && other.basketNo !== line.basketNo);
   const { invntryQy = 0, mummOrderQy, mxmmOrderQy } = line;
-  return { least: mummOrderQy ?? 1, most: Math.min(invntryQy - sum(others, countOf), mxmmOrderQy ?? 999) };
+  return { least: Math.max(1, mummOrderQy ?? 1), most: Math.min(invntryQy - sum(others, countOf), mxmmOrderQy ?? 999) };
 }
 
 /** Each promotion once: its own discount for the first class, for the others that of the class. */

@@ -7,6 +7,8 @@ import { setCartCount } from '@/store/shop';
 /** Each answer of the cart counts for every header, and for the title of its own tab. */
 export function useCartCount(
   cart: ProductCart | ClassCart | null | undefined,
+  /** An answer that is equal to the last one counts too: the count may have changed meanwhile. */
+  answeredAt: number,
   own: 'prductCnt' | 'classCnt',
   setCount: (count: number) => void,
 ) {
@@ -17,5 +19,5 @@ export function useCartCount(
   });
   useEffect(() => {
     if (cart) tell(cart);
-  }, [cart]);
+  }, [cart, answeredAt]);
 }

@@ -1,6 +1,6 @@
 import { DeepLinkUrl, DynamicLinkUrl } from '@/base/settings';
 
-import { classNoOf } from './classNoOf';
+import { checkQrCode } from './checkQrCode';
 
 const short = (link: string) => `${DynamicLinkUrl}/?link=${encodeURIComponent(link)}`;
 test.each([
@@ -12,10 +12,10 @@ test.each([
   [`${DeepLinkUrl}/ClassRegister/4567`, '4567'],
   [short(`${DeepLinkUrl}/ClassRegister/4567`), '4567'],
   [`${short(`${DeepLinkUrl}/ShopProductDetail/1`)}&classNo=5`, undefined],
-])('the code %s', async (code, classNo) => expect(await classNoOf(code)).toBe(classNo));
+])('the code %s', async (code, classNo) => expect(await checkQrCode(code)).toBe(classNo));
 
 test('an address that only begins like ours is not opened', async () => {
   const opened = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('opened'));
-  expect(await classNoOf(`${DynamicLinkUrl}.elsewhere.test/x`)).toBeUndefined();
+  expect(await checkQrCode(`${DynamicLinkUrl}.elsewhere.test/x`)).toBeUndefined();
   expect(opened).not.toHaveBeenCalled();
 });

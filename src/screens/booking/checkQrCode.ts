@@ -10,7 +10,7 @@ const numberInLink = (link: string | undefined) =>
   link?.includes(PATH) ? link.replace(/[?#].*/, '').slice(link.lastIndexOf('/') + 1) || undefined : undefined;
 
 /** The number of the class whose code was read; nothing when it is another code. */
-export async function classNoOf(code: string | undefined) {
+export async function checkQrCode(code: string | undefined) {
   const text = code?.trim() ?? '';
   if (isBelow(text, DynamicLinkUrl)) return numberInLink((await resolveDynamicLink(text)).url);
   return (isBelow(text, DeepLinkUrl) && numberInLink(text)) || /classNo=(\d+)/.exec(text)?.[1];
