@@ -91,6 +91,20 @@ test('an address is chosen for the screen that asked; a changed one stays chosen
   expect(current()).not.toBe('AddressManagement');
 });
 
+test('an address that is being written outlives the end of the sign-in', async () => {
+  await start('parent');
+  await open('AddressRegisterNModify', { mode: 'MODIFY', address: { adresNo: 1, adres1: '서울 관악구 신림로 10' } });
+  await screen.findByPlaceholderText(NAME);
+  type(NAME, '할머니 댁');
+  await control('expire', { mberId: '1001', what: 'session' });
+  await press('수정');
+  await confirm('주소 수정에 실패했습니다. 관리자에게 문의해주세요');
+  await pause();
+  await press('수정');
+  await screen.findByText('로그인을 해주세요.');
+  expect([current(), typed(NAME)]).toEqual(['AddressRegisterNModify', '할머니 댁']);
+});
+
 test('any address but the representative one can be deleted', async () => {
   await start('parent');
   await open('AddressManagement');
