@@ -25,6 +25,7 @@ async function choosePostcode(address: string, zonecode = '08700') {
 
 test('the first address: found by its postcode, kept through failed calls, then in the list', async () => {
   await start('empty');
+  await control('next', { path: '/v1/adres/list', body: null });
   await open('AddressManagement');
   await screen.findByText('등록된 주소정보가 없습니다.');
   expect(screen.queryByText('주소 삭제')).toBeNull();
