@@ -107,7 +107,7 @@ type ChildForm = {
 export const getUserAddressList = () => get<AddressRecord[]>('/v1/adres/list');
 
 /** The saved addresses as all screens share them; only members have any. */
-export const savedAddresses = { queryKey: ['UserAddress'], queryFn: getUserAddressList };
+export const savedAddresses = { queryKey: ['UserAddress'], queryFn: async () => (await getUserAddressList()) ?? [] };
 
 export const setUserAddress = (address: AddressRecord) => post('/v1/adres/save', address);
 
@@ -121,7 +121,7 @@ export const getUserChildrenList = () => get<ChildRecord[]>('/v1/chldrn/list');
 
 export const ChildrenQueryKey = 'UserChildren';
 /** The member's children as all screens share them; only members have any. */
-export const savedChildren = { queryKey: [ChildrenQueryKey], queryFn: getUserChildrenList };
+export const savedChildren = { queryKey: [ChildrenQueryKey], queryFn: async () => (await getUserChildrenList()) ?? [] };
 
 export const setUserChildren = ({ brthdy, chldrnNm, chldrnNo, images, sexdstn, stplatSvoList }: ChildForm) =>
   upload('/v1/chldrn/save', {

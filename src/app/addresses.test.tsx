@@ -25,6 +25,7 @@ async function choosePostcode(address: string, zonecode = '08700') {
 
 test('the first address: found by its postcode, kept through failed calls, then in the list', async () => {
   await start('empty');
+  await control('next', { path: '/v1/adres/list', body: null });
   await open('AddressManagement');
   await screen.findByText('등록된 주소정보가 없습니다.');
   expect(screen.queryByText('주소 삭제')).toBeNull();
@@ -101,6 +102,20 @@ test('an address is chosen for the screen that asked; a changed one stays chosen
     expect.objectContaining({ adresNo: 1, zipNo: '08724', selected: true, deleteSelected: false }),
   );
   expect(current()).not.toBe('AddressManagement');
+});
+
+test('an address that is being written outlives the end of the sign-in', async () => {
+  await start('parent');
+  await open('AddressRegisterNModify', { mode: 'MODIFY', address: { adresNo: 1, adres1: '서울 관악구 신림로 10' } });
+  await screen.findByPlaceholderText(NAME);
+  type(NAME, '할머니 댁');
+  await control('expire', { mberId: '1001', what: 'session' });
+  await press('수정');
+  await confirm('주소 수정에 실패했습니다. 관리자에게 문의해주세요');
+  await pause();
+  await press('수정');
+  await screen.findByText('로그인을 해주세요.');
+  expect([current(), typed(NAME)]).toEqual(['AddressRegisterNModify', '할머니 댁']);
 });
 
 test('any address but the representative one can be deleted', async () => {

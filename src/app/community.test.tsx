@@ -122,6 +122,24 @@ test('what is written on the board of a class goes to that class', async () => {
   expect(comment).toMatchObject({ ...members, bbsDp: '2', bbsCn: '저희도요' });
 });
 
+test('an article outlives the sign-in that ended while its place was chosen', async () => {
+  await open('CommunityArticleWrite', { type: 'Common' });
+  await waitFor(async () => expect(await calls('/write-code')).toHaveLength(1));
+  await press('카테고리 선택');
+  fireEvent.press(await screen.findByText('수업후기'));
+  type('내용 입력', '집에서도 공만 찾아요.');
+  const choose = () => press('수업장소 및 선생님 선택');
+  await choose();
+  await waitFor(() => expect(current()).toBe('CommunityWriteFindArea'));
+  await control('expire', { mberId: '1001', what: 'session' });
+  await open('CommunityWriteFindClass', { area: { areaCode: '', fullArea: '서울' } as never });
+  await waitFor(() => expect(current()).toBe('CommunityArticleWrite'));
+  expect(screen.getByDisplayValue('집에서도 공만 찾아요.')).toBeTruthy();
+  await choose();
+  await screen.findByText('로그인을 해주세요.');
+  expect(current()).toBe('CommunityArticleWrite');
+});
+
 test('an article outlives the sign-in that ended while it was written', async () => {
   await open('ClassCommunity', { classNo: 8101, schdulNo: 81011, bcncNm: '옐루 신림센터' });
   await screen.findByText('즐거웠던 한 학기');

@@ -3,6 +3,7 @@ import ApiClient, { injectStore } from '@/api/client';
 import { handOver } from '@/api/errors';
 import { errorBodyOf } from '@/api/message';
 import { queryClient } from '@/api/queryClient';
+import * as push from '@/platform/push';
 import * as storage from '@/platform/storage';
 
 import '../../backend/testing';
@@ -160,6 +161,15 @@ describe('signing in', () => {
     await control('next', { path, code: 500 });
     expect((await signIn()).payload).toMatchObject({ code: 500 });
     expect([session().isLogin, await stored(), ApiClient.token]).toEqual([false, null, '']);
+  });
+
+  test('does not wait for a push service that never answers', async () => {
+    jest.spyOn(push, 'getPushToken').mockReturnValue(new Promise(() => undefined));
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    void signIn();
+    for (let steps = 100; steps > 0 && !session().isLogin; steps--) await jest.advanceTimersByTimeAsync(100);
+    jest.useRealTimers();
+    expect(session().isLogin).toBe(true);
   });
 
   test('with a social account without membership leads on to joining and touches nothing', async () => {

@@ -43,12 +43,21 @@ export function readable(record: SignInRecord | undefined) {
   return record;
 }
 
+/** How long a sign-in waits for the push service, which some phones never reach. */
+const PATIENCE = 5000;
+
 async function getFcmToken() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
   try {
     await requestPushPermission();
-    return await getPushToken();
+    const late = new Promise<string>((resolve) => {
+      timer = setTimeout(resolve, PATIENCE, '');
+    });
+    return await Promise.race([getPushToken(), late]);
   } catch {
     return '';
+  } finally {
+    clearTimeout(timer);
   }
 }
 

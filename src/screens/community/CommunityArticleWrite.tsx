@@ -137,7 +137,7 @@ export default function CommunityArticleWrite() {
         </Text>
       )}
       {board.reviews !== undefined && category?.codeNm === board.reviews && (
-        <Touchable style={styles.chooser} onPress={() => navigation.navigate('CommunityWriteFind')}>
+        <Touchable style={styles.chooser} onPress={() => asMember(() => navigation.navigate('CommunityWriteFind'))}>
           <Text style={AppTheme.h2n}>수업장소 및 선생님 선택</Text>
           <Chevron direction="right" />
         </Touchable>

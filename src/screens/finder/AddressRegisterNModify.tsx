@@ -15,6 +15,7 @@ import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { Text } from '@/components/Text';
 import { colors, textSize } from '@/components/theme';
+import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
@@ -51,7 +52,8 @@ export default function AddressRegisterNModify() {
 
   const sources = useAddressSources({ onFound: adopt, onUnknown: notice });
 
-  const submit = useGuardedPress(async () => {
+  const { asMember } = useCheckLogin(); // the sign-in may have ended during an earlier attempt
+  const send = async () => {
     if (!address?.adres1) return notice('주소정보가 존재하지 않습니다. 주소를 다시 검색해주세요.');
     const save = isNew ? setUserAddress : modifyUserAddression;
     try {
@@ -61,7 +63,8 @@ export default function AddressRegisterNModify() {
     }
     emit(AddressAddFinished, true);
     goBack();
-  });
+  };
+  const submit = useGuardedPress(() => asMember(send));
 
   return (
     <FormPage

@@ -33,7 +33,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
   const isLogin = useAppSelector((state) => state.user.isLogin);
   const categories = useQuery({
     queryKey: ['shopCartClassCategoryList'],
-    queryFn: getShopCartClassCategoryList,
+    queryFn: async () => (await getShopCartClassCategoryList()) ?? [],
     enabled: isLogin && over.focus,
   });
   // Stays chosen when its last class has gone.
