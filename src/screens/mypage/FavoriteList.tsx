@@ -2,11 +2,11 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { Id, PagedList as Page } from '@/api/types';
+import { afterPicks } from '@/components/afterPicks';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { Text } from '@/components/Text';
 import AppTheme from '@/components/theme';
-import { picksSent } from '@/components/usePick';
 import { useRefetchOnFocus } from '@/components/useQuerySettled';
 import { useAppSelector } from '@/store/hooks';
 
@@ -43,7 +43,7 @@ export function FavoriteList<Entry>({
     enabled: isLogin,
   });
   const count = `총 ${favorites.entries.length}건`;
-  useRefetchOnFocus([() => picksSent().then(favorites.refetch)], isLogin && reloads);
+  useRefetchOnFocus([() => afterPicks(favorites.refetch)], isLogin && reloads);
   return (
     <PagedList
       {...list}
