@@ -1,10 +1,11 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
+import type { TubeRecord } from '@/api/tube';
 import { store } from '@/store/store';
 import { setTubeLimit } from '@/store/tubeYelu';
 import { logout } from '@/store/user';
 
-import { open, start } from './testing';
+import { goBack, open, start } from './testing';
 
 afterEach(() => act(() => store.dispatch(setTubeLimit(null))));
 
@@ -15,4 +16,22 @@ test('a sign-out leaves the viewing limit to the parents', async () => {
   await act(() => store.dispatch(setTubeLimit({ type: 'Timer', time: 10, isLimitEnabled: true })));
   await act(() => store.dispatch(logout()));
   await screen.findByRole('button', { name: '영상 시청 제한 해제' });
+});
+
+test('a screen that opens over a film stops it and turns the phone back', async () => {
+  const lock = jest.fn(() => Promise.resolve());
+  Object.assign(globalThis, { screen: { orientation: { lock } } });
+  const list = [{ tubeNo: 1, sj: '동요 1', dc: '', fileUrl: '/1.mp4', thumbUrl: '', revivTime: 20, tubeTy: '' }];
+  await start('parent');
+  await open('TubePlayer', { list: list satisfies TubeRecord[] });
+  const film = await waitFor(() => screen.UNSAFE_getByType('video' as never));
+  await act(async () => film.props.onLoadedMetadata({ currentTarget: { duration: 20 } }));
+  await screen.findByLabelText('일시정지', { includeHiddenElements: true });
+  expect(lock).toHaveBeenLastCalledWith('landscape');
+
+  await open('Alarm');
+  expect(lock).toHaveBeenLastCalledWith('portrait');
+  await goBack();
+  await screen.findByRole('button', { name: '재생' });
+  expect(lock).toHaveBeenLastCalledWith('landscape');
 });
