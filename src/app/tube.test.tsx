@@ -1,11 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 
 import type { TubeRecord } from '@/api/tube';
 import { store } from '@/store/store';
 import { setTubeLimit } from '@/store/tubeYelu';
 import { logout } from '@/store/user';
 
-import { goBack, open, start } from './testing';
+import { goBack, open, press, start } from './testing';
 
 afterEach(() => act(() => store.dispatch(setTubeLimit(null))));
 
@@ -34,4 +35,13 @@ test('a screen that opens over a film stops it and turns the phone back', async 
   await goBack();
   await screen.findByRole('button', { name: '재생' });
   expect(lock).toHaveBeenLastCalledWith('landscape');
+});
+
+test('a recommended word searches, and the keyboard makes way for what it finds', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  await start();
+  await open('TubeSearch');
+  await press('율동');
+  await screen.findByText(/에 대한 검색결과/);
+  expect(dismiss).toHaveBeenCalled();
 });
