@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 
 import type { TubeRecord } from '@/api/tube';
@@ -44,4 +44,17 @@ test('a recommended word searches, and the keyboard makes way for what it finds'
   await press('율동');
   await screen.findByText(/에 대한 검색결과/);
   expect(dismiss).toHaveBeenCalled();
+});
+
+test('the playlist waits for a heart that is still on its way', async () => {
+  await start('parent');
+  await open('TubeSearch');
+  await press('동요');
+  await screen.findByText('동요 2');
+  const heart = screen.getAllByRole('button', { name: '찜' })[1]!;
+  fireEvent.press(heart);
+  fireEvent.press(heart); // sent a second after the first
+  await open('TubePick');
+  await screen.findByText('동요 1'); // picked long ago
+  expect(screen.queryByText('동요 2')).toBeNull();
 });
