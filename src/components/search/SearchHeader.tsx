@@ -1,18 +1,16 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ControlName } from '@/components/controlNames';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { HeaderButton } from '@/components/header/HeaderButton';
-import { TextInput, type TextInputHandle } from '@/components/TextInput';
+import { TextInput } from '@/components/TextInput';
 import { colors } from '@/components/theme';
 import { useGoBack } from '@/navigation/navigation';
 
 type SearchHeaderProps = {
   value: string;
   onChangeText: (text: string) => void;
-  /** The keyboard has gone: look for the text. */
   onSearch: (text: string) => void;
   onFocus?: () => void;
 };
@@ -21,18 +19,13 @@ type SearchHeaderProps = {
 export function SearchHeader({ value, onChangeText, onSearch, onFocus }: SearchHeaderProps) {
   const { top } = useSafeAreaInsets();
   const goBack = useGoBack();
-  const field = useRef<TextInputHandle>(null);
-  const search = () => {
-    field.current?.blur();
-    onSearch(value);
-  };
+  const search = () => onSearch(value);
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <FocusAwareStatusBar barStyle="dark-content" />
       <HeaderButton name={ControlName.back} image="GNB_TIT_X" onPress={goBack} />
       <View style={styles.box}>
         <TextInput
-          ref={field}
           autoFocus
           placeholder="검색어를 입력하세요."
           returnKeyType="search"

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { setClassTerms } from '@/api/auth';
 import { getClassHomeOrderInfo, getClassOrderInfo, type ClassOrderSheetInfo } from '@/api/classes';
 import { messageOf } from '@/api/message';
+import { retries } from '@/api/queryClient';
 import { getCheckClassExist } from '@/api/shop';
 import { ClassTy1Code } from '@/base/constants';
 import { emit } from '@/base/eventBus';
@@ -43,6 +44,7 @@ export default function ClassOrderSheet() {
       return answer?.tmprClassList?.length ? answer : null;
     },
     enabled: hasOrder,
+    retry: retries(2),
   });
   const { error, isFetching } = sheet;
   const refused = isFetching ? null : error;

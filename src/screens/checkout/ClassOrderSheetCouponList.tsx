@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { emit } from '@/base/eventBus';
 import { useGoBack, useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
@@ -17,7 +19,11 @@ export default function ClassOrderSheetCouponList() {
     <CouponList
       lines={classList}
       selected={selectedCouponList}
-      renderLine={(line) => <ClassLine line={line} />}
+      renderLine={(line) => (
+        <View style={styles.line}>
+          <ClassLine line={line} />
+        </View>
+      )}
       onConfirm={(coupons) => {
         emit(ClassOrderSheetCouponConfirm, coupons);
         goBack();
@@ -25,3 +31,5 @@ export default function ClassOrderSheetCouponList() {
     />
   );
 }
+
+const styles = StyleSheet.create({ line: { marginBottom: 8 } });

@@ -34,7 +34,7 @@ type LinePriceProps = {
 /** What a line costs, and struck through what it would cost without its discount. */
 export const LinePrice = ({ price, before, faint = false }: LinePriceProps) => (
   <View style={styles.prices}>
-    <Text style={[AppTheme.h1, faint && AppTheme.textGray8]}>{inWon(price)}</Text>
+    <Text style={[AppTheme.h1, faint && AppTheme.textGray8]}>{price === undefined ? '원' : inWon(price)}</Text>
     {before !== undefined && <Text style={styles.before}>{inWon(before)}</Text>}
   </View>
 );
@@ -58,7 +58,7 @@ export function ClassLine({ line }: { line: ClassOrderSheetLine }) {
     <View style={styles.line}>
       <OrderLine name={classKndNm} picture={imageList?.first()?.fileUrl}>
         <Text style={styles.note}>{classNm ?? ''}</Text>
-        <LinePrice price={purchsPc} before={dscntPc > 0 ? (slePc ?? 0) : undefined} />
+        <LinePrice price={purchsPc ?? 0} before={dscntPc > 0 ? (slePc ?? 0) : undefined} />
       </OrderLine>
       <ClassInfoCard {...line} />
     </View>

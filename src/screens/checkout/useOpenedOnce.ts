@@ -1,22 +1,24 @@
-import { useQuery, type QueryKey } from '@tanstack/react-query';
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
 
-type OpenedOnceOptions<Data> = { queryKey: QueryKey; queryFn: () => Promise<Data>; enabled?: boolean };
+type OpenedOnceOptions<Data> = Pick<UseQueryOptions<Data>, 'queryKey' | 'retry'> & {
+  queryFn: () => Promise<Data>;
+  enabled?: boolean;
+};
 
 /**
  * For the queries of an order sheet. Each opening asks anew and then never again by itself: another answer would be
  * another order, while the parent is paying for this one. It also outlives a sign-in that ends meanwhile.
  */
-export function useOpenedOnce<Data>({ queryKey, queryFn, enabled = true }: OpenedOnceOptions<Data>) {
+export function useOpenedOnce<Data>({ enabled = true, ...options }: OpenedOnceOptions<Data>) {
   const isLogin = useAppSelector((state) => state.user.isLogin);
   const [kept, setKept] = useState<{ name: string; data: Data }>();
-  const name = JSON.stringify(queryKey);
+  const name = JSON.stringify(options.queryKey);
   const known = kept?.name === name ? kept.data : undefined;
   const query = useQuery({
-    queryKey,
-    queryFn,
+    ...options,
     enabled: enabled && isLogin && !known,
     gcTime: 0,
     staleTime: 'static',

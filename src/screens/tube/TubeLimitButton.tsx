@@ -27,7 +27,9 @@ export default function TubeLimitButton({ style, shadowStyle }: TubeLimitButtonP
   const tubeLimit = useAppSelector((state) => state.tubeYelu.tubeLimit);
   const popupRef = useRef<SheetHandle>(null);
 
-  useLayoutEffect(() => void dispatch(getTubeLimit()), [dispatch]);
+  // A sign-out empties the store, not the phone: the limit still holds.
+  const isUnknown = tubeLimit === null;
+  useLayoutEffect(() => void dispatch(getTubeLimit()), [isUnknown, dispatch]);
   useEventEmitter(TubeParentLockRelease, () => dispatch(setTubeLimit(null)));
 
   const setUp = async (limit: TubeLimit) => {

@@ -18,6 +18,7 @@ import { playerBox } from './playerBox';
 import { BackIcon } from './PlayerIcons';
 import TubeLimitButton from './TubeLimitButton';
 import { TubeYeluListItem } from './TubeYeluListItem';
+import { useIsCovered } from './useIsCovered';
 import { useTubePick } from './useTubePick';
 import VideoController from './VideoController';
 import { VideoDetails } from './VideoDetails';
@@ -50,6 +51,12 @@ export function VideoScreen() {
   const [isPick, setPick] = useTubePick(item?.info, true);
   const togglePick = () => setPick((picked) => !picked);
   useViewLog();
+
+  // A push message leads to the inbox: no film sounds under it.
+  const isCovered = useIsCovered();
+  useEffect(() => {
+    if (isCovered) setPaused(true);
+  }, [isCovered, setPaused]);
 
   const videoSize = useSharedValue(0);
   useEffect(() => {

@@ -4,9 +4,13 @@ import { AppState } from 'react-native';
 import { fullScreen } from '@/platform/fullScreen';
 import { lockOrientation } from '@/platform/orientation';
 
-/** Turns the phone on its side and gives the screen its whole glass, for as long as the screen is open. */
+import { useIsCovered } from './useIsCovered';
+
+/** Turns the phone on its side and gives the screen its whole glass, for as long as the screen is open and in view. */
 export function useLandscape() {
+  const isCovered = useIsCovered();
   useEffect(() => {
+    if (isCovered) return;
     let left = false;
     // A browser turns only what fills the whole screen.
     void fullScreen(true).then(() => {
@@ -22,5 +26,5 @@ export function useLandscape() {
       void lockOrientation('portrait');
       void fullScreen(false);
     };
-  }, []);
+  }, [isCovered]);
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { deleteTubePickList, setTubePickList, type TubeRecord } from '@/api/tube';
 import Toast from '@/components/overlays/Toast';
-import { sendPick } from '@/components/usePick';
+import { picksSent, sendPick } from '@/components/usePick';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { addTubePick, deleteTubePick, refreshTubePick } from '@/store/tubeYelu';
 
@@ -28,9 +28,9 @@ export function useTubePick(video?: TubeRecord, reload = false) {
     isLogin && video !== undefined && list.some(({ tubeNo }) => tubeNo === video.tubeNo);
 
   const refresh = () => {
-    if (isLogin) void dispatch(refreshTubePick());
+    if (store.getState().user.isLogin) void dispatch(refreshTubePick());
   };
-  const load = useEffectEvent(refresh);
+  const load = useEffectEvent(() => void picksSent().then(refresh));
   useEffect(() => {
     if (reload) load();
   }, [reload, isLogin]);

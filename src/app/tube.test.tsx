@@ -1,0 +1,60 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
+
+import type { TubeRecord } from '@/api/tube';
+import { store } from '@/store/store';
+import { setTubeLimit } from '@/store/tubeYelu';
+import { logout } from '@/store/user';
+
+import { goBack, open, press, start } from './testing';
+
+afterEach(() => act(() => store.dispatch(setTubeLimit(null))));
+
+test('a sign-out leaves the viewing limit to the parents', async () => {
+  await start('parent');
+  await open('TubePick');
+  await screen.findByRole('button', { name: '영상 시청 제한' });
+  await act(() => store.dispatch(setTubeLimit({ type: 'Timer', time: 10, isLimitEnabled: true })));
+  await act(() => store.dispatch(logout()));
+  await screen.findByRole('button', { name: '영상 시청 제한 해제' });
+});
+
+test('a screen that opens over a film stops it and turns the phone back', async () => {
+  const lock = jest.fn(() => Promise.resolve());
+  Object.assign(globalThis, { screen: { orientation: { lock } } });
+  const list = [{ tubeNo: 1, sj: '동요 1', dc: '', fileUrl: '/1.mp4', thumbUrl: '', revivTime: 20, tubeTy: '' }];
+  await start('parent');
+  await open('TubePlayer', { list: list satisfies TubeRecord[] });
+  const film = await waitFor(() => screen.UNSAFE_getByType('video' as never));
+  await act(async () => film.props.onLoadedMetadata({ currentTarget: { duration: 20 } }));
+  await screen.findByLabelText('일시정지', { includeHiddenElements: true });
+  expect(lock).toHaveBeenLastCalledWith('landscape');
+
+  await open('Alarm');
+  expect(lock).toHaveBeenLastCalledWith('portrait');
+  await goBack();
+  await screen.findByRole('button', { name: '재생' });
+  expect(lock).toHaveBeenLastCalledWith('landscape');
+});
+
+test('a recommended word searches, and the keyboard makes way for what it finds', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  await start();
+  await open('TubeSearch');
+  await press('율동');
+  await screen.findByText(/에 대한 검색결과/);
+  expect(dismiss).toHaveBeenCalled();
+});
+
+test('the playlist waits for a heart that is still on its way', async () => {
+  await start('parent');
+  await open('TubeSearch');
+  await press('동요');
+  await screen.findByText('동요 2');
+  const heart = screen.getAllByRole('button', { name: '찜' })[1]!;
+  fireEvent.press(heart);
+  fireEvent.press(heart); // sent a second after the first
+  await open('TubePick');
+  await screen.findByText('동요 1'); // picked long ago
+  expect(screen.queryByText('동요 2')).toBeNull();
+});
