@@ -1,4 +1,4 @@
-const secret = /token|password|passwd|authorization|secret|authno/i;
+const secret = /token|password|passwd|pwd|authorization|secret|authno|resstamp/i;
 const HIDDEN = '•••';
 
 /** What may be seen of a member of a record: tokens, passwords and codes stay hidden, in JSON texts too. */
