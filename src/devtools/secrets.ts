@@ -1,9 +1,9 @@
-const secret = /token|password|passwd|authorization|secret|authno/i;
+const secret = /token|password|passwd|pwd|authorization|secret|authno|resstamp/i;
 const HIDDEN = '•••';
 
 /** What may be seen of a member of a record: tokens, passwords and codes stay hidden, in JSON texts too. */
 export function seen(name: string, value: unknown): unknown {
-  if (typeof value === 'object') return value;
+  if (typeof value === 'object') return value instanceof Date ? value.toJSON() : value;
   if (value && secret.test(name)) return HIDDEN;
   if (typeof value !== 'string' || !/^\s*[[{]/.test(value)) return value;
   try {
@@ -12,6 +12,12 @@ export function seen(name: string, value: unknown): unknown {
     return value;
   }
 }
+
+/** An error keeps what it says out of its members. */
+export const opened = (value: object) =>
+  value instanceof Error
+    ? { name: value.name, message: value.message, stack: value.stack, ...(value as object) }
+    : value;
 
 /** As JSON text; what a record holds a second time, or can't be written, is left out. */
 export function textOf(value: unknown, indent?: number | string) {
@@ -23,6 +29,7 @@ export function textOf(value: unknown, indent?: number | string) {
         if (typeof part === 'object' && part !== null) {
           if (above.has(part)) return undefined;
           above.add(part);
+          return opened(part);
         }
         return seen(name, part);
       },

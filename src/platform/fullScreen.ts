@@ -14,3 +14,6 @@ export async function fullScreen(on: boolean) {
     ?.setHidden(on)
     .catch(() => undefined);
 }
+
+export const onFullScreen = () => fullScreen(true);
+export const offFullScreen = () => fullScreen(false);

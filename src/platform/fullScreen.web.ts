@@ -7,3 +7,6 @@ export async function fullScreen(on: boolean) {
     // It stays as it is.
   }
 }
+
+export const onFullScreen = () => fullScreen(true);
+export const offFullScreen = () => fullScreen(false);

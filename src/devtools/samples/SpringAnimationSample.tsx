@@ -1,22 +1,23 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Button, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { clamp } from '@/base/clamp';
 import { Animated, useAnimatedStyle, useSharedValue, withSpring, withTiming } from '@/platform/animation';
+import { useSpringAfter } from '@/platform/useSpringAfter';
 
 type BoxProps = { color: string; customAnimation: { damping: number; stiffness: number }; update: number };
 
 const SIZE = 50;
 
-/** Goes to another place whenever `update` changes, behind a target that itself springs or glides. */
+/** Goes to another place whenever `update` changes: on a spring of its own, behind a target that springs or glides. */
 function Box({ color, customAnimation, update }: BoxProps) {
   const { width } = useWindowDimensions();
-  const x = useSharedValue(0);
+  const target = useSharedValue(0);
   const move = useEffectEvent(() => {
-    const target = clamp(Math.random() * width, 0, width - SIZE - 10);
-    x.set(Math.random() < 0.5 ? withSpring(target, customAnimation) : withTiming(target));
+    const place = Math.random() * width;
+    target.set(Math.random() < 0.5 ? withSpring(place) : withTiming(place));
   });
   useEffect(() => move(), [update]);
+  const x = useSpringAfter(target, width - SIZE - 10, customAnimation);
   const place = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
   return <Animated.View style={[styles.box, { backgroundColor: color }, place]} />;
 }

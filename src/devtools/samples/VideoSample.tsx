@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { useNavigation } from '@/navigation/navigation';
 import { Animated, interpolate, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';
-import { fullScreen as takeFullScreen } from '@/platform/fullScreen';
+import { offFullScreen, onFullScreen } from '@/platform/fullScreen';
 import { lockOrientation } from '@/platform/orientation';
 import { OS } from '@/platform/system';
 import VideoController from '@/screens/tube/VideoController';
@@ -30,7 +30,7 @@ export default function VideoSample() {
     void lockOrientation('landscape').catch(() => undefined);
     return () => {
       void lockOrientation('portrait').catch(() => undefined);
-      void takeFullScreen(false);
+      void offFullScreen();
     };
   }, []);
   return (
@@ -51,7 +51,7 @@ function Player() {
   const videoSize = useSharedValue(0);
   useEffect(() => {
     videoSize.set(withTiming(fullScreen ? 1 : 0));
-    void takeFullScreen(fullScreen);
+    void (fullScreen ? onFullScreen() : offFullScreen());
   }, [fullScreen, videoSize]);
   const side = (OS === 'ios' ? insets.left : 20) + 10;
   const box = useAnimatedStyle(() => ({

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 
-import { seen, textOf } from '../secrets';
+import { opened, seen, textOf } from '../secrets';
 
 type DevTreeViewProps = {
   data: unknown;
@@ -20,8 +20,11 @@ export function DevTreeView({ data, ...others }: DevTreeViewProps) {
 }
 
 const isBranch = (value: unknown): value is object => typeof value === 'object' && value !== null;
-const summary = (value: object) =>
-  Array.isArray(value) ? `[${value.length}]` : `{${Object.keys(value).slice(0, 3).join(', ')}}`;
+
+function summary(value: object) {
+  if (value instanceof Error) return String(value);
+  return Array.isArray(value) ? `[${value.length}]` : `{${Object.keys(value).slice(0, 3).join(', ')}}`;
+}
 
 type BranchProps = Omit<DevTreeViewProps, 'data'> & { name: string; value: unknown };
 
@@ -55,7 +58,7 @@ function Branch({ name, value, fontSize = 14, expanded = false, onCopy }: Branch
       </Text>
       {open && (
         <View style={{ paddingLeft: fontSize }}>
-          {Object.entries(shown).map(([key, part]) => (
+          {Object.entries(opened(shown)).map(([key, part]) => (
             <Branch key={key} name={key} value={part} fontSize={fontSize} onCopy={onCopy} />
           ))}
         </View>

@@ -1,7 +1,8 @@
 import { colors } from '@/components/theme';
 
 import { Tabs } from './bars';
-import { Box, Pic, type PictureName, Tap, Words } from './basics';
+import { Box, Pic, Tap, Words } from './basics';
+import { WidePicture } from './cards';
 import { NewMark } from './labels';
 
 export const EventTabs = ({ active }: { active: number }) => (
@@ -36,11 +37,11 @@ export function Badge({
   /** Its caption. */ faint?: boolean;
   caption: string;
 }) {
-  const name = `mission_${String(number).padStart(2, '0')}_${on ? 'on' : 'off'}` as PictureName;
+  const name = `mission_${String(number).padStart(2, '0')}_${on ? 'on' : 'off'}` as 'mission_01_on';
   return (
     <Tap style={{ flex: 1, alignItems: 'center', gap: 8 }}>
-      <Box>
-        <Pic name={name} size={[76, 76]} style={{ resizeMode: 'contain' }} />
+      <Box style={{ width: '100%', maxWidth: 114 }}>
+        <WidePicture name={name} />
         {fresh && (
           <Box style={{ position: 'absolute', top: 0, right: 0 }}>
             <NewMark bold />
@@ -62,7 +63,7 @@ export function Badge({
 export const Locked = ({ scale = 1 }: { scale?: number }) => (
   <Box
     look="center asCenter"
-    style={{ width: 76 * scale, height: 76 * scale, borderRadius: 38 * scale, backgroundColor: '#d8d8d8' }}
+    style={{ width: '80%', maxWidth: 92 * scale, aspectRatio: 1, borderRadius: 60, backgroundColor: '#d8d8d8' }}
   >
     <Pic name="img_lock" size={[26.5 * scale, 29.5 * scale]} />
   </Box>

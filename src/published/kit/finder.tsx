@@ -38,7 +38,7 @@ export const FinderHead = ({ close }: { close?: boolean }) => (
       look="bgGrayF"
       style={{
         flex: 1,
-        justifyContent: 'center',
+        justifyContent: 'space-between',
         gap: 8,
         height: 40,
         marginLeft: close ? 0 : 41,

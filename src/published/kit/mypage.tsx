@@ -185,7 +185,7 @@ export const Period = () => (
   <Sort label="최근 3개월" style={{ alignSelf: 'flex-end', marginVertical: 12, marginHorizontal: 20 }} />
 );
 
-export const NoOrders = () => <Nothing>해당 기간동안 주문 내역이 없습니다.</Nothing>;
+export const Nodata = () => <Nothing>해당 기간동안 주문 내역이 없습니다.</Nothing>;
 
 type OrderItemProps = {
   name: string;

@@ -9,7 +9,7 @@ import { FullButton } from './buttons';
 import { Frame } from './cards';
 import { Entry } from './fields';
 import { ConsentRow } from './marks';
-import { ClassFacts, shy, type SumRow, Sums, Total, Won } from './values';
+import { ClassFacts, homeAddress, shy, type SumRow, Sums, Total, Won } from './values';
 
 /** What there is to know, each line led by a short dash. */
 export const Notes = ({ lines, style }: { lines: readonly string[]; style?: ViewStyle }) => (
@@ -106,7 +106,7 @@ type ProgrammeOrderProps = {
   place: string;
   /** Beside each picture, where that isn't the place. */
   line?: string;
-  addresses?: readonly [string?, string?];
+  addresses?: readonly [string, string];
   remarks?: readonly [string, string];
   /** With the place's terms; otherwise one sentence stands over the button. */
   consents?: boolean;
@@ -118,7 +118,7 @@ type ProgrammeOrderProps = {
 export const ProgrammeOrder = ({
   place,
   line = place,
-  addresses = [undefined, undefined],
+  addresses = [homeAddress, homeAddress],
   remarks = [shy, shy],
   consents,
   car,
@@ -170,6 +170,7 @@ export const ProgrammeOrder = ({
           <ConsentRow text="[필수] 개인정보수집 및 활용 동의" arrow="plain" />
           <ConsentRow text="[선택] 마케팅 정보 수신 동의" arrow="plain" />
         </Box>
+        <Gap />
       </>
     )}
     <PayBlock agreed={!consents} amount="104,000" />

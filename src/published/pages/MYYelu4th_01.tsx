@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
+import { TabBar } from '@/components/list/TabBar';
 
 import { Box, Words } from '../kit/basics';
 
@@ -15,6 +16,7 @@ export default function MYYelu4th_01() {
       index={index}
       onIndex={setIndex}
       header={{ title: 'MY찜' }}
+      renderTabBar={(props) => <TabBar {...props} scrolls />}
       renderPage={({ title }) => (
         <Box look="container center">
           <Words>{title}</Words>

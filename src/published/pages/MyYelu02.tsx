@@ -4,7 +4,7 @@ import { Block, Page } from '../kit/Page';
 import { Box, Rule, Words } from '../kit/basics';
 import { SmallButtons } from '../kit/buttons';
 import { Flag } from '../kit/labels';
-import { NoOrders, OrderHead, OrderItem, Period, ReturnsNote } from '../kit/mypage';
+import { Nodata, OrderHead, OrderItem, Period, ReturnsNote } from '../kit/mypage';
 
 const states = [
   [
@@ -47,7 +47,7 @@ export default function MyYelu02() {
         <OrderHead />
         <OrderItem name="옐루 블록 세트" price="65,000" option="블록 (파랑)" state={<Flag>취소접수</Flag>} />
       </Block>
-      <NoOrders />
+      <Nodata />
       <Block>
         <Words look="h2" style={{ marginBottom: 14 }}>
           주문상태 안내

@@ -3,7 +3,7 @@ import { Block, Page } from '../kit/Page';
 import { Gap } from '../kit/bars';
 import { Rule } from '../kit/basics';
 import { Flag } from '../kit/labels';
-import { ClassItem, NoOrders, OrderHead, Period } from '../kit/mypage';
+import { ClassItem, Nodata, OrderHead, Period } from '../kit/mypage';
 
 const paid = <ClassItem state={<Flag kind="main">결제완료</Flag>} />;
 
@@ -22,7 +22,7 @@ export default function MyYelu05() {
         <OrderHead />
         <ClassItem state={<Flag kind="ended">취소완료</Flag>} />
       </Block>
-      <NoOrders />
+      <Nodata />
       <Footer />
     </Page>
   );

@@ -1,7 +1,7 @@
 import { colors } from '@/components/theme';
 
 import { Block, Page } from '../kit/Page';
-import { WaitingFoot } from '../kit/bars';
+import { Gap, WaitingFoot } from '../kit/bars';
 import { CancelReason, ClassItem, OrderNumber } from '../kit/mypage';
 import { ClassFacts, shy } from '../kit/values';
 
@@ -16,6 +16,7 @@ export default function MyYelu07() {
         <ClassFacts remark={`${shy} ${shy}`} />
         <CancelReason />
       </Block>
+      <Gap />
       <WaitingFoot label="취소 요청" />
     </Page>
   );

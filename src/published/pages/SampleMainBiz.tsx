@@ -58,7 +58,7 @@ const links = [
 export default function SampleMainBiz() {
   return (
     <Page ground="#f5f5f5">
-      <Box look="bgWhite" style={{ marginBottom: 16, paddingTop: 20 }}>
+      <Box look="bgWhite" style={{ paddingTop: 20 }}>
         <Box style={{ position: 'absolute', top: 0, left: 0, right: 0, height: 308.9, backgroundColor: RED }} />
         <Box row style={{ justifyContent: 'flex-end', paddingHorizontal: 20 }}>
           <Words look="h2 textWhite">

@@ -156,7 +156,9 @@ export default function YeluIntroduction01() {
         <Box row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 10 }}>
           {friends.map(([picture, name, text]) => (
             <Card key={name} style={{ flexBasis: '45%', flexGrow: 1, alignItems: 'center', gap: 8 }}>
-              <Pic name={picture} size={[76, 76]} style={{ resizeMode: 'contain' }} />
+              <Box style={{ width: '100%', maxWidth: 114 }}>
+                <WidePicture name={picture} />
+              </Box>
               <Words look="h2">{name}</Words>
               <Words look="font12" style={{ lineHeight: 18, textAlign: 'center' }}>
                 {text}
