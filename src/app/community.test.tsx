@@ -139,3 +139,18 @@ test('an article outlives the sign-in that ended while it was written', async ()
   expect(current()).toBe('CommunityArticleWrite');
   expect(screen.getByDisplayValue('집에서도 공만 찾아요.')).toBeTruthy();
 });
+
+test('so does a change of one, whose category is asked for as a member', async () => {
+  await open('CommunityArticleDetail', { bbsNo: 2431 });
+  await screen.findByText(/신문지 찢기/);
+  fireEvent.press(screen.getAllByRole('button', { name: '더보기' }).at(-1)!);
+  fireEvent.press(await screen.findByText('게시물 수정'));
+  await screen.findByText('수업후기');
+  await control('expire', { mberId: '1001', what: 'session' });
+  await press('완료');
+  await press('확인');
+  await pause();
+  await press('완료');
+  await screen.findByText('로그인을 해주세요.');
+  expect(screen.queryByText('카테고리를 선택해주세요.')).toBeNull();
+});
