@@ -3,15 +3,16 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { emit } from '@/base/eventBus';
 import { CommunityWriteFindTeacherEvent } from '@/screens/community/events';
 
-import { calls, confirm, control, current, goBack, open, pause, press, start, type } from './testing';
+import { calls, confirm, control, current, goBack, isHeld, open, pause, press, start, type } from './testing';
 
 beforeEach(() => start('parent'));
 
 const list = () => calls('/v1/bbs/list');
 /** The newest article of the list. */
 const openFirst = async () => fireEvent.press((await screen.findAllByText(/거실 끝에서 끝까지/))[0]!);
-/** On the page of the article; the list below shows the same. */
-const likes = async (text: string) => (await screen.findAllByText(text)).at(-1)!;
+/** Those of the first article of a list, or of the open one, above those of its comments. */
+const likes = async () => (await screen.findAllByText(/^좋아요 \d+$/))[0]!;
+const hasLikes = (count: number) => waitFor(async () => expect(await likes()).toHaveTextContent(`좋아요 ${count}`));
 
 test('an article that was deleted meanwhile is left, and the list loads again', async () => {
   await open('Community');
@@ -38,15 +39,31 @@ test('the list follows a like on the page of an article; a refused one is taken 
   await open('Community');
   await openFirst();
   await screen.findByText('영상도 보고 싶어요.');
-  fireEvent.press(await likes('좋아요 0'));
+  fireEvent.press(await likes());
   await goBack();
-  await screen.findByText('좋아요 1');
+  await hasLikes(1);
 
   await pause(1600);
   await control('next', { path: '/v1/my/like-save', status: 500 });
-  fireEvent.press(screen.getByText('좋아요 1'));
+  fireEvent.press(await likes());
   await screen.findByText('서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.');
-  await screen.findByText('좋아요 1');
+  await hasLikes(1);
+});
+
+test('a like that is taken back at once stays taken back while the first is answered', async () => {
+  await open('Community');
+  await openFirst();
+  await screen.findByText('영상도 보고 싶어요.');
+  await control('next', { path: '/v1/my/like-save', held: true });
+  fireEvent.press(await likes());
+  await hasLikes(1);
+  fireEvent.press(await likes());
+  await isHeld();
+  await control('release');
+  await pause(300);
+  expect(await likes()).toHaveTextContent('좋아요 0');
+  await pause(1500);
+  expect(await calls('like-save')).toMatchObject([{ likeAt: 'Y' }, { likeAt: 'N' }]);
 });
 
 test('a changed class review keeps its place and teacher until they are removed or chosen anew', async () => {

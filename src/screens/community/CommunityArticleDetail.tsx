@@ -66,7 +66,7 @@ export default function CommunityArticleDetail() {
     goBack();
   };
   const bbsNo = known?.bbsNo ?? params.bbsNo;
-  const { query, thread, isGone, tellRow } = useThread({
+  const { query, thread, isGone } = useThread({
     board,
     bbsNo,
     article: known,
@@ -128,7 +128,6 @@ export default function CommunityArticleDetail() {
                 <ArticleHead
                   board={board}
                   article={article}
-                  onLiked={(liked, likeCount) => tellRow({ isLike: liked ? 'Y' : 'N', likeCount })}
                   onLikeRefused={() => void query.refetch()}
                   onBlocked={leave}
                 />

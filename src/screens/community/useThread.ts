@@ -47,17 +47,14 @@ export function useThread({ board, bbsNo, article, keyName, onGone }: ThreadOpti
     if (isGone) void leave();
   }, [isGone]);
 
-  const tellRow = (numbers: Partial<ArticleNumbers> = {}) => {
-    if (!keyName || !loaded) return;
-    const { likeCnt, likeAt, answerCnt } = loaded;
-    emit(keyName, { likeCount: likeCnt, isLike: likeAt, replyCount: answerCnt, ...numbers });
-  };
-  const tellLoaded = useEffectEvent(() => tellRow());
+  // Again after each like, which changes what was loaded.
   useEffect(() => {
-    if (loaded && !isGone) tellLoaded();
-  }, [loaded, isGone]);
+    if (!keyName || !loaded || isGone) return;
+    const { likeCnt, likeAt, answerCnt } = loaded;
+    emit<[ArticleNumbers]>(keyName, { likeCount: likeCnt, isLike: likeAt, replyCount: answerCnt });
+  }, [keyName, loaded, isGone]);
 
   // What the opener knew stays when the rest can't be loaded.
   const thread = query.data ?? (article && [article as ArticleRecord]);
-  return { query, thread, isGone, tellRow };
+  return { query, thread, isGone };
 }
