@@ -51,6 +51,7 @@ test('the list follows a like on the page of an article; a refused one is taken 
 });
 
 test('a like that is taken back at once stays taken back while the first is answered', async () => {
+  await pause(1600); // since the last tap on this article
   await open('Community');
   await openFirst();
   await screen.findByText('영상도 보고 싶어요.');

@@ -20,7 +20,7 @@ import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { ArticleHead } from './ArticleHead';
 import { boardOf, NOTHING, type Board } from './boards';
-import { answerTo, changeOf, newComment, type CommentDraft } from './commentDraft';
+import { answerTo, changeOf, newComment, without, type CommentDraft } from './commentDraft';
 import { CommentInput } from './CommentInput';
 import { openOwnMenu } from './menus';
 import SubArticle from './SubArticle';
@@ -100,16 +100,14 @@ export default function CommunityArticleDetail() {
 
   const send = async () => {
     if (!article) return;
-    const { text } = draft;
     try {
       await sendComment(board, article, draft, { classNo, schdulNo });
     } catch (failure) {
       return void Toast.show(messageOf(failure));
     }
-    // What was typed while the answer was under way stays.
-    setDraft((now) => (now.text.startsWith(text) ? { text: now.text.slice(text.length) } : now));
-    await query.refetch();
-    setTimeout(() => void list.current?.scrollToEnd({ animated: true }), 300);
+    setDraft((now) => without(draft, now));
+    const toEnd = () => setTimeout(() => void list.current?.scrollToEnd({ animated: true }), 300);
+    void query.refetch().then(toEnd); // the next comment needn't wait for it
   };
 
   if (isGone) return null;
