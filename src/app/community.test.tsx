@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { emit } from '@/base/eventBus';
 import { CommunityWriteFindTeacherEvent } from '@/screens/community/events';
@@ -106,6 +106,20 @@ test('a changed class review keeps its place and teacher until they are removed 
   await screen.findByText('별님쌤');
   await save();
   await waitFor(async () => expect(await sent()).toMatchObject({ bcncNo: '102', instrctrNo: '202' }));
+});
+
+test('a double tap on the chosen teacher closes the chooser and not the article below', async () => {
+  await open('CommunityArticleWrite');
+  const area = { areaCode: '1162000000', area: '관악구', fullArea: '서울특별시 관악구' };
+  const classInfo = { code: 101, name: '옐루 신림센터', fullName: '옐루 신림센터', address: '' };
+  await open('CommunityWriteFind', { screen: 'CommunityWriteFindTeacher', params: { area, classInfo } } as never);
+  fireEvent.press((await screen.findAllByRole('radio'))[0]!);
+  const finish = await screen.findByRole('button', { name: '완료' });
+  act(() => {
+    fireEvent.press(finish);
+    fireEvent.press(finish);
+  });
+  expect(current()).toBe('CommunityArticleWrite');
 });
 
 test('without its comments an article can still be read, and they can be asked for again', async () => {
