@@ -6,7 +6,7 @@ import { useGuardedPress } from '@/components/useGuardedPress';
 import { useOpenRoute } from '@/components/useOpenRoute';
 import { openAddress } from '@/platform/openAddress';
 
-import { partsOf, type TextPart } from './innerLinks';
+import { InnerLinkConvert, type TextPart } from './innerLinks';
 
 /** An administrator's text: its links lead to screens of the application and out of it. */
 export default function InnerLink({ children }: { children: string }) {
@@ -17,7 +17,7 @@ export default function InnerLink({ children }: { children: string }) {
   });
   return (
     <Text style={styles.text}>
-      {partsOf(children).map((part, index) =>
+      {InnerLinkConvert(children).map((part, index) =>
         part.route || part.address ? (
           <Text key={index} role="link" style={styles.link} onPress={() => follow(part)}>
             {part.text}
