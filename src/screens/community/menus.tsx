@@ -65,6 +65,9 @@ export function useOthersMenu(board: Board, onBlocked: () => void) {
 
   return (article: ArticleRecord) =>
     asMember(() => {
+      // Until the sign-in was restored nobody knew whose it is.
+      if (String(store.getState().user.auth.mberNo) === article.registId)
+        return void Toast.show('자신의 글은 신고하거나 차단할 수 없습니다.');
       const list: Entry[] = [
         { name: '신고하기', value: () => void report(article), textStyle: black },
         { name: '이 작성자의 글 보지 않기', value: () => void block(article), textStyle: black },
