@@ -39,12 +39,12 @@ export function useThread({ board, bbsNo, article, keyName, onGone }: ThreadOpti
 
   const loaded = query.isPlaceholderData ? undefined : query.data?.[0];
   const isGone = loaded !== undefined && isOff(loaded);
-  const leave = useEffectEvent(async () => {
+  const onShowPopup = useEffectEvent(async () => {
     await showNotice('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
     onGone();
   });
   useEffect(() => {
-    if (isGone) void leave();
+    if (isGone) void onShowPopup();
   }, [isGone]);
 
   // Again after each like, which changes what was loaded.
