@@ -184,5 +184,5 @@ test('so does a change of one, whose category is asked for as a member', async (
   await pause();
   await press('완료');
   await screen.findByText('로그인을 해주세요.');
-  expect(screen.queryByText('카테고리를 선택해주세요.')).toBeNull();
+  expect(screen.getByText('수업후기')).toBeTruthy();
 });

@@ -107,6 +107,7 @@ export default function CommunityArticleWrite() {
     if (!found && category) await asMember(() => send(category));
   });
 
+  const choices = categories.length === 0 && category ? [category] : categories;
   const isReady = category && subject.trim() && content.trim();
   return (
     <FormPage
@@ -122,8 +123,8 @@ export default function CommunityArticleWrite() {
       <InputTitle title="카테고리" isMandatory />
       <MiddlePopupDropDownSelect
         placeHolder="카테고리 선택"
-        items={categories}
-        selectedIndex={categories.findIndex(({ codeId }) => codeId === category?.codeId)}
+        items={choices}
+        selectedIndex={choices.findIndex(({ codeId }) => codeId === category?.codeId)}
         extractLabel={({ codeNm }) => codeNm}
         extractKey={({ codeId }) => codeId}
         disabled={article !== undefined}
