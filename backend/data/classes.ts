@@ -1,4 +1,4 @@
-import type { CentreClassCardRecord, CentreClassRecord, PlaceReviewRecord, SouvenirRequest } from '@/api/classes';
+import type { CentreClassCardRecord, CentreClassRecord, PlaceReviewRecord, SouvenirApplication } from '@/api/classes';
 import type { TeachingAisPaymentInfo } from '@/api/mypage';
 import type { ChildRecord, ClassRecord, LessonRecord } from '@/api/types';
 
@@ -120,7 +120,7 @@ export type TransferRow = {
   progrsStts?: string;
 };
 
-export type SouvenirRow = SouvenirRequest & { reqDate: string };
+export type SouvenirRow = SouvenirApplication & { reqDate: string };
 
 export type ClassReviewRow = Omit<PlaceReviewRecord, 'mberNcnm'> & {
   mberNo: number;

@@ -348,7 +348,7 @@ export type RecentClassRecord = {
   schdulNo: number;
 };
 
-export type SouvenirRequest = {
+export type SouvenirApplication = {
   chldrnNo: number;
   classNo: number;
   /** "CSV001" fourth, "CSV002" eighth semester. */
@@ -471,7 +471,7 @@ export const getChampClassList = (query: { placeTy: string; srchwrd: string }) =
 export const getClassListWithAssociatedChildren = (query: { chldrnNo: number }) =>
   get<RecentClassRecord[] | undefined>('/v1/mypage/my-recent-class-info', query);
 
-export const setSouvenirApply = (request: SouvenirRequest) => {
+export const setSouvenirApply = (request: SouvenirApplication) => {
   const { chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo } = request;
   return post<OnceResult>('/v1/mypage/my-class-svenr-save', { chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo });
 };

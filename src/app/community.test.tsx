@@ -1,17 +1,18 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { emit } from '@/base/eventBus';
 import { CommunityWriteFindTeacherEvent } from '@/screens/community/events';
 
-import { calls, confirm, control, current, goBack, open, pause, press, start, type } from './testing';
+import { calls, confirm, control, current, goBack, isHeld, open, pause, press, start, type } from './testing';
 
 beforeEach(() => start('parent'));
 
 const list = () => calls('/v1/bbs/list');
 /** The newest article of the list. */
 const openFirst = async () => fireEvent.press((await screen.findAllByText(/거실 끝에서 끝까지/))[0]!);
-/** On the page of the article; the list below shows the same. */
-const likes = async (text: string) => (await screen.findAllByText(text)).at(-1)!;
+/** Those of the first article of a list, or of the open one, above those of its comments. */
+const likes = async () => (await screen.findAllByText(/^좋아요 \d+$/))[0]!;
+const hasLikes = (count: number) => waitFor(async () => expect(await likes()).toHaveTextContent(`좋아요 ${count}`));
 
 test('an article that was deleted meanwhile is left, and the list loads again', async () => {
   await open('Community');
@@ -38,15 +39,32 @@ test('the list follows a like on the page of an article; a refused one is taken 
   await open('Community');
   await openFirst();
   await screen.findByText('영상도 보고 싶어요.');
-  fireEvent.press(await likes('좋아요 0'));
+  fireEvent.press(await likes());
   await goBack();
-  await screen.findByText('좋아요 1');
+  await hasLikes(1);
 
   await pause(1600);
   await control('next', { path: '/v1/my/like-save', status: 500 });
-  fireEvent.press(screen.getByText('좋아요 1'));
+  fireEvent.press(await likes());
   await screen.findByText('서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.');
-  await screen.findByText('좋아요 1');
+  await hasLikes(1);
+});
+
+test('a like that is taken back at once stays taken back while the first is answered', async () => {
+  await pause(1600); // since the last tap on this article
+  await open('Community');
+  await openFirst();
+  await screen.findByText('영상도 보고 싶어요.');
+  await control('next', { path: '/v1/my/like-save', held: true });
+  fireEvent.press(await likes());
+  await hasLikes(1);
+  fireEvent.press(await likes());
+  await isHeld();
+  await control('release');
+  await pause(300);
+  expect(await likes()).toHaveTextContent('좋아요 0');
+  await pause(1500);
+  expect(await calls('like-save')).toMatchObject([{ likeAt: 'Y' }, { likeAt: 'N' }]);
 });
 
 test('a changed class review keeps its place and teacher until they are removed or chosen anew', async () => {
@@ -88,6 +106,20 @@ test('a changed class review keeps its place and teacher until they are removed 
   await screen.findByText('별님쌤');
   await save();
   await waitFor(async () => expect(await sent()).toMatchObject({ bcncNo: '102', instrctrNo: '202' }));
+});
+
+test('a double tap on the chosen teacher closes the chooser and not the article below', async () => {
+  await open('CommunityArticleWrite');
+  const area = { areaCode: '1162000000', area: '관악구', fullArea: '서울특별시 관악구' };
+  const classInfo = { code: 101, name: '옐루 신림센터', fullName: '옐루 신림센터', address: '' };
+  await open('CommunityWriteFind', { screen: 'CommunityWriteFindTeacher', params: { area, classInfo } } as never);
+  fireEvent.press((await screen.findAllByRole('radio'))[0]!);
+  const finish = await screen.findByRole('button', { name: '완료' });
+  act(() => {
+    fireEvent.press(finish);
+    fireEvent.press(finish);
+  });
+  expect(current()).toBe('CommunityArticleWrite');
 });
 
 test('without its comments an article can still be read, and they can be asked for again', async () => {
@@ -156,4 +188,19 @@ test('an article outlives the sign-in that ended while it was written', async ()
   await screen.findByText('로그인을 해주세요.');
   expect(current()).toBe('CommunityArticleWrite');
   expect(screen.getByDisplayValue('집에서도 공만 찾아요.')).toBeTruthy();
+});
+
+test('so does a change of one, whose category is asked for as a member', async () => {
+  await open('CommunityArticleDetail', { bbsNo: 2431 });
+  await screen.findByText(/신문지 찢기/);
+  fireEvent.press(screen.getAllByRole('button', { name: '더보기' }).at(-1)!);
+  fireEvent.press(await screen.findByText('게시물 수정'));
+  await screen.findByText('수업후기');
+  await control('expire', { mberId: '1001', what: 'session' });
+  await press('완료');
+  await press('확인');
+  await pause();
+  await press('완료');
+  await screen.findByText('로그인을 해주세요.');
+  expect(screen.getByText('수업후기')).toBeTruthy();
 });

@@ -63,3 +63,19 @@ test('the form that moves a fee outlives a failed reload', async () => {
   expect(screen.queryByText(/상세조회에 실패하였습니다/)).toBeNull();
   await screen.findByText('하늘쌤');
 });
+
+test('what moves a fee stands empty where nobody says which one', async () => {
+  await start('parent');
+  await open('ClassChangeDetail', {} as never);
+  await screen.findByText('변경후 수업 정보');
+  expect(await calls('my-tchaid-fee-transfer-detail')).toEqual([]);
+});
+
+test('each of two children in a class has its fee in the history, ordered or not', async () => {
+  await start('parent');
+  const entry = { ...fee.classInfo, schdulNo: fee.schdulNo, classNm: '옐루챔프 1단계', purchsPc: 35_000 };
+  const list = [501, 502].map((chldrnNo) => ({ ...entry, chldrnList: [{ chldrnNo }] }));
+  await control('next', { path: '/v1/mypage/my-tchaid-order-list', body: { list, pageNum: 1, isLastPage: true } });
+  await open('MyTeachingAisOrder');
+  expect(await screen.findAllByText('결제하기')).toHaveLength(2);
+});

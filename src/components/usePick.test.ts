@@ -8,7 +8,7 @@ afterEach(() => jest.useRealTimers());
 const article = { liked: false, likes: 7 };
 let number = 0;
 
-function mount(send: (picked: boolean, count: number) => Promise<unknown>) {
+function mount(send: (picked: boolean) => Promise<unknown>) {
   const onRefused = jest.fn();
   const id = `W${++number}`;
   const mounted = renderHook(
@@ -31,14 +31,11 @@ test('a like counts at once; of quick taps the first is sent at once and the las
   await tap();
   await tap();
   unmount();
-  expect(send.mock.calls).toEqual([[true, 8]]);
+  expect(send.mock.calls).toEqual([[true]]);
   await jest.advanceTimersByTimeAsync(1499);
   expect(send).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(1);
-  expect(send.mock.calls).toEqual([
-    [true, 8],
-    [false, 7],
-  ]);
+  expect(send.mock.calls).toEqual([[true], [false]]);
 });
 
 test('a refused like takes back its number, a new record sets both anew', async () => {

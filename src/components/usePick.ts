@@ -60,8 +60,7 @@ type PickOptions = {
   count?: number;
   /** Milliseconds between two requests. */
   window?: number;
-  /** Also told the number that the tap led to. */
-  send: (picked: boolean, count: number) => Promise<unknown>;
+  send: (picked: boolean) => Promise<unknown>;
   /** Told the state that the server keeps; screens may load their record again. */
   onRefused?: (kept: boolean, count: number) => void;
 };
@@ -91,7 +90,7 @@ export function usePick({
     void sendPick(id, {
       picked,
       window,
-      send: (sent) => send(sent, countWith(sent, state)),
+      send,
       onRefused: (kept) => {
         setPicked(kept);
         onRefused?.(kept, countWith(kept, state));

@@ -20,7 +20,7 @@ import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { ArticleHead } from './ArticleHead';
 import { boardOf, NOTHING, type Board } from './boards';
-import { answerTo, changeOf, newComment, type CommentDraft } from './commentDraft';
+import { answerTo, changeOf, newComment, without, type CommentDraft } from './commentDraft';
 import { CommentInput } from './CommentInput';
 import { openOwnMenu } from './menus';
 import SubArticle from './SubArticle';
@@ -60,13 +60,15 @@ export default function CommunityArticleDetail() {
       setDraft(begin);
       input.current?.focus();
     });
+  const handleReplyComment = (target: ArticleRecord) => write((now) => answerTo(target, now));
+  const handleReplyModify = (target: ArticleRecord) => write(() => changeOf(target));
 
   const leave = () => {
     emit(board.listEvent);
     goBack();
   };
   const bbsNo = known?.bbsNo ?? params.bbsNo;
-  const { query, thread, isGone, tellRow } = useThread({
+  const { query, thread, isGone } = useThread({
     board,
     bbsNo,
     article: known,
@@ -76,7 +78,7 @@ export default function CommunityArticleDetail() {
   const [article, ...comments] = thread ?? [];
   const isMine = useIsMine(article ?? {});
 
-  const remove = async () => {
+  const handleDelete = async () => {
     if (!article || !(await askQuestion('게시물을 삭제하시겠습니까?'))) return;
     try {
       await whileBusy(board.remove(article.bbsNo));
@@ -85,11 +87,11 @@ export default function CommunityArticleDetail() {
     }
     leave();
   };
-  const openMenu = () => {
+  const handleMore = () => {
     const edit = () => navigation.navigate('CommunityArticleWrite', { article, type: board.type, classNo, schdulNo });
-    openOwnMenu('게시물 수정', edit, () => void remove());
+    openOwnMenu('게시물 수정', edit, () => void handleDelete());
   };
-  const pressMenu = useGuardedPress(openMenu, 0);
+  const pressMenu = useGuardedPress(handleMore, 0);
   const title = article?.bbsSj || '수업 커뮤니티';
   useEffect(() => {
     navigation.setOptions({
@@ -100,16 +102,20 @@ export default function CommunityArticleDetail() {
 
   const send = async () => {
     if (!article) return;
-    const { text } = draft;
     try {
       await sendComment(board, article, draft, { classNo, schdulNo });
     } catch (failure) {
       return void Toast.show(messageOf(failure));
     }
-    // What was typed while the answer was under way stays.
-    setDraft((now) => (now.text.startsWith(text) ? { text: now.text.slice(text.length) } : now));
-    await query.refetch();
-    setTimeout(() => void list.current?.scrollToEnd({ animated: true }), 300);
+    setDraft((now) => without(draft, now));
+    const toEnd = () => setTimeout(() => void list.current?.scrollToEnd({ animated: true }), 300);
+    void query.refetch().then(toEnd); // the next comment needn't wait for it
+  };
+
+  const handleAfterDelete = () => {
+    setDraft(newComment);
+    Toast.show('삭제 되었습니다.');
+    void query.refetch();
   };
 
   if (isGone) return null;
@@ -128,7 +134,6 @@ export default function CommunityArticleDetail() {
                 <ArticleHead
                   board={board}
                   article={article}
-                  onLiked={(liked, likeCount) => tellRow({ isLike: liked ? 'Y' : 'N', likeCount })}
                   onLikeRefused={() => void query.refetch()}
                   onBlocked={leave}
                 />
@@ -144,13 +149,9 @@ export default function CommunityArticleDetail() {
                   article={item}
                   articles={thread ?? []}
                   isReplyTarget={item.bbsNo === draft.target?.bbsNo}
-                  onReplyComment={(target) => write((now) => answerTo(target, now))}
-                  onPressModifyReply={(target) => write(() => changeOf(target))}
-                  onDeleteComment={() => {
-                    setDraft(newComment);
-                    Toast.show('삭제 되었습니다.');
-                    void query.refetch();
-                  }}
+                  onReplyComment={handleReplyComment}
+                  onPressModifyReply={handleReplyModify}
+                  onDeleteComment={handleAfterDelete}
                   refreshRequest={() => void query.refetch()}
                   onBlockedAuthor={leave}
                 />

@@ -27,6 +27,12 @@ type CommunityArticleListItemProps = {
   onPressImage: (article: ArticleRecord, image: Picture, images: Picture[]) => void;
 };
 
+function beginningOf(text = '') {
+  const line = text.replace(/\n/g, ' ');
+  const beginning = line.trunc(100);
+  return beginning === line ? line : `${beginning}…`;
+}
+
 /** An article in a list: the beginning of its text, its pictures, and what others made of it. */
 export function CommunityArticleListItem({
   board,
@@ -60,9 +66,7 @@ export function CommunityArticleListItem({
         <Text numberOfLines={1} style={styles.title}>
           {article.bbsSj}
         </Text>
-        <Text numberOfLines={3} style={styles.content}>
-          {article.bbsCn?.replace(/\n/g, ' ').trunc(100)}
-        </Text>
+        <Text style={styles.content}>{beginningOf(article.bbsCn)}</Text>
       </Touchable>
       <ArticleImages
         images={article.bbsImsges}

@@ -51,8 +51,10 @@ export default function CommunityArticleWrite() {
   const board = boardOf(type);
 
   const { categories, reload } = useWritableCategories(board);
-  const [chosen, setChosen] = useState<CommonCode>();
-  const category = chosen ?? (article && categories.find(({ codeId }) => codeId === String(board.codeOf(article))));
+  const [category, setCategory] = useState<CommonCode>();
+  const stored = article && categories.find(({ codeId }) => codeId === String(board.codeOf(article)));
+  // Kept: the list goes when the sign-in ends.
+  if (stored && !category) setCategory(stored);
   const [subject, setSubject] = useState(article?.bbsSj ?? '');
   const [content, setContent] = useState(article?.bbsCn ?? '');
   const [pictures, setPictures] = useState<AttachedPicture[]>([]);
@@ -101,10 +103,11 @@ export default function CommunityArticleWrite() {
   const submit = useGuardedPress(async () => {
     const found = faultOf(category, subject, content);
     setFault(found);
-    if (found?.field === 'category' && categories.length === 0) reload();
+    if (found?.field === 'category' && categories.length === 0) await asMember(reload);
     if (!found && category) await asMember(() => send(category));
   });
 
+  const choices = categories.length === 0 && category ? [category] : categories;
   const isReady = category && subject.trim() && content.trim();
   return (
     <FormPage
@@ -120,14 +123,14 @@ export default function CommunityArticleWrite() {
       <InputTitle title="카테고리" isMandatory />
       <MiddlePopupDropDownSelect
         placeHolder="카테고리 선택"
-        items={categories}
-        selectedIndex={categories.findIndex(({ codeId }) => codeId === category?.codeId)}
+        items={choices}
+        selectedIndex={choices.findIndex(({ codeId }) => codeId === category?.codeId)}
         extractLabel={({ codeNm }) => codeNm}
         extractKey={({ codeId }) => codeId}
         disabled={article !== undefined}
         style={messageFor('category') !== '' && AppTheme.inputError}
         onSelect={({ value }) => {
-          setChosen(value);
+          setCategory(value);
           clear('category');
         }}
       />

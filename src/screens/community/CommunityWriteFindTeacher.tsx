@@ -27,6 +27,7 @@ export default function CommunityWriteFindTeacher() {
     keyOf: (teacher) => teacher.instrctrNo,
   });
   const finish = ({ instrctrNo, instrctrNcnm = '', instrctrNm = '', instrctrImage }: CommunityInstructorRecord) => {
+    if (!navigation.isFocused()) return; // a second tap would close what lies below
     navigation.getParent()?.goBack();
     const teacher = { code: instrctrNo, fullName: instrctrNcnm, nickname: instrctrNcnm, name: instrctrNm };
     emit(CommunityWriteFindTeacherEvent, {

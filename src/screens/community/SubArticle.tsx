@@ -66,7 +66,7 @@ function Shown({
   onBlockedAuthor,
 }: SubArticleProps) {
   const isMine = useIsMine(article);
-  const { liked, likes, press } = useArticleLike(article, { board, onRefused: refreshRequest });
+  const { liked, likes, press: handleReplyLike } = useArticleLike(article, { board, onRefused: refreshRequest });
   const openOthersMenu = useOthersMenu(board, () =>
     article.registId === articles[0]?.registId ? onBlockedAuthor() : refreshRequest(),
   );
@@ -84,7 +84,7 @@ function Shown({
     }
     onDeleteComment();
   };
-  const openMenu = () =>
+  const handlePressMore = () =>
     isMine
       ? openOwnMenu(
           '댓글 수정',
@@ -98,7 +98,7 @@ function Shown({
   return (
     <View style={[styles.comment, isComment && !article.answerCnt && !isAnswered && styles.line]}>
       <AuthorLine article={article}>
-        <MoreButton onPress={openMenu} />
+        <MoreButton onPress={handlePressMore} />
       </AuthorLine>
       {article.mberTy === 'A' ? (
         <InnerLink>{article.bbsCn ?? ''}</InnerLink>
@@ -106,7 +106,7 @@ function Shown({
         <Text style={styles.text}>{article.bbsCn}</Text>
       )}
       <View style={styles.bottom}>
-        <LikeButton liked={liked} likes={likes} withPicture={false} onPress={press} />
+        <LikeButton liked={liked} likes={likes} withPicture={false} onPress={handleReplyLike} />
         {isComment && (
           <>
             <View style={styles.divider} />

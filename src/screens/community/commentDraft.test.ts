@@ -1,6 +1,6 @@
 import type { ArticleRecord } from '@/api/community';
 
-import { answerTo, changeOf, newComment, prefixOf, typed } from './commentDraft';
+import { answerTo, changeOf, newComment, prefixOf, typed, without } from './commentDraft';
 
 const comment = { bbsNo: 5, mberNcnm: '하늘맘', registId: '1004', bbsCn: '좋아요' } as ArticleRecord;
 const answer = { ...answerTo(comment, newComment), text: '저도요 To.하늘맘 ' };
@@ -33,4 +33,14 @@ test('emptying a comment under change leads back to a new one; what was typed st
   expect(answerTo(comment, { text: '반가워요' }).text).toBe('반가워요');
   expect(answerTo(comment, change).text).toBe('');
   expect(prefixOf(answerTo({ ...comment, mberNcnm: undefined }, newComment))).toBe('To.1004 ');
+});
+
+test('a comment that was sent leaves what was typed and chosen meanwhile', () => {
+  const sent = { text: '축하해요' };
+  const other = { ...comment, bbsNo: 6 };
+  expect(without(sent, { text: '축하해요 정말' })).toEqual({ text: ' 정말' });
+  expect(without(answer, answer)).toEqual(newComment);
+  expect(without(answer, answerTo(other, answer))).toEqual({ target: other, text: '' });
+  expect(without(sent, changeOf(comment))).toEqual(changeOf(comment));
+  expect(without(changeOf(comment), changeOf(comment))).toEqual(newComment);
 });

@@ -36,3 +36,11 @@ export function typed(draft: CommentDraft, full: string): CommentDraft {
   if (!added && full.length < prefix.length) return { text: left };
   return { ...draft, text: added + left };
 }
+
+/** The box once `sent` has been taken: what was typed meanwhile stays, and so does another comment to answer. */
+export function without(sent: CommentDraft, now: CommentDraft): CommentDraft {
+  const isSame = now.target === sent.target && now.isChange === sent.isChange;
+  if ((now.isChange && !isSame) || !now.text.startsWith(sent.text)) return now;
+  const text = now.text.slice(sent.text.length);
+  return isSame ? { text } : { ...now, text };
+}

@@ -1,4 +1,4 @@
-import { partsOf } from './innerLinks';
+import { InnerLinkConvert } from './innerLinks';
 
 test.each([
   ['이번 [이벤트]:navigation/EventDetail/123 도', ['이번 ', ['이벤트', 'EventDetail', '123'], ' 도']],
@@ -10,7 +10,11 @@ test.each([
     [['하나', 'Event', undefined], ' ', ['둘', 'EventVote', '60']],
   ],
   ['안내(https://example.com/a?b=1). 끝', ['안내(', 'https://example.com/a?b=1', '). 끝']],
+  ['자세히: www.example.com/a.', ['자세히: ', 'http://www.example.com/a', '.']],
   ['[공지] 그냥 글\n둘째 줄', ['[공지] 그냥 글\n둘째 줄']],
 ])('%s', (text, parts) => {
-  expect(partsOf(text).map((part) => (part.route ? [part.text, part.route, part.eventNo] : part.text))).toEqual(parts);
+  const told = InnerLinkConvert(text).map(({ text: shown, route, eventNo, address }) =>
+    route ? [shown, route, eventNo] : (address ?? shown),
+  );
+  expect(told).toEqual(parts);
 });

@@ -37,7 +37,7 @@ export function useOthersMenu(board: Board, onBlocked: () => void) {
   const store = useAppStore();
   const menu = useRef<string>(undefined);
 
-  const report = async ({ bbsNo }: ArticleRecord) => {
+  const onPressReport = async ({ bbsNo }: ArticleRecord) => {
     const group = CommonCodeGroups.BBS_REPORT;
     const held = () => store.getState().common.codes[group];
     if (!held()) await whileBusy(dispatch(getCommonCodes(group)));
@@ -51,7 +51,7 @@ export function useOthersMenu(board: Board, onBlocked: () => void) {
       Toast.show('신고 처리에 실패하였습니다. 관리자에게 문의해주세요.');
     }
   };
-  const block = async ({ registId }: ArticleRecord) => {
+  const onPressBlock = async ({ registId }: ArticleRecord) => {
     if (!(await askQuestion('이 작성자가 쓴 글과 댓글이 \n 더 이상 보이지 않습니다.'))) return;
     try {
       await blockCommunityUser({ trgetMberNo: registId });
@@ -65,9 +65,12 @@ export function useOthersMenu(board: Board, onBlocked: () => void) {
 
   return (article: ArticleRecord) =>
     asMember(() => {
+      // Until the sign-in was restored nobody knew whose it is.
+      if (String(store.getState().user.auth.mberNo) === article.registId)
+        return void Toast.show('자신의 글은 신고하거나 차단할 수 없습니다.');
       const list: Entry[] = [
-        { name: '신고하기', value: () => void report(article), textStyle: black },
-        { name: '이 작성자의 글 보지 않기', value: () => void block(article), textStyle: black },
+        { name: '신고하기', value: () => void onPressReport(article), textStyle: black },
+        { name: '이 작성자의 글 보지 않기', value: () => void onPressBlock(article), textStyle: black },
       ];
       menu.current = Popup.show({ listProps: { list, onSelectedItem: ({ value }) => value() }, buttons: ['닫기'] });
     });

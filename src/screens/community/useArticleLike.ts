@@ -10,13 +10,11 @@ const WINDOW = 1500;
 
 type LikeOptions = {
   board: Board;
-  /** Told what the server has taken. */
-  onSent?: (liked: boolean, count: number) => void;
   onRefused: () => void;
 };
 
 /** The like of an article or a comment, wherever it is shown. */
-export function useArticleLike(article: ArticleRecord, { board, onSent, onRefused }: LikeOptions) {
+export function useArticleLike(article: ArticleRecord, { board, onRefused }: LikeOptions) {
   const asMember = useMembersOnly();
   const { bbsNo } = article;
   const keep = (liked: boolean, likeCnt: number) => keepNumbers(board, bbsNo, { likeAt: liked ? 'Y' : 'N', likeCnt });
@@ -26,10 +24,7 @@ export function useArticleLike(article: ArticleRecord, { board, onSent, onRefuse
     picked: YesNo(article.likeAt),
     count: Number(article.likeCnt ?? 0),
     window: WINDOW,
-    send: async (liked, likes) => {
-      await setArticleLike({ likeAt: liked ? 'Y' : 'N', likeId: String(bbsNo), likeTy: board.kind });
-      onSent?.(liked, likes);
-    },
+    send: (liked) => setArticleLike({ likeAt: liked ? 'Y' : 'N', likeId: String(bbsNo), likeTy: board.kind }),
     onRefused: (liked, likes) => {
       keep(liked, likes);
       onRefused();

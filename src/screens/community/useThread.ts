@@ -39,25 +39,22 @@ export function useThread({ board, bbsNo, article, keyName, onGone }: ThreadOpti
 
   const loaded = query.isPlaceholderData ? undefined : query.data?.[0];
   const isGone = loaded !== undefined && isOff(loaded);
-  const leave = useEffectEvent(async () => {
+  const onShowPopup = useEffectEvent(async () => {
     await showNotice('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
     onGone();
   });
   useEffect(() => {
-    if (isGone) void leave();
+    if (isGone) void onShowPopup();
   }, [isGone]);
 
-  const tellRow = (numbers: Partial<ArticleNumbers> = {}) => {
-    if (!keyName || !loaded) return;
-    const { likeCnt, likeAt, answerCnt } = loaded;
-    emit(keyName, { likeCount: likeCnt, isLike: likeAt, replyCount: answerCnt, ...numbers });
-  };
-  const tellLoaded = useEffectEvent(() => tellRow());
+  // Again after each like, which changes what was loaded.
   useEffect(() => {
-    if (loaded && !isGone) tellLoaded();
-  }, [loaded, isGone]);
+    if (!keyName || !loaded || isGone) return;
+    const { likeCnt, likeAt, answerCnt } = loaded;
+    emit<[ArticleNumbers]>(keyName, { likeCount: likeCnt, isLike: likeAt, replyCount: answerCnt });
+  }, [keyName, loaded, isGone]);
 
   // What the opener knew stays when the rest can't be loaded.
   const thread = query.data ?? (article && [article as ArticleRecord]);
-  return { query, thread, isGone, tellRow };
+  return { query, thread, isGone };
 }

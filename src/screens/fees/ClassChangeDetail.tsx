@@ -25,8 +25,8 @@ export default function ClassChangeDetail() {
   const query = useQuery({
     queryKey: ['MyClassInfoTransferDetail', ...[chldrnNo, classNo, schdulNo].filter(Boolean)],
     queryFn: async () =>
-      (await getMyClassChangeDetail({ chldrnNo: chldrnNo!, classNo: classNo!, schdulNo: schdulNo! })) ?? [],
-    enabled: Boolean(isLogin && chldrnNo && classNo && schdulNo),
+      (chldrnNo && classNo && schdulNo && (await getMyClassChangeDetail({ chldrnNo, classNo, schdulNo }))) || [],
+    enabled: isLogin,
   });
   return (
     <QueryView query={query} failure="이관 신청 내역을 불러오지 못했습니다.">

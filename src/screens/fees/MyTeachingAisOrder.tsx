@@ -23,7 +23,9 @@ export default function MyTeachingAisOrder() {
   const { list, selector } = useHistory({
     name: 'MyTeachingAisPaymentList',
     load: getMyTeachingAisPaymentList,
-    keyOf: ({ orderId, classNo, schdulNo }) => [orderId, classNo, schdulNo].join(' '),
+    // An unpaid fee may have no number: then only the child tells it from that of a brother or sister.
+    keyOf: ({ orderId, classNo, schdulNo, chldrnList }) =>
+      [orderId, classNo, schdulNo, chldrnList?.[0]?.chldrnNo].join(' '),
   });
   useEventEmitter(PaymentListEvent, () => void list.refetch());
 

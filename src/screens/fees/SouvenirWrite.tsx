@@ -113,7 +113,9 @@ export function SouvenirWrite() {
                 <ChildrenCard
                   key={child.chldrnNo}
                   info={child}
-                  line={`${[child.brthdy1, child.brthdy2, child.brthdy3].join('.')} / ${child.age} / ${child.sexdstnNm}`}
+                  line={[[child.brthdy1, child.brthdy2, child.brthdy3].join('.'), child.age, child.sexdstnNm].join(
+                    ' / ',
+                  )}
                   withMark
                   active={child.chldrnNo === classes.child?.chldrnNo}
                   onPress={() => chooseChild(child)}

@@ -31,6 +31,7 @@ export default function FrequentlyAskedQuestions() {
       const questions = (await getFaqList({ ctgryCode: category.codeId, srchwrd })) ?? [];
       return questions.sort((a, b) => Number(a.faqNo) - Number(b.faqNo));
     },
+    refetchOnWindowFocus: false,
   });
   const list = useWholeList(query, ({ faqNo }) => faqNo);
   const { isOpen, toggle } = useOpenRows(query.data);

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 /** Which rows of a list are open: any number of them, until an answer brings other rows. */
 export function useOpenRows(answer: unknown) {
-  const [rows, setRows] = useState<{ answer: unknown; open: readonly number[] }>({ answer, open: [] });
-  const open = rows.answer === answer ? rows.open : [];
+  const [{ of, open }, setRows] = useState<{ of: unknown; open: readonly number[] }>({ of: answer, open: [] });
+  if (of !== answer) setRows({ of: answer, open: [] });
   return {
     isOpen: (row: number) => open.includes(row),
     toggle: (row: number) =>
-      setRows({ answer, open: open.includes(row) ? open.filter((other) => other !== row) : [...open, row] }),
+      setRows({ of: answer, open: open.includes(row) ? open.filter((other) => other !== row) : [...open, row] }),
   };
 }
