@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { clamp } from '@/base/clamp';
-import { TabView } from '@/components/list/TabView';
+import { CustomTabView } from '@/components/list/CustomTabView';
 import { colors } from '@/components/theme';
 import { useMembersScreen } from '@/components/useMembersScreen';
 import { useRoute } from '@/navigation/navigation';
@@ -22,7 +22,7 @@ export default function Souvenir() {
   useMembersScreen();
   return (
     <View style={styles.screen}>
-      <TabView tabs={tabs} index={index} onIndex={setIndex} renderPage={({ Page }) => <Page />} />
+      <CustomTabView tabs={tabs} index={index} onIndex={setIndex} renderPage={({ Page }) => <Page />} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import type { Tab } from '@/components/list/TabBar';
-import { TabView } from '@/components/list/TabView';
+import { CustomTabView } from '@/components/list/CustomTabView';
 import { colors } from '@/components/theme';
 import { useRoute } from '@/navigation/navigation';
 
@@ -53,7 +53,7 @@ export default function LocationListWrapper() {
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="dark-content" />
       <LocationListHeader address={address} filter={filter} />
-      <TabView
+      <CustomTabView
         tabs={tabs}
         index={index}
         onIndex={setIndex}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TabView } from '@/components/list/TabView';
+import { CustomTabView } from '@/components/list/CustomTabView';
 import { SelectArea } from '@/components/SelectArea';
 import { colors } from '@/components/theme';
 import { useGuardedPress } from '@/components/useGuardedPress';
@@ -30,7 +30,7 @@ export default function SearchLocation() {
   });
   return (
     <View style={styles.screen}>
-      <TabView
+      <CustomTabView
         tabs={tabs}
         index={index}
         onIndex={setIndex}

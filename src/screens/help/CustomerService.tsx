@@ -2,7 +2,7 @@ import { useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { clamp } from '@/base/clamp';
-import { TabView } from '@/components/list/TabView';
+import { CustomTabView } from '@/components/list/CustomTabView';
 import { colors } from '@/components/theme';
 import { useRoute } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
@@ -28,7 +28,7 @@ export default function CustomerService() {
   return (
     <View style={styles.screen}>
       {isForMember ? (
-        <TabView
+        <CustomTabView
           tabs={CustomerServiceTabs}
           index={index}
           onIndex={setIndex}

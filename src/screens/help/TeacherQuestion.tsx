@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { clamp } from '@/base/clamp';
-import { TabView } from '@/components/list/TabView';
+import { CustomTabView } from '@/components/list/CustomTabView';
 import { colors } from '@/components/theme';
 import { useRoute } from '@/navigation/navigation';
 
@@ -20,7 +20,7 @@ export default function TeacherQuestion() {
   const [index, setIndex] = useState(clamp(activeTab, 0, tabs.length - 1) || 0);
   return (
     <View style={styles.screen}>
-      <TabView
+      <CustomTabView
         tabs={tabs}
         index={index}
         onIndex={setIndex}

@@ -5,7 +5,7 @@ import { useSharedValue } from '@/platform/animation';
 import { TabBar, type Tab } from './TabBar';
 import { TabPages } from './TabPages';
 
-type TabViewProps<Entry extends Tab> = {
+type CustomTabViewProps<Entry extends Tab> = {
   tabs: readonly Entry[];
   index: number;
   onIndex: (index: number) => void;
@@ -17,7 +17,13 @@ type TabViewProps<Entry extends Tab> = {
 };
 
 /** Pages side by side below their titles. `CollapsingTabs` is the one under a header of its own. */
-export function TabView<Entry extends Tab>({ tabs, index, onIndex, renderPage, ...pages }: TabViewProps<Entry>) {
+export function CustomTabView<Entry extends Tab>({
+  tabs,
+  index,
+  onIndex,
+  renderPage,
+  ...pages
+}: CustomTabViewProps<Entry>) {
   const position = useSharedValue(index);
   return (
     <>
