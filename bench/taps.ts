@@ -90,7 +90,13 @@ function watch(shown: string) {
   scope.measured = new Promise((resolve, reject) => {
     const begin = () => {
       const start = performance.now();
-      let frame = 0;
+      // The browser knows when the frame that answers a press is on the screen, to 8 ms.
+      const painted = new Promise<number>((resolve) =>
+        new PerformanceObserver((entries) => {
+          const click = entries.getEntriesByName('click')[0];
+          if (click) resolve(click.startTime + click.duration - start);
+        }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit),
+      );
       let changed = true; // looking costs time too
       new MutationObserver(() => (changed = true)).observe(document, {
         subtree: true,
@@ -101,10 +107,10 @@ function watch(shown: string) {
         requestAnimationFrame(() =>
           // After the frame has been painted.
           setTimeout(() => {
-            frame ||= performance.now() - start;
-            if ((changed || document.getAnimations().length) && isThere())
-              resolve({ frame, content: performance.now() - start });
-            else if (performance.now() - start > 30_000) reject(new Error(`"${shown}" doesn't come`));
+            if ((changed || document.getAnimations().length) && isThere()) {
+              const content = performance.now() - start;
+              void painted.then((frame) => resolve({ frame, content }));
+            } else if (performance.now() - start > 30_000) reject(new Error(`"${shown}" doesn't come`));
             else {
               changed = false;
               look();
