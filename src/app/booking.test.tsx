@@ -168,7 +168,7 @@ test('the same search asks again; a double tap clears a search and opens no othe
   fireEvent.press(await screen.findByRole('checkbox', { name: '월' }));
   await press('검색하기');
   await pause(550);
-  await press('검색 결과 초기화');
-  await press('빠른 수업 찾기');
+  fireEvent.press(await screen.findByRole('button', { name: '검색 결과 초기화' }));
+  fireEvent.press(screen.getByRole('button', { name: '빠른 수업 찾기' }));
   expect(current()).toBe('DroperCategoryDetail');
 });
