@@ -111,9 +111,6 @@ test('an address that is being written outlives the end of the sign-in', async (
   type(NAME, '할머니 댁');
   await control('expire', { mberId: '1001', what: 'session' });
   await press('수정');
-  await confirm('주소 수정에 실패했습니다. 관리자에게 문의해주세요');
-  await pause();
-  await press('수정');
   await screen.findByText('로그인을 해주세요.');
   expect([current(), typed(NAME)]).toEqual(['AddressRegisterNModify', '할머니 댁']);
 });

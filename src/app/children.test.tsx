@@ -52,9 +52,6 @@ test('the form outlives the end of the sign-in', async () => {
   type('이름 입력', '김서윤');
   await control('expire', { mberId: '1001', what: 'session' });
   await press('수정');
-  await confirm(/저장에 실패했습니다/);
-  await pause();
-  await press('수정');
   await screen.findByText('로그인을 해주세요.');
   await signIn();
   await pause();

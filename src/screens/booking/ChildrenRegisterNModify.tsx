@@ -78,7 +78,7 @@ export default function ChildrenRegisterNModify() {
   const [isStoredRemoved, setStoredRemoved] = useState(false);
   const stored = edited?.imageList ?? [];
 
-  const { asMember } = useCheckLogin();
+  const { asMember, checkLoginPopup } = useCheckLogin();
   const send = async (answers: NonNullable<typeof terms>) => {
     const sent = {
       brthdy: birthDateOf(form),
@@ -96,7 +96,8 @@ export default function ChildrenRegisterNModify() {
     try {
       await whileBusy(request);
     } catch (failure) {
-      return showBottomNotice(refusalOf(failure));
+      // When this very call has ended the sign-in, a new one helps, not the administrator.
+      return checkLoginPopup() && showBottomNotice(refusalOf(failure));
     }
     emit(ChildrenRegisterNModifyFinished, true);
     goBack();
