@@ -12,6 +12,7 @@ walk('a question with photos, and the answer to an earlier one', async ({ page, 
   await field(page, '제목을 입력해주세요').fill('영');
   await press(page, '문의하기');
   await say(page, '제목을 2글자 이상 입력해주세요.');
+  await becomes(() => field(page, '제목을 입력해주세요').evaluate((input) => input === document.activeElement), true);
   await field(page, '제목을 입력해주세요').fill('영수증이 필요해요');
   await field(page, '내용을 입력해주세요').fill('두 장 모두 보내 주세요.');
   await attach(page, await photo(page, 'a.jpg', small), await photo(page, 'b.jpg', small));

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import Button from '@/components/Button';
@@ -7,7 +7,9 @@ import Input, { InputTitle } from '@/components/forms/Input';
 import { TextBox } from '@/components/forms/TextBox';
 import ImageAttachment from '@/components/ImageAttachment';
 import { Text } from '@/components/Text';
+import type { TextInputHandle } from '@/components/TextInput';
 import { colors, textSize } from '@/components/theme';
+import type { PageHandle } from '@/components/useScrollToPart';
 
 import type { Inquiry } from './useInquiry';
 
@@ -25,46 +27,54 @@ type InquiryFormProps = {
 };
 
 /** The fields of a question, and the button that sends it. */
-export const InquiryForm = ({
-  inquiry,
-  subject,
-  contentPlaceholder,
-  pictures,
-  warning,
-  children,
-}: InquiryFormProps) => (
-  <FormPage footer={<Button label="문의하기" onPress={inquiry.submit} isBottom />}>
-    {children}
-    <Input
-      title="제목"
-      isMandatory
-      {...subject}
-      value={inquiry.subject}
-      onChangeText={inquiry.changeSubject}
-      invalidate={inquiry.messageOf('subject')}
-      style={styles.field}
-    />
-    <TextBox
-      title="내용"
-      isMandatory
-      placeholder={contentPlaceholder}
-      maxLength={inquiry.longest}
-      value={inquiry.content}
-      onChangeText={inquiry.changeContent}
-      invalidate={inquiry.messageOf('content')}
-      style={styles.field}
-    />
-    <View style={styles.field}>
-      <InputTitle title="이미지 첨부" />
-      <ImageAttachment {...pictures} allowExtensions={PICTURE_KINDS} onChange={inquiry.changePictures} />
-      <Text style={styles.note}>
-        {`* ${PICTURE_KINDS.join(', ')}만 첨부 가능하고 최대 ${pictures.maxMB}MB까지 등록 가능합니다. \n`}
-        {`* 이미지는 최대 ${pictures.maxLength}장까지 첨부 가능합니다.`}
-      </Text>
-      {warning && <Text style={[styles.note, styles.warning]}>{warning}</Text>}
-    </View>
-  </FormPage>
-);
+export function InquiryForm({ inquiry, subject, contentPlaceholder, pictures, warning, children }: InquiryFormProps) {
+  const page = useRef<PageHandle>(null);
+  const choice = useRef<View>(null);
+  const subjectField = useRef<TextInputHandle>(null);
+  const contentField = useRef<TextInputHandle>(null);
+  const submit = () =>
+    inquiry.submit((field) => {
+      if (field === 'chosen') page.current?.scrollTo(choice.current);
+      else (field === 'subject' ? subjectField : contentField).current?.focus();
+    });
+  return (
+    <FormPage ref={page} footer={<Button label="문의하기" onPress={submit} isBottom />}>
+      <View ref={choice} collapsable={false}>
+        {children}
+      </View>
+      <Input
+        ref={subjectField}
+        title="제목"
+        isMandatory
+        {...subject}
+        value={inquiry.subject}
+        onChangeText={inquiry.changeSubject}
+        invalidate={inquiry.messageOf('subject')}
+        style={styles.field}
+      />
+      <TextBox
+        ref={contentField}
+        title="내용"
+        isMandatory
+        placeholder={contentPlaceholder}
+        maxLength={inquiry.longest}
+        value={inquiry.content}
+        onChangeText={inquiry.changeContent}
+        invalidate={inquiry.messageOf('content')}
+        style={styles.field}
+      />
+      <View style={styles.field}>
+        <InputTitle title="이미지 첨부" />
+        <ImageAttachment {...pictures} allowExtensions={PICTURE_KINDS} onChange={inquiry.changePictures} />
+        <Text style={styles.note}>
+          {`* ${PICTURE_KINDS.join(', ')}만 첨부 가능하고 최대 ${pictures.maxMB}MB까지 등록 가능합니다. \n`}
+          {`* 이미지는 최대 ${pictures.maxLength}장까지 첨부 가능합니다.`}
+        </Text>
+        {warning && <Text style={[styles.note, styles.warning]}>{warning}</Text>}
+      </View>
+    </FormPage>
+  );
+}
 
 const styles = StyleSheet.create({
   field: { marginBottom: 16 },

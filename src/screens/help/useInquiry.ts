@@ -56,10 +56,11 @@ export function useInquiry({ chosen, missing, longest, qnaSe, listKey }: Inquiry
     void queryClient.invalidateQueries({ queryKey: [listKey] });
     setDone(true);
   };
-  const submit = useGuardedPress(() => {
+  const submit = useGuardedPress((show: (field: Fault['field']) => void) => {
     const found = findFault();
     setFault(found);
-    if (!found) asMember(() => void send());
+    if (found) show(found.field);
+    else asMember(() => void send());
   });
 
   return {
