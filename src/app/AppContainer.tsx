@@ -8,6 +8,7 @@ import { navigationContainerRef } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { logScreenView } from '@/platform/analytics';
 import { lockOrientation } from '@/platform/orientation';
+import LoginNavigator from '@/screens/accounts/LoginNavigator';
 
 import Root from './Root';
 import * as accounts from './screens/accounts';
@@ -33,6 +34,8 @@ const unlinked = { enabled: false, prefixes: [] };
 const screens = (
   <>
     <Stack.Screen name="Root" component={Root} options={bare} />
+    {/* Asked for on one of these screens, the sign-in stands above it: the one below would close what is written there. */}
+    <Stack.Screen name="Login" component={LoginNavigator} options={{ ...bare, gestureEnabled: false }} />
     <Stack.Screen name="Published" component={devtools.Published} options={slideUp} />
     <Stack.Screen name="Samples" component={devtools.Samples} options={slideUp} />
     <Stack.Screen name="TubeParentLock" component={tube.TubeParentLock} options={{ ...bare, ...modal }} />

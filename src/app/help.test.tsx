@@ -16,6 +16,13 @@ test('a question outlives the sign-in that ended while it was written', async ()
   await press('문의하기');
   await screen.findByText('로그인을 해주세요.');
   expect(current()).toBe('CustomerService');
+  await press('확인');
+  await waitFor(() => expect(current()).toBe('LoginPage'));
+  await screen.findByPlaceholderText('비밀번호');
+  type('아이디(이메일)', 'parent@yelu.test');
+  type('비밀번호', 'Yelu2580!');
+  await press('로그인');
+  await waitFor(() => expect(current()).toBe('CustomerService'));
   expect(typed('내용을 입력해주세요')).toBe('두 장 모두 보내 주세요.');
 });
 

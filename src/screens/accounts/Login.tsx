@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
@@ -13,7 +13,7 @@ import type { TextInputHandle } from '@/components/TextInput';
 import AppTheme from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 import { useGuardedPress } from '@/components/useGuardedPress';
-import { useNavigation, useRoute } from '@/navigation/navigation';
+import { navigationContainerRef, useNavigation, useRoute } from '@/navigation/navigation';
 import { useAppDispatch } from '@/store/hooks';
 import { login } from '@/store/user';
 
@@ -40,8 +40,8 @@ export default function Login() {
   /** Back to where the sign-in was asked for, unless the member has gone there already. */
   const leave = () => {
     if (!navigation.isFocused()) return;
-    if (params?.moveTarget) navigation.dispatch(StackActions.replace(params.moveTarget));
-    else navigation.goBack();
+    navigation.goBack();
+    if (params?.moveTarget) navigationContainerRef.dispatch(CommonActions.navigate(params.moveTarget));
   };
   const socialSignIn = useSocialSignIn(leave);
 
