@@ -2,7 +2,7 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, dismiss, field, open, press, say, tap, text } from './steps';
+import { atRest, becomes, button, dismiss, field, open, press, say, tap, text } from './steps';
 import { walk } from './walk';
 
 /** The name of every card or line that is in view, from the top. */
@@ -60,6 +60,13 @@ walk('a search remembers its words and marks them in what it finds', async ({ pa
   await press(page, '전체삭제');
   await say(page, '최근 검색어가 없습니다.');
   await becomes(words, []);
+});
+
+walk('a tab of a product leads to its card while those above still load', async ({ page, address }) => {
+  await open(page, address, { at: '/ShopProductDetail/1002' });
+  await page.getByRole('tab', { name: /리뷰/ }).click();
+  const top = async () => (await text(page, '리뷰작성').boundingBox())!.y;
+  await becomes(async () => (await atRest(top)) < 600, true);
 });
 
 walk('the cart counts at once, asks once, and orders what is selected', async ({ page, address, control, calls }) => {

@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 108.5, height: 117, resizeMode: 'contain' },
   message: {
+    maxWidth: '100%', // long words break instead of leaving the screen
     marginTop: 16,
     paddingHorizontal: 20,
     marginBottom: 30,

@@ -95,15 +95,27 @@ type TabbedCardsProps = {
   after: ReactNode;
 };
 
+/** Until then, descriptions have loaded. */
+const soon = () => performance.now() + 3000;
+
 /** Cards below each other, under a row of their titles that stays at the top and follows what is seen. */
 function TabbedCards({ refreshControl, summary, tabs, after }: TabbedCardsProps) {
   const list = useRef<ScrollViewHandle>(null);
   /** Summary, tab bar, cards and what comes after them. Browsers report only sizes, so places are summed up. */
   const heights = useRef<number[]>([]);
   const [tabIndex, setTabIndex] = useState(0);
+  /** The tab pressed last, until a finger moves on: what loads above its card must not push it away. */
+  const wanted = useRef({ tab: -1, until: 0 });
 
   const part = (index: number, content: ReactNode) => (
-    <View key={index} onLayout={({ nativeEvent: { layout } }) => (heights.current[index] = layout.height)}>
+    <View
+      key={index}
+      onLayout={({ nativeEvent: { layout } }) => {
+        heights.current[index] = layout.height;
+        const { tab, until } = wanted.current;
+        if (index < tab + 2 && performance.now() < until) scrollToCard(tab);
+      }}
+    >
       {content}
     </View>
   );
@@ -113,14 +125,19 @@ function TabbedCards({ refreshControl, summary, tabs, after }: TabbedCardsProps)
     const first = firstInView(parts, top, contentOffset.y, layoutMeasurement.height);
     if (first >= 0) setTabIndex(Math.max(first - 1, 0));
   };
-  const show = (tab: number) => {
+  const scrollToCard = (tab: number) => {
     const before = heights.current.slice(0, tab + 2).reduce((sum, height) => sum + height, 0);
     list.current?.scrollTo({ y: before - PRODUCT_TAB_HEIGHT, animated: true });
+  };
+  const show = (tab: number) => {
+    wanted.current = { tab, until: soon() };
+    scrollToCard(tab);
   };
 
   return (
     <PageWithTop
       ref={list}
+      onTouchStart={() => (wanted.current.until = 0)}
       topButton={{ containerStyle: styles.toTop }}
       stickyHeaderIndices={[1]}
       onScroll={follow}

@@ -56,7 +56,7 @@ export function ShopProductDetailReviewCard({ data, reviews }: ShopProductDetail
       ) : (
         <View style={styles.none}>
           <Text style={styles.quiet}>등록된 리뷰가 없습니다.</Text>
-          <Text style={styles.quiet}>리뷰를 남겨주시면 다른 회원들에게도 도움이 됩니다.</Text>
+          <Text style={[styles.quiet, styles.centred]}>리뷰를 남겨주시면 다른 회원들에게도 도움이 됩니다.</Text>
         </View>
       )}
       {reviews.entries.map((review) => (
@@ -140,6 +140,7 @@ const styles = StyleSheet.create({
   of: { fontWeight: 'normal', color: colors.gray8 },
   none: { alignItems: 'center', paddingVertical: 40 },
   quiet: { fontSize: 14, lineHeight: 22, color: colors.gray8 },
+  centred: { textAlign: 'center' },
   review: { marginTop: 20, padding: 16, borderWidth: 1, borderColor: colors.grayD, borderRadius: 6 },
   bought: {
     position: 'absolute',
@@ -148,13 +149,15 @@ const styles = StyleSheet.create({
     height: 20,
     paddingHorizontal: 8,
     fontSize: 10,
+    lineHeight: 20,
     color: colors.white,
     backgroundColor: colors.main,
   },
   writer: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   small: { ...textSize.small, color: colors.gray8 },
   divider: { width: 1, height: 10, backgroundColor: colors.grayD },
-  content: { flexDirection: 'row', columnGap: 12, marginTop: 10 },
+  /** A cut text that was stretched to the picture's height would show what is cut off. */
+  content: { flexDirection: 'row', alignItems: 'flex-start', columnGap: 12, marginTop: 10 },
   text: { flex: 1, ...textSize.body, color: colors.black },
   more: { marginTop: 20 },
   inquiry: { marginTop: 40, rowGap: 12 },

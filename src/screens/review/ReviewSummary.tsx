@@ -58,7 +58,8 @@ export const ReviewSummary = ({
 const styles = StyleSheet.create({
   stars: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   date: { ...textSize.small, color: colors.gray8 },
-  texts: { flexDirection: 'row', columnGap: 12 },
+  /** A cut text that was stretched to the picture's height would show what is cut off. */
+  texts: { flexDirection: 'row', alignItems: 'flex-start', columnGap: 12 },
   text: { flex: 1, ...textSize.body, color: colors.black },
   buttons: { flexDirection: 'row', columnGap: 10 },
 });
