@@ -55,6 +55,8 @@ walk('a list: filter, reset, another address, and a place shown on the map', asy
   await open(page, walk.address, { member: 'parent' });
   await openFinder(page);
   await address(page, '관악구 신림로 10');
+  await pin(page, '봉천 문화교실').tap();
+  await say(page, '사전접수가능');
   await press(page, '리스트 보기');
   await tab(page, '수업장소 49').waitFor();
   await tab(page, '선생님 31').waitFor();

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
   title: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8, minHeight: 24, marginBottom: 2 },
   besideButton: { paddingRight: 56 },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, minWidth: 0 },
   line: { fontSize: 15, lineHeight: 22, color: colors.black },
   modify: {
     position: 'absolute',

@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   photo: { backgroundColor: colors.white },
   block: { padding: MARGIN, paddingVertical: 24 },
   head: { flexDirection: 'row', alignItems: 'flex-start', columnGap: 12 },
-  name: { flex: 1, fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: colors.black },
+  name: { flex: 1, minWidth: 0, fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: colors.black },
   picks: { flexDirection: 'row', alignItems: 'center', columnGap: 5, height: 32 },
   heart: { width: 18, height: 16 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 5, marginTop: 10 },

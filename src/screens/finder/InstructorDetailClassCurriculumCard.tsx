@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px rgba(0, 0, 0, 0.1)',
   },
   head: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
-  name: { flex: 1, lineHeight: 22 },
+  name: { flex: 1, minWidth: 0, lineHeight: 22 },
   arrow: { ...Images.size.icon_arrow_back_white, marginLeft: 8 },
 });

@@ -19,7 +19,7 @@ import { initParams, setSelectLocation } from '@/store/findYelu';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { BottomLocationCard } from './BottomLocationCard';
-import { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT, type MapPosition } from './events';
+import { FindYeluSubmitEvent, MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT, type MapPosition } from './events';
 import { KakaoMapWebView } from './KakaoMapWebView';
 import { LocationCurrentPlaceButton, LocationSearchButton, LocationToggleButton } from './MapButtons';
 import { MapNote } from './MapNote';
@@ -46,6 +46,8 @@ export default function Location() {
   });
 
   useEventEmitter(MAPVIEW_MAP_PRESS_EVENT, (place) => place && dispatch(setSelectLocation(place)));
+  // The map lets go of its pin when it moves to another address.
+  useEventEmitter(FindYeluSubmitEvent, () => dispatch(setSelectLocation()));
   const lookAt = (position?: MapPosition) => {
     dispatch(setSelectLocation());
     lookUp(position, {
