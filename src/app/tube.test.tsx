@@ -46,11 +46,12 @@ test('a recommended word searches, and the keyboard makes way for what it finds'
   expect(dismiss).toHaveBeenCalled();
 });
 
-test('the playlist waits for a heart that is still on its way', async () => {
+test('a search shows the hearts of the playlist, which waits for one that is still on its way', async () => {
   await start('parent');
   await open('TubeSearch');
   await press('동요');
   await screen.findByText('동요 2');
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '찜' })[0]).toBeSelected());
   const heart = screen.getAllByRole('button', { name: '찜' })[1]!;
   fireEvent.press(heart);
   fireEvent.press(heart); // sent a second after the first

@@ -18,6 +18,7 @@ import { Touchable } from '@/components/Touchable';
 
 import { FilterButton } from '@/components/list/FilterButton';
 import { useSelection } from './useSelection';
+import { useTubePick } from './useTubePick';
 import { VideoList } from './VideoList';
 
 const PAGE_SIZE = 5;
@@ -33,6 +34,7 @@ export default function TubeSearch() {
   });
   const [sort, setSort] = useState<string>(SortItem.newest.value);
   const selection = useSelection();
+  useTubePick(undefined, true); // for the hearts of what is found
 
   const videos = usePagedQuery({
     queryKey: ['TubeSearch', keyword, sort],

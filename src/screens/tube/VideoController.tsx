@@ -116,6 +116,9 @@ function Controls({ videoSize, isPick, handlePick, shown, setShown, touch, locke
   return (
     <>
       <Pressable aria-label="재생 조작" style={styles.layer} onPress={onTap} />
+      {isLoading && (!visible || locked) && (
+        <ActivityIndicator size="large" color={colors.white} style={[styles.layer, styles.hidden]} />
+      )}
       <Animated.View aria-hidden={!visible} style={[styles.layer, holder, fade]}>
         <View style={[styles.layer, styles.veil, styles.hidden]} />
         <Animated.View style={[styles.area, holder, area]}>
