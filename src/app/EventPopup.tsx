@@ -13,8 +13,8 @@ const KEY = '@popupNoticeDismissDate';
 
 type EventPopupContentProps = {
   eventPopupInfo: EventPopupInfo;
-  /** Of its picture, where it is known. */
-  size: Size | undefined;
+  /** Of its picture. */
+  size: Size;
   /** Nothing when it leads nowhere. */
   follow: (() => void) | undefined;
 };
@@ -43,8 +43,8 @@ const dismissedToday = async () => {
   return !!saveDate && new Date(saveDate).toDateString() === new Date().toDateString();
 };
 
-/** How long the popup may wait for its picture. */
-const PATIENCE = 3000;
+/** How long the popup may wait for its picture: without it nothing tells what the buttons are about. */
+const PATIENCE = 10_000;
 
 /** Loads the picture first: a popup that grows under a finger gets another press than the meant one. */
 const load = (uri: string) =>
@@ -65,6 +65,7 @@ export function useCheckNShowEventPopup() {
     // What can't be read may be a dismissal.
     if (await dismissedToday().catch(() => true)) return;
     const size = await load(eventPopupInfo.imageUrl);
+    if (!size) return;
     Popup.show({
       position: PopupPosition.Middle,
       component: (
