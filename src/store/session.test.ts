@@ -266,6 +266,15 @@ describe('the stored sign-in', () => {
     expect(showHome).not.toHaveBeenCalled();
   });
 
+  test('stays with whoever has signed in in another tab since', async () => {
+    await signIn();
+    const other = JSON.stringify({ ...(await stored()), mberNo: 1002, refreshToken: 'of the other tab' });
+    await storage.setItem('auth', other);
+    await control('expire', { mberId: parent, what: 'access' });
+    expect(await codeOf(get(COUNT))).toBe('answered');
+    expect(await storage.getItem('auth')).toBe(other);
+  });
+
   test.each([500, 408])('throws nobody out when it fails with %i after a sign-in by hand', async (code) => {
     await storage.setItem('auth', '{"accessToken":"a","refreshToken":"b"}');
     await control('next', { path: '/v1/auth/refresh', code, delayMs: 150 });

@@ -29,8 +29,12 @@ async function read() {
 export const storedSignIn = {
   read: () => inTurn(read),
   write: (record: SignInRecord) => inTurn(() => write(record)),
-  /** Stores a renewed record where one is kept; after a sign-out there is none. */
-  renew: (record: SignInRecord) => inTurn(async () => ((await getItem(KEY)) ? write(record) : undefined)),
+  /** Stores a renewed record where this member's is kept: another tab may have signed out, or somebody else in. */
+  renew: (record: SignInRecord) =>
+    inTurn(async () => {
+      const kept = await read();
+      if (kept && kept.mberNo === record.mberNo) await write(record);
+    }),
   remove: () => inTurn(() => removeItem(KEY)),
 };
 
