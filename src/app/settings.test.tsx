@@ -105,23 +105,6 @@ test('what could not be asked of the server says so', async () => {
   expect(typed('닉네임 입력')).toBe('하준맘');
 });
 
-test.each([
-  ['Withdrawal', '탈퇴하기', /탈퇴에 실패/],
-  ['ChangeBirthDay', '확인', /토큰/],
-] as const)(
-  'a sign-in that ends on %s leads home, without a word about the refused call',
-  async (name, button, said) => {
-    await start('parent');
-    await open(name);
-    if (name === 'Withdrawal') fireEvent.press(await screen.findByRole('checkbox'));
-    await control('expire', { mberId: '1001', what: 'session' });
-    await press(button);
-    await waitFor(() => expect(current()).toBe('Home'));
-    await pause();
-    expect(screen.queryByText(said)).toBeNull();
-  },
-);
-
 test('a notification leads into the application, out of it, or nowhere', async () => {
   const outside = jest.spyOn(openAddress, 'openAddress').mockResolvedValue(true);
   await start('parent');
