@@ -38,6 +38,10 @@ test('a payment that was left may have gone through: the history asks anew', asy
   await waitFor(() => expect(current()).toBe('ShopPayment'));
   await goBack();
   await asksAnew();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  const asked = (await calls('my-tchaid-order-list')).length;
+  await goBack(); // its approval may have come after the page was closed
+  await waitFor(async () => expect((await calls('my-tchaid-order-list')).length).toBeGreaterThan(asked));
 });
 
 test('a fee that was paid on another phone: says so, and the history asks anew', async () => {
@@ -48,6 +52,21 @@ test('a fee that was paid on another phone: says so, and the history asks anew',
   await confirm('이미 결제된 교구비입니다.');
   await waitFor(() => expect(current()).toBe('MyTeachingAisOrder'));
   await asksAnew();
+});
+
+test('a closed payment that went through: the next attempt says so, and opens no other one', async () => {
+  await start('parent');
+  await open('MyTeachingAisOrder');
+  await open('TeachingAisPayment', fee);
+  fireEvent.press(await screen.findByRole('checkbox'));
+  await press('35,000원 결제하기');
+  await waitFor(() => expect(current()).toBe('ShopPayment'));
+  await goBack();
+  await control('patch', { table: 'fees', key: 'T3001', values: { resveSttus: 'RE01' } });
+  await pause(1000);
+  await press('35,000원 결제하기');
+  await confirm('이미 결제된 교구비입니다.');
+  await waitFor(() => expect(current()).toBe('MyTeachingAisOrder'));
 });
 
 test('the form that moves a fee outlives a failed reload', async () => {

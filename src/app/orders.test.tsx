@@ -4,7 +4,21 @@ import Popup from '@/components/overlays/Popup';
 import { navigationContainerRef } from '@/navigation/navigation';
 import { WebFrame } from '@/platform/WebFrame';
 
-import { calls, confirm, control, current, goBack, open, pause, press, signIn, start, type, typed } from './testing';
+import {
+  calls,
+  confirm,
+  control,
+  current,
+  goBack,
+  open,
+  pause,
+  post,
+  press,
+  signIn,
+  start,
+  type,
+  typed,
+} from './testing';
 
 // Nothing has a size here, and a list draws only what has.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
@@ -191,4 +205,21 @@ test('a class that is full by now leads back to the choice', async () => {
   await confirm('정원이 마감된 수업입니다.');
   await waitFor(() => expect(current()).toBe('Home'));
   expect(navigationContainerRef.getRootState()?.routes).toHaveLength(1);
+});
+
+test('a closed payment that went through and took the last place: the next attempt says that it is paid', async () => {
+  await start('parent');
+  await open('ClassOrderSheet', { selectedItems: [lesson(7002)] });
+  await screen.findByPlaceholderText(NAME);
+  type(NAME, '김부모');
+  await press(PAY);
+  await waitFor(() => expect(screen.UNSAFE_queryByType(WebFrame)).toBeTruthy());
+  const { source } = screen.UNSAFE_getByType(WebFrame).props;
+  await goBack();
+  await post('/page/smartroPayAprv', Object.fromEntries(new URL(source.uri).searchParams));
+  await control('next', { path: '/v1/ylclass/order-sheet-class-exist', body: { flag: false, msg: '정원 마감' } });
+  await pause();
+  await press(PAY);
+  await confirm('이미 결제된 주문입니다. 주문 내역을 확인해 주세요.');
+  expect(current()).toBe('ClassOrderSheet');
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { isWebAddress } from '@/base/safeAddress';
 import { colors } from '@/components/theme';
@@ -13,7 +13,7 @@ export default function WebViewModal() {
   const { source, title, options }: Partial<RouteParams['WebViewModal']> = useRoute<'WebViewModal'>().params ?? {};
   const navigation = useNavigation();
   const goBack = useGoBack();
-  const [failed, setFailed] = useState(false);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const usable = source && isWebAddress(source.uri);
   const open = useEffectEvent(() => {
     if (title) navigation.setOptions({ title });
@@ -24,10 +24,17 @@ export default function WebViewModal() {
   if (!usable) return null;
   return (
     <View style={styles.screen}>
-      {failed ? (
-        <Trouble message="페이지를 불러올 수 없습니다." onTryAgain={() => setFailed(false)} />
+      {state === 'loading' && <ActivityIndicator style={StyleSheet.absoluteFill} color={colors.main} />}
+      {state === 'failed' ? (
+        <Trouble message="페이지를 불러올 수 없습니다." onTryAgain={() => setState('loading')} />
       ) : (
-        <WebFrame source={source} style={styles.page} onFailure={() => setFailed(true)} {...options} />
+        <WebFrame
+          source={source}
+          style={styles.page}
+          onShown={() => setState((now) => (now === 'loading' ? 'shown' : now))}
+          onFailure={() => setState('failed')}
+          {...options}
+        />
       )}
     </View>
   );

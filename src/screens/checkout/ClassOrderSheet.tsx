@@ -82,15 +82,17 @@ function LoadedSheet({ sheet, ordered }: { sheet: ClassOrderSheetInfo; ordered: 
   };
   /** Places may have been taken since the sheet opened. */
   const save = async () => {
+    const { carNum = '', phone = '', name = '' } = applicant;
+    const store = () => saveOrder([{ mssage: carNum, orderMbtlnum: phone, orderNm: name, tmprNo }], coupons);
     const answers = await Promise.all(lines.map(({ classNo }) => getCheckClassExist(classNo)));
     const full = answers.findIndex((answer) => !answer?.flag);
     if (full >= 0) {
+      await store(); // refused where this very order, paid by now, took the last place
       const message = answers[full]?.msg ?? '결제 불가능한 상품 혹은 수업이 있습니다. \n 다시 선택해주세요.';
       void showNotice(message).then(chooseAnew);
       return false;
     }
-    const { carNum = '', phone = '', name = '' } = applicant;
-    await saveOrder([{ mssage: carNum, orderMbtlnum: phone, orderNm: name, tmprNo }], coupons);
+    await store();
   };
   const sendTerms = async () => {
     const stplatSvoList = termsBlock.current?.getTermsList();

@@ -82,7 +82,10 @@ export function useOrderPayment<Sheet extends OrderSheetInfo>(order: Order<Sheet
   const renewOthers = useEffectEvent(useOrderEffects());
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && paying.current) renewOthers();
+    if (!isFocused || !paying.current) return;
+    renewOthers();
+    // Its approval may have come only now: a cart that still shows what was paid would sell it twice.
+    return () => renewOthers();
   }, [isFocused]);
 
   const pay = async () => {

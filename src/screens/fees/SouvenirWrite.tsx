@@ -184,8 +184,8 @@ const ClassCard = ({ info, isChosen, onPress }: ClassCardProps) => (
 
 const Pair = ({ left, right }: { left: string; right: string }) => (
   <View style={styles.pair}>
-    <Text style={styles.detail}>{left}</Text>
-    <View style={AppTheme.line} />
+    {!!left && <Text style={styles.detail}>{left}</Text>}
+    {!!left && <View style={AppTheme.line} />}
     <Text style={styles.detail}>{right}</Text>
   </View>
 );
