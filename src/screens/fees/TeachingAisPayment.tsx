@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getClassOrderInfo, getMyTeachingAisPaymentDetail } from '@/api/classes';
 import { messageOf } from '@/api/message';
+import { ReservationStatusCode } from '@/base/constants';
 import { emit } from '@/base/eventBus';
 import { amount, inWon } from '@/base/price';
 import Button from '@/components/Button';
@@ -79,7 +80,7 @@ export default function TeachingAisPayment() {
     // A payment that was closed may have gone through: the payment page would speak of a failure.
     save: async ({ orderId }) => {
       const order = await getMyTeachingAisPaymentDetail(orderId).catch(() => undefined);
-      if (!order?.classList?.[0]?.resveSttus) return;
+      if (order?.classList?.[0]?.resveSttus !== ReservationStatusCode.Reservation) return;
       void leave('이미 결제된 교구비입니다.');
       return false;
     },
