@@ -3,7 +3,20 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { emit } from '@/base/eventBus';
 import { CommunityWriteFindTeacherEvent } from '@/screens/community/events';
 
-import { calls, confirm, control, current, goBack, isHeld, open, pause, press, start, type } from './testing';
+import {
+  calls,
+  confirm,
+  control,
+  current,
+  endSignInBefore,
+  goBack,
+  isHeld,
+  open,
+  pause,
+  press,
+  start,
+  type,
+} from './testing';
 
 beforeEach(() => start('parent'));
 
@@ -180,12 +193,7 @@ test('an article outlives the sign-in that ended while it was written', async ()
   fireEvent.press(await screen.findByText('수업이야기'));
   type('제목 입력', '공놀이 후기');
   type('내용 입력', '집에서도 공만 찾아요.');
-  await control('expire', { mberId: '1001', what: 'session' });
-  await press('완료');
-  await press('확인');
-  await pause();
-  await press('완료');
-  await screen.findByText('로그인을 해주세요.');
+  await endSignInBefore('완료');
   expect(current()).toBe('CommunityArticleWrite');
   expect(screen.getByDisplayValue('집에서도 공만 찾아요.')).toBeTruthy();
 });
@@ -196,11 +204,6 @@ test('so does a change of one, whose category is asked for as a member', async (
   fireEvent.press(screen.getAllByRole('button', { name: '더보기' }).at(-1)!);
   fireEvent.press(await screen.findByText('게시물 수정'));
   await screen.findByText('수업후기');
-  await control('expire', { mberId: '1001', what: 'session' });
-  await press('완료');
-  await press('확인');
-  await pause();
-  await press('완료');
-  await screen.findByText('로그인을 해주세요.');
+  await endSignInBefore('완료');
   expect(screen.getByText('수업후기')).toBeTruthy();
 });

@@ -81,3 +81,13 @@ export const typed = (placeholder: string) => screen.getByPlaceholderText(placeh
 /** By itself until a guarded button takes another press. */
 export const pause = (milliseconds = 1050) =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
+
+/** Ends the sign-in on the server: the first press on a form's button is refused, the next one asks to sign in. */
+export async function endSignInBefore(button: string) {
+  await control('expire', { mberId: '1001', what: 'session' });
+  await press(button);
+  await press('확인');
+  await pause();
+  await press(button);
+  await screen.findByText('로그인을 해주세요.');
+}

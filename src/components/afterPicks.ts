@@ -1,3 +1,5 @@
+import { inTime } from '@/base/inTime';
+
 import { picksSent } from './usePick';
 
 /** An answer that is later than this has got lost: hearts mustn't keep a page from loading. */
@@ -5,9 +7,6 @@ const LONGEST_WAIT = 2000;
 
 /** Loads a record that tells whether it is picked, once the server knows of every tap so far. */
 export async function afterPicks<Loaded>(load: () => Promise<Loaded>) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const wait = new Promise<void>((resolve) => (timer = setTimeout(resolve, LONGEST_WAIT)));
-  await Promise.race([picksSent(), wait]);
-  clearTimeout(timer);
+  await inTime(picksSent(), LONGEST_WAIT);
   return load();
 }

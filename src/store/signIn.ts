@@ -4,6 +4,7 @@ import { requestGetUserInfo, setDevice, type MemberInfo, type SignInRecord } fro
 import ApiClient from '@/api/client';
 import { errorBodyOf } from '@/api/message';
 import { currentSession, startSession } from '@/api/session';
+import { inTime } from '@/base/inTime';
 import { createQueue } from '@/base/inTurn';
 import { getUniqueId } from '@/platform/device';
 import { getPushToken, requestPushPermission } from '@/platform/push';
@@ -51,17 +52,11 @@ export function readable(record: SignInRecord | undefined) {
 const PATIENCE = 5000;
 
 async function getFcmToken() {
-  let timer: ReturnType<typeof setTimeout> | undefined;
   try {
     await requestPushPermission();
-    const late = new Promise<string>((resolve) => {
-      timer = setTimeout(resolve, PATIENCE, '');
-    });
-    return await Promise.race([getPushToken(), late]);
+    return (await inTime(getPushToken(), PATIENCE)) ?? '';
   } catch {
     return '';
-  } finally {
-    clearTimeout(timer);
   }
 }
 
