@@ -1,15 +1,14 @@
-import { useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import Button from '@/components/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import Input, { InputTitle } from '@/components/forms/Input';
 import { TextBox } from '@/components/forms/TextBox';
+import { useMissing } from '@/components/forms/useMissing';
 import ImageAttachment from '@/components/ImageAttachment';
 import { Text } from '@/components/Text';
-import type { TextInputHandle } from '@/components/TextInput';
 import { colors, textSize } from '@/components/theme';
-import type { PageHandle } from '@/components/useScrollToPart';
 
 import type { Inquiry } from './useInquiry';
 
@@ -28,17 +27,9 @@ type InquiryFormProps = {
 
 /** The fields of a question, and the button that sends it. */
 export function InquiryForm({ inquiry, subject, contentPlaceholder, pictures, warning, children }: InquiryFormProps) {
-  const page = useRef<PageHandle>(null);
-  const choice = useRef<View>(null);
-  const subjectField = useRef<TextInputHandle>(null);
-  const contentField = useRef<TextInputHandle>(null);
-  const submit = () =>
-    inquiry.submit((field) => {
-      if (field === 'chosen') page.current?.scrollTo(choice.current);
-      else (field === 'subject' ? subjectField : contentField).current?.focus();
-    });
+  const { page, choice, subject: subjectField, content: contentField, show } = useMissing();
   return (
-    <FormPage ref={page} footer={<Button label="문의하기" onPress={submit} isBottom />}>
+    <FormPage ref={page} footer={<Button label="문의하기" onPress={() => inquiry.submit(show)} isBottom />}>
       <View ref={choice} collapsable={false}>
         {children}
       </View>

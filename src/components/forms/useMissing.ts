@@ -1,0 +1,19 @@
+import { useRef } from 'react';
+import type { View } from 'react-native';
+
+import type { TextInputHandle } from '../TextInput';
+import type { PageHandle } from '../useScrollToPart';
+
+/** Leads to what is missing in a form of a choice, a subject and a content: it may be out of sight from the button. */
+export function useMissing() {
+  const page = useRef<PageHandle>(null);
+  const choice = useRef<View>(null);
+  const subject = useRef<TextInputHandle>(null);
+  const content = useRef<TextInputHandle>(null);
+  const show = (field: string) => {
+    if (field === 'subject') subject.current?.focus();
+    else if (field === 'content') content.current?.focus();
+    else page.current?.scrollTo(choice.current);
+  };
+  return { page, choice, subject, content, show };
+}
