@@ -27,6 +27,7 @@ walk('a question with photos, and the answer to an earlier one', async ({ page, 
   await say(page, '1:1 문의가 완료되었습니다');
   equal((await calls('qna-save')).filter(({ status }) => status === 200).length, 1);
 
+  await page.waitForTimeout(300); // a quicker press would pass for the rest of the double one
   await press(page, '나의 문의내역');
   await tap(page, text(page, '[결제] 영수증이 필요해요'));
   await page.getByRole('button', { name: '사진 2' }).waitFor();
