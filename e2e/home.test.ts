@@ -168,7 +168,7 @@ walk('a member without interests is asked until they are saved', async ({ page, 
   await tap(page, page.getByRole('checkbox', { name: '음악' }));
   await pressAgain(page, '완료');
   await page.getByText('회원정보 업데이트에 실패하였습니다.').waitFor();
-  equal(await dialog.count(), 0);
+  await becomes(() => dialog.count(), 0);
 
   await press(page, '옐루몰');
   await page.waitForURL('**/Shop');
