@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 
 import type { Locator } from 'playwright-core';
 
-import { button, comesToRest, field, open, path, press, text } from './steps';
+import { button, comesToRest, field, open, path, press, pressAgain, text } from './steps';
 import { walk } from './walk';
 
 /** Two taps as fast as a thumb in a hurry makes them, in the same place whatever has come there meanwhile. */
@@ -54,10 +54,7 @@ walk('impatient presses send one message; a late one can be waited for', async (
   await press(page, '아이디 찾기');
   await field(page, '-없이 숫자만 입력').fill('01011110001');
   await control('next', { path: '/v1/authno/send-authno', held: true });
-  for (let i = 0; i < 3; i++) {
-    await press(page, '인증번호 받기');
-    await page.waitForTimeout(1100);
-  }
+  for (let i = 0; i < 3; i++) await pressAgain(page, '인증번호 받기');
   await control('release');
   await text(page, '인증번호가 발송되었습니다.').waitFor();
   equal((await calls('/v1/authno/send-authno')).length, 1);
