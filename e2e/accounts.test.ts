@@ -2,7 +2,7 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, dismiss, field, open, press, pressAgain, say } from './steps';
+import { becomes, dismiss, field, open, pause, press, pressAgain, say, tap } from './steps';
 import { walk } from './walk';
 
 /** The next such call doesn't reach the server. */
@@ -35,7 +35,7 @@ async function chooseAccount(page: Page, button: string, account: string) {
   const choice = form.getByRole('button', { name: account, exact: true });
   await choice.waitFor();
   // The window may be gone before the press is over.
-  await Promise.all([form.waitForEvent('close'), choice.click().catch(() => {})]);
+  await Promise.all([form.waitForEvent('close'), tap(form, choice).catch(() => {})]);
 }
 
 /** The texts in all fields, from top to bottom. */
@@ -68,12 +68,12 @@ walk(
     await pressAgain(page, '로그인');
     await dismiss(page, '서비스를 처리할 수 없습니다');
 
-    await page.waitForTimeout(1100);
+    await pause(page);
     await field(page, '비밀번호').press('Enter');
     await page.waitForURL('**/Home');
     await becomes(async () => (await calls('/v1/sys/set-device')).length, 1);
     await page.reload();
-    await page.getByRole('tab', { name: 'MY옐루' }).click();
+    await tap(page, page.getByRole('tab', { name: 'MY옐루' }));
     await page.waitForURL('**/MyYelu');
   },
 );
@@ -89,7 +89,7 @@ walk('joining with an id, certified phone and terms; then the first sign-in lead
 
   const checkId = page.getByRole('button', { name: '중복 확인' }).first();
   await field(page, '이메일 입력').fill('parent@yelu.test');
-  await checkId.click();
+  await tap(page, checkId);
   await say(page, '이미 사용 중인');
   const filled = ['mina@yelu.test', 'Mina2580!', 'Mina2580!', '미나맘'];
   for (const [i, placeholder] of ['이메일 입력', '비밀번호 입력', '비밀번호 재입력', '닉네임 입력'].entries()) {
@@ -103,7 +103,7 @@ walk('joining with an id, certified phone and terms; then the first sign-in lead
   await press(page, '옐루옐루 회원가입');
   await field(page, '닉네임 입력').waitFor();
   same((await typed(page)).slice(0, 4), filled);
-  await checkId.click();
+  await tap(page, checkId);
   await say(page, '사용 가능한 아이디 입니다.');
   await press(page, '중복 확인');
   await say(page, '사용 가능한 닉네임 입니다.');
@@ -116,7 +116,7 @@ walk('joining with an id, certified phone and terms; then the first sign-in lead
   await field(page, 'YYYYMMDD').fill('19900102');
   await pressAgain(page, '다음');
   await say(page, '한 개 이상의 관심사를 선택해주세요.');
-  await page.getByRole('checkbox', { name: '음악' }).click();
+  await tap(page, page.getByRole('checkbox', { name: '음악' }));
   await pressAgain(page, '다음');
   await dismiss(page, '약관에 동의해주세요');
   await press(page, '모든 약관 동의');
@@ -154,10 +154,10 @@ walk("joining with another service's account", async ({ page, address, calls }) 
   await dismiss(page, '이미 가입되어 있는 회원입니다.');
   await chooseAccount(page, '네이버로 시작하기', 'naver-new');
   await say(page, '약관동의');
-  await page.getByRole('checkbox', { name: '서비스 이용약관 (필수)' }).click();
+  await tap(page, page.getByRole('checkbox', { name: '서비스 이용약관 (필수)' }));
   await press(page, '다음');
   await dismiss(page, '필수약관에 동의해주세요');
-  await page.getByRole('checkbox', { name: '개인정보 수집 및 이용 (필수)' }).click();
+  await tap(page, page.getByRole('checkbox', { name: '개인정보 수집 및 이용 (필수)' }));
   await press(page, '다음');
 
   await certify(page, '01099990000', '123456');
@@ -168,7 +168,7 @@ walk("joining with another service's account", async ({ page, address, calls }) 
   await pressAgain(page, '중복 확인');
   await say(page, '사용 가능한 닉네임 입니다.');
   await field(page, 'YYYYMMDD').fill('19911231');
-  await page.getByRole('checkbox', { name: '언어' }).click();
+  await tap(page, page.getByRole('checkbox', { name: '언어' }));
 
   const before = await typed(page);
   await loseCall(page, '/v1/mber/join-modify');
@@ -181,7 +181,7 @@ walk("joining with another service's account", async ({ page, address, calls }) 
   await page.waitForURL('**/Home');
 
   // Joining signs nobody in, but from now on the account does.
-  await page.getByRole('tab', { name: 'MY옐루' }).click();
+  await tap(page, page.getByRole('tab', { name: 'MY옐루' }));
   await dismiss(page, '로그인을 해주세요.');
   await chooseAccount(page, '네이버 로그인', 'naver-new');
   await page.waitForURL('**/Home');
@@ -201,15 +201,11 @@ walk('finding the id, then a new password for it', async ({ page, address }) => 
   await pressAgain(page, '아이디 찾기');
   const [help] = await Promise.all([
     page.waitForEvent('popup'),
-    page
-      .getByRole('radio')
-      .last()
-      .click()
-      .then(() => press(page, '비밀번호 찾기')),
+    tap(page, page.getByRole('radio').last()).then(() => press(page, '비밀번호 찾기')),
   ]);
   await say(help, '카카오 비밀번호 찾기');
   await help.close();
-  await page.getByRole('radio', { name: 'two@yelu.test' }).click();
+  await tap(page, page.getByRole('radio', { name: 'two@yelu.test' }));
   await press(page, '비밀번호 찾기');
 
   await field(page, '입력하세요').fill('parent@yelu.test');

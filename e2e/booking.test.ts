@@ -40,7 +40,7 @@ const firstDay = (page: Page) => page.getByRole('button', { name: /^\d+월 \d+�
 /** A way to the home class leads over the description of a product. */
 async function openHomeClass(page: Page, address: string) {
   await open(page, address, { at: '/ShopProductDetail/1001', member: 'parent' });
-  await page.frameLocator('iframe[title="내용"]').first().getByText('옐루홈 예약하기').click();
+  await tap(page, page.frameLocator('iframe[title="내용"]').first().getByText('옐루홈 예약하기'));
   await field(page, '상세주소를 입력해주세요').fill('101동 1203호');
 }
 async function chooseDay(page: Page, time: string) {

@@ -7,6 +7,8 @@ import { chromium, type Browser } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.mjs';
 import { contentPage } from '../src/components/web/contentPage';
 
+import { tap } from './steps';
+
 let browser: Browser;
 before(async () => {
   browser = await chromium.launch({ executablePath: findChromium() });
@@ -82,8 +84,8 @@ test('a pressed link is reported as written and never followed', async () => {
       `<script>document.querySelector('a').click(); document.title = String(document.documentElement.outerHTML.includes("'k" + "ey'"));</script>`,
   );
   assert.equal(await page.title(), 'false');
-  await page.getByText('하나').click();
-  await page.getByText('둘').click();
+  await tap(page, page.getByText('하나'));
+  await tap(page, page.getByText('둘'));
   await until(() => posted.length > 2);
   assert.deepEqual(posted.slice(1), [
     { key: 'key', linkTo: 'https://elsewhere.test/?sale=50%25&q=%22a%22' },

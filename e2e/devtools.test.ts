@@ -2,14 +2,14 @@ import { ok } from 'node:assert';
 
 import './toolPage';
 
-import { becomes, press } from './steps';
+import { becomes, press, tap } from './steps';
 import { walk } from './walk';
 
 walk('the panel follows the calls, the console and the stored values', async ({ page, address }) => {
   const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true });
   const open = async (row: string) => {
     await press(page, 'DEVTOOLS');
-    await page.getByRole('button', { name: row }).click();
+    await tap(page, page.getByRole('button', { name: row }));
   };
   await page.goto(`${address}/tool`);
 
@@ -20,11 +20,11 @@ walk('the panel follows the calls, the console and the stored values', async ({ 
   await press(page, 'nowhere');
   await press(page, 'sign in');
   await becomes(() => requests.getByText(/^\d+ logs$/).textContent(), '3 logs');
-  await requests.getByText('/v1/auth/login').click();
+  await tap(page, requests.getByText('/v1/auth/login'));
   await requests.getByText('- Request').waitFor();
   ok(!(await requests.textContent())?.includes('Geheim12!'), 'a password is shown');
-  await requests.getByRole('button', { name: '뒤로' }).click();
-  await requests.getByText('/v1/auth/login').click();
+  await tap(page, requests.getByRole('button', { name: '뒤로' }));
+  await tap(page, requests.getByText('/v1/auth/login'));
   await open('HIDE REQUESTS');
   await open('SHOW REQUESTS');
   await requests.getByText('/v1/auth/login').waitFor();
@@ -43,7 +43,7 @@ walk('the panel follows the calls, the console and the stored values', async ({ 
 
   await open('SHOW LOG');
   const log = page.getByRole('dialog', { name: 'Log' });
-  await log.getByRole('button', { name: 'S', exact: true }).first().click();
+  await tap(page, log.getByRole('button', { name: 'S', exact: true }).first());
   await press(page, 'warn');
   await log.getByText('careful').waitFor();
 
@@ -68,9 +68,9 @@ walk('the panel follows the calls, the console and the stored values', async ({ 
   await page.getByRole('button', { name: /^▸ _DevTool_/ }).waitFor();
 
   await press(page, 'DEVTOOLS');
-  await page.getByRole('button', { name: 'DEVICE INFO' }).click();
+  await tap(page, page.getByRole('button', { name: 'DEVICE INFO' }));
   await shown('SYSTEM VERSION').waitFor();
-  await page.getByRole('button', { name: 'DISABLE DEVTOOL' }).click();
+  await tap(page, page.getByRole('button', { name: 'DISABLE DEVTOOL' }));
   await becomes(() => page.getByRole('dialog').count(), 0);
   await press(page, 'enable');
   await page.getByRole('button', { name: 'SHOW REQUESTS' }).waitFor(); // it was open, and slides open again

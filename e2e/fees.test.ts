@@ -4,13 +4,14 @@ import type { Page } from 'playwright-core';
 
 import {
   becomes,
-  button,
   dismiss,
   endPayment,
   field,
   open,
+  pause,
   press,
   pressAgain,
+  pressTwice,
   say,
   scrollTo,
   tap,
@@ -51,8 +52,8 @@ walk('a fee is paid, and another one cancelled', async ({ page, address, calls }
   await say(page, '취소 사유를 선택해주세요.');
   await tap(page, page.getByRole('radio', { name: '직접 입력' }));
   await field(page, '취소 사유를 입력해주세요.').fill('이사 가요');
-  await page.waitForTimeout(1050);
-  await button(page, '접수 신청').dblclick();
+  await pause(page);
+  await pressTwice(page, '접수 신청');
   await say(page, '취소 요청이 접수되었습니다.');
   equal((await calls('my-tchaid-order-cancl')).length, 1);
   await openOrder(page, 'T3005');
@@ -84,7 +85,7 @@ walk('a paid fee moves to another class', async ({ page, address }) => {
   await choose(page, '10:00');
   await choose(page, '하늘쌤');
   await pressAgain(page, '접수 신청');
-  await button(page, '확인').dblclick();
+  await pressTwice(page, '확인');
   await say(page, '접수가 완료되었습니다.');
   await tap(page, page.getByRole('button', { name: '교구비 이관 신청 내역 확인 중' }).first());
   await say(page, '변경후 수업 정보');

@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { BrowserContext, Page } from 'playwright-core';
 
-import { becomes, button, choose, field, open, path, press, say } from './steps';
+import { becomes, button, choose, field, open, path, press, say, tap, fingerTap } from './steps';
 import { walk } from './walk';
 
 const sillim = { latitude: 37.491, longitude: 126.9255 };
@@ -11,7 +11,7 @@ async function allowPosition(context: BrowserContext, position = sillim) {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation(position);
 }
-const openFinder = (page: Page) => page.getByRole('tab', { name: '옐루찾기' }).click();
+const openFinder = (page: Page) => tap(page, page.getByRole('tab', { name: '옐루찾기' }));
 const map = (page: Page) => page.frameLocator('iframe[title="내용"]').first();
 const pin = (page: Page, name: string) => map(page).getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).last();
@@ -27,7 +27,7 @@ walk(
     await open(page, walk.address);
     await openFinder(page);
     await address(page, '관악구 신림로 10');
-    await pin(page, '봉천 문화교실').tap();
+    await fingerTap(page, pin(page, '봉천 문화교실'));
     await say(page, '사전접수가능');
     await searchHere(page).waitFor({ state: 'hidden' });
 
@@ -55,15 +55,15 @@ walk('a list: filter, reset, another address, and a place shown on the map', asy
   await open(page, walk.address, { member: 'parent' });
   await openFinder(page);
   await address(page, '관악구 신림로 10');
-  await pin(page, '봉천 문화교실').tap();
+  await fingerTap(page, pin(page, '봉천 문화교실'));
   await say(page, '사전접수가능');
   await press(page, '리스트 보기');
   await tab(page, '수업장소 49').waitFor();
   await tab(page, '선생님 31').waitFor();
 
   await press(page, '필터');
-  await page.getByRole('checkbox', { name: '놀이교실' }).click();
-  await page.getByRole('radio', { name: '사전예약' }).click();
+  await tap(page, page.getByRole('checkbox', { name: '놀이교실' }));
+  await tap(page, page.getByRole('radio', { name: '사전예약' }));
   await press(page, '적용');
   await tab(page, '수업장소 1').waitFor();
   await say(page, '봉천 문화교실');
@@ -71,7 +71,7 @@ walk('a list: filter, reset, another address, and a place shown on the map', asy
   await tab(page, '수업장소 49').waitFor();
 
   await press(page, '주소 찾기 관악구 신림로 10');
-  await page.getByRole('radio', { name: /제주 별장/ }).click();
+  await tap(page, page.getByRole('radio', { name: /제주 별장/ }));
   await press(page, '확인');
   await address(page, '제주시 첨단로 242');
   await say(page, '검색 결과가 없습니다.');
@@ -95,12 +95,12 @@ walk('a search by word and by area', async ({ page, context, ...walk }) => {
   await field(page, '장소, 선생님 입력').fill(' 콩콩쌤 ');
   await press(page, '검색');
   await tab(page, '수업장소 0').waitFor();
-  await tab(page, '선생님 1').click();
+  await tap(page, tab(page, '선생님 1'));
   await say(page, '[콩콩쌤]');
   await press(page, '뒤로');
 
   await button(page, '콩콩쌤').waitFor(); // remembered
-  await tab(page, '지역 검색').click();
+  await tap(page, tab(page, '지역 검색'));
   await choose(page, '지역 선택', '경기');
   await choose(page, '시/구 선택', '고양시');
   await press(page, '검색');
@@ -119,9 +119,9 @@ walk('a place: lessons, reviews, the heart, the way there; then a teacher', asyn
   await press(page, '길찾기');
   await (await store).close(); // browsers have no map application
 
-  await tab(page, '리뷰 23').click();
+  await tap(page, tab(page, '리뷰 23'));
   await say(page, '소중한 후기 감사합니다. 다음 시간에도 즐겁게 만나요!');
-  await tab(page, '수업').click();
+  await tap(page, tab(page, '수업'));
   await press(page, /신체놀이/);
   await say(page, '월요일, 10:00 ~ 10:50 (오전)');
   await press(page, /콩콩쌤/);

@@ -12,6 +12,7 @@ import {
   open,
   press,
   pressAgain,
+  pressTwice,
   signIn,
   tap,
   text,
@@ -25,7 +26,7 @@ const pay = /결제하기$/;
 async function openProduct(page: Page, name: string) {
   const card = page.getByRole('tabpanel').getByText(name, { exact: true }); // of the shown category
   await atRest(() => card.boundingBox()); // a click that scrolls to a page still sliding in turns the pages back
-  await card.click();
+  await tap(page, card);
   await page.waitForURL('**/ShopProductDetail/**');
 }
 
@@ -68,7 +69,7 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
 
   await press(page, '구매하기');
   await press(page, '바로구매');
-  await text(page, '옵션을 선택해 주세요.').click();
+  await tap(page, text(page, '옵션을 선택해 주세요.'));
   await chooseOption(page, '선물포장');
   await press(page, '늘리기');
   await text(page, '22,000원').waitFor();
@@ -86,15 +87,15 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
   await page.getByRole('img', { name: '촉감 놀이공 세트 사진 1' }).waitFor();
   await press(page, '구매하기');
   await text(page, '22,000원').waitFor();
-  await button(page, '바로구매').dblclick();
+  await pressTwice(page, '바로구매');
 
-  await button(page, pay).click();
+  await press(page, pay);
   await dismiss(page, orderer);
   await page.waitForFunction((asked) => (document.activeElement as HTMLInputElement).placeholder === asked, orderer);
   await fillOrderSheet(page);
   equal(await orderSheet(page), filled);
 
-  await text(page, '쿠폰적용').click();
+  await tap(page, text(page, '쿠폰적용'));
   await press(page, '쿠폰 선택');
   await tap(page, page.getByRole('option', { name: '3만원 이상 3천원 할인' }));
   await press(page, '적용');
@@ -108,7 +109,7 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
 
   // 22,000 less the coupon, with 3,000 for the parcel.
   equal(await button(page, pay).textContent(), '22,800원 결제하기');
-  await button(page, pay).dblclick();
+  await pressTwice(page, pay);
   await cardPayment(page).getByText('22,800원').waitFor();
   await endPayment(page, '결제 승인', { twice: true });
   await text(page, '주문번호 : P90001').waitFor();
@@ -127,7 +128,7 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
   await openProduct(page, '원목 블록 30조각');
   await press(page, '구매하기');
   await press(page, '바로구매');
-  await text(page, '쿠폰적용').click();
+  await tap(page, text(page, '쿠폰적용'));
   await text(page, '적용 가능한 쿠폰이 없습니다.').waitFor();
 });
 
@@ -145,7 +146,7 @@ walk('a backend that fails once at each step costs a member nothing that was typ
   await press(page, '구매하기');
   await failOnce('/v1/certify/basket-save');
   await press(page, '장바구니');
-  await text(page, '서비스를 처리할 수 없습니다. 관리자에게 문의해주세요.').click();
+  await tap(page, text(page, '서비스를 처리할 수 없습니다. 관리자에게 문의해주세요.'));
   await pressAgain(page, '장바구니');
   await text(page, '장바구니에 담았습니다.').waitFor();
   await press(page, '계속 쇼핑하기');
@@ -208,17 +209,17 @@ walk('a new member registers her first address on the way, while her sign-in exp
   await press(page, pay);
   await dismiss(page, '받는 주소를 선택해주세요');
 
-  await text(page, /^등록된 주소가 없습니다/).click();
+  await tap(page, text(page, /^등록된 주소가 없습니다/));
   await press(page, '주소 추가');
   await press(page, '주소검색');
   const postcodes = page.frameLocator('iframe >> visible=true');
   await postcodes.getByPlaceholder('도로명과 건물번호 입력').fill('신림로 10');
   await page.keyboard.press('Enter');
-  await postcodes.getByText('서울 관악구 신림로 10', { exact: true }).click();
+  await tap(page, postcodes.getByText('서울 관악구 신림로 10', { exact: true }));
   await field(page, '상세주소를 입력해주세요 (선택)').fill('201호');
   await control('expire', { mberId: '1002', what: 'access' });
   await press(page, '등록');
-  await page.getByRole('radio', { name: /신림로 10/ }).click();
+  await tap(page, page.getByRole('radio', { name: /신림로 10/ }));
   await press(page, '선택');
 
   await page.getByText('[08700] 서울 관악구 신림로 10 201호').waitFor();

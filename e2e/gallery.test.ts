@@ -3,7 +3,7 @@ import { deepStrictEqual as same } from 'node:assert';
 import type { Page } from 'playwright-core';
 
 import { publishedPageSections } from '../src/published/publishedPageSections';
-import { open, say } from './steps';
+import { open, say, tap } from './steps';
 import { walk } from './walk';
 
 /** Of each page some text that no other has in this form. */
@@ -124,13 +124,13 @@ walk('every published page opens, says what it should, and answers no press', as
   const wrong: string[] = [];
   await page.emulateMedia({ reducedMotion: 'reduce' }); // a page is there at once
   await open(page, address, { at: '/NoticeDetail/9001' });
-  await page.frameLocator('iframe').last().getByText('Published').click();
+  await tap(page, page.frameLocator('iframe').last().getByText('Published'));
   await say(page, 'Common (5)');
   page.on('pageerror', (error) => wrong.push(error.message));
   for (const { title, data } of publishedPageSections) {
-    await page.getByText(`${title} (${data.length})`, { exact: true }).click();
+    await tap(page, page.getByText(`${title} (${data.length})`, { exact: true }));
     for (const { name, title: heading, headerShown } of data) {
-      await page.getByText(`${name}.tsx`, { exact: true }).click();
+      await tap(page, page.getByText(`${name}.tsx`, { exact: true }));
       const expected = texts[name] ?? heading!;
       await page
         .waitForFunction(
@@ -163,7 +163,7 @@ walk('every published page opens, says what it should, and answers no press', as
       await page.goBack();
       await page.waitForFunction((element) => !element.isConnected, left);
     }
-    await page.getByText(`${title} (${data.length})`, { exact: true }).click();
+    await tap(page, page.getByText(`${title} (${data.length})`, { exact: true }));
   }
   same(wrong, []);
 });

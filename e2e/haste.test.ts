@@ -3,12 +3,12 @@ import { setTimeout } from 'node:timers/promises';
 
 import type { Locator } from 'playwright-core';
 
-import { button, field, open, path, press, text } from './steps';
+import { button, comesToRest, field, open, path, press, pressAgain, text } from './steps';
 import { walk } from './walk';
 
 /** Two taps as fast as a thumb in a hurry makes them, in the same place whatever has come there meanwhile. */
-async function tapTwice(control: Locator, pause = 150) {
-  await control.click({ trial: true }); // once it has come to rest
+async function twoTaps(control: Locator, pause = 150) {
+  await comesToRest(control);
   const box = (await control.boundingBox())!;
   const place = { x: box.x + box.width / 2, y: box.y + box.height / 2, button: 'left', clickCount: 1 } as const;
   const finger = await control.page().context().newCDPSession(control.page());
@@ -28,7 +28,7 @@ walk('a double tap on the search for an id keeps what was found', async ({ page,
   await field(page, '-없이 숫자만 입력').fill('01011110001');
   await press(page, '인증번호 받기');
   await field(page, '인증번호 입력').fill('123456');
-  await tapTwice(button(page, '아이디 찾기'));
+  await twoTaps(button(page, '아이디 찾기'));
   await page.getByRole('radio').first().waitFor();
   await page.waitForTimeout(500); // time for the second tap to do harm
   equal(await button(page, '로그인').isVisible(), true);
@@ -42,7 +42,7 @@ walk('a double tap on the sign-in opens nothing that lies under it', async ({ pa
   await field(page, '아이디(이메일)').waitFor();
   await field(page, '아이디(이메일)').fill('parent@yelu.test');
   await field(page, '비밀번호').fill('Yelu2580!');
-  await tapTwice(button(page, '로그인'), 250);
+  await twoTaps(button(page, '로그인'), 250);
   await page.waitForURL('**/ShopProductDetail/1001');
   await page.waitForTimeout(800);
   equal(path(page), '/ShopProductDetail/1001');
@@ -54,10 +54,7 @@ walk('impatient presses send one message; a late one can be waited for', async (
   await press(page, '아이디 찾기');
   await field(page, '-없이 숫자만 입력').fill('01011110001');
   await control('next', { path: '/v1/authno/send-authno', held: true });
-  for (let i = 0; i < 3; i++) {
-    await press(page, '인증번호 받기');
-    await page.waitForTimeout(1100);
-  }
+  for (let i = 0; i < 3; i++) await pressAgain(page, '인증번호 받기');
   await control('release');
   await text(page, '인증번호가 발송되었습니다.').waitFor();
   equal((await calls('/v1/authno/send-authno')).length, 1);

@@ -1,7 +1,21 @@
 import { strictEqual as equal } from 'node:assert';
 
 import { attach, photo } from './photos';
-import { becomes, button, choose, dismiss, field, open, press, pressAgain, say, tap, text } from './steps';
+import {
+  becomes,
+  button,
+  choose,
+  dismiss,
+  field,
+  open,
+  pause,
+  press,
+  pressAgain,
+  pressTwice,
+  say,
+  tap,
+  text,
+} from './steps';
 import { walk } from './walk';
 
 const small = { width: 400, height: 300 };
@@ -22,12 +36,11 @@ walk('a question with photos, and the answer to an earlier one', async ({ page, 
   await control('next', { path: '/v1/help/qna-save', status: 500 });
   await pressAgain(page, '문의하기');
   await dismiss(page, '서비스를 처리할 수 없습니다. 관리자에게 문의해주세요.');
-  await page.waitForTimeout(1050);
-  await button(page, '문의하기').dblclick();
+  await pause(page);
+  await pressTwice(page, '문의하기');
   await say(page, '1:1 문의가 완료되었습니다');
   equal((await calls('qna-save')).filter(({ status }) => status === 200).length, 1);
 
-  await page.waitForTimeout(300); // a quicker press would pass for the rest of the double one
   await press(page, '나의 문의내역');
   await tap(page, text(page, '[결제] 영수증이 필요해요'));
   await page.getByRole('button', { name: '사진 2' }).waitFor();
@@ -42,10 +55,7 @@ walk('a teacher is asked', async ({ page, address }) => {
   await say(page, '선생님을 선택해주세요.');
   await tap(page, text(page, /선생님 선택/));
   equal(await button(page, '완료').isDisabled(), true);
-  await page
-    .getByRole('radio', { name: /하늘쌤\(윤하늘\)/ })
-    .first()
-    .click();
+  await tap(page, page.getByRole('radio', { name: /하늘쌤\(윤하늘\)/ }).first());
   await press(page, '완료');
   await page.getByText('선생님을 선택해주세요.').waitFor({ state: 'detached' });
   await field(page, '내용을 입력해주세요.(최대 500자)').fill('내일 무엇을 가져가나요?');
@@ -115,10 +125,7 @@ walk('notices, questions and answers, licences, company pages', async ({ page, a
   equal(await page.getByText('Permission is hereby granted').count(), 1);
 
   await page.goto(`${address}/Home`);
-  await page
-    .getByText(/사업자 정보/)
-    .last()
-    .click();
+  await tap(page, page.getByText(/사업자 정보/).last());
   await tap(page, page.getByRole('link', { name: '이용약관', exact: true }));
   await page
     .getByText(/\(\d{4}\.\d\d\.\d\d\)/)

@@ -2,21 +2,20 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, open as openApplication, path } from './steps';
+import { becomes, button, open as openApplication, path, press, pressAgain, pressTwice, tap, tapTwice } from './steps';
 import { walk } from './walk';
 
-const icon = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const home = (page: Page) => page.getByRole('tab', { name: '홈' });
 
 async function open(page: Page, address: string, member?: string) {
   await openApplication(page, address, { member });
-  await icon(page, '커뮤니티').waitFor();
+  await button(page, '커뮤니티').waitFor();
 }
 
 /** Whoever only goes back ends where he was. */
 async function askedToSignIn(page: Page) {
   await page.getByText('로그인을 해주세요.').waitFor();
-  await icon(page, '확인').click();
+  await press(page, '확인');
   await page.waitForURL('**/Login');
   await page.goBack();
 }
@@ -43,7 +42,7 @@ walk('a guest finds every feature from the home tab', async ({ page, context, ad
   await open(page, address);
   await page.getByText('봄 학기 수업 안내').waitFor();
   for (const [name, path] of Object.entries(targets)) {
-    await icon(page, name).click();
+    await press(page, name);
     if (forMembers.includes(name)) {
       await askedToSignIn(page);
     } else {
@@ -52,11 +51,11 @@ walk('a guest finds every feature from the home tab', async ({ page, context, ad
     }
     await page.waitForURL('**/Home');
   }
-  await page.getByRole('link', { name: '공지 더보기' }).click();
+  await tap(page, page.getByRole('link', { name: '공지 더보기' }));
   await page.waitForURL('**/Notice');
   await page.goBack();
-  await home(page).click(); // back to the top, where the header is
-  await page.getByRole('button', { name: '알림', exact: true }).click();
+  await tap(page, home(page)); // back to the top, where the header is
+  await tap(page, page.getByRole('button', { name: '알림', exact: true }));
   await page.waitForURL('**/Alarm');
 
   const asked = (await calls()).map((call) => call.path);
@@ -72,16 +71,16 @@ walk('a banner counts a tap, then opens; one that fails stays a picture', async 
     page.getByRole('link', { name: '배너 1' }).first(),
     page.getByRole('link', { name: '배너 1' }).last(),
   ];
-  await first.dblclick();
+  await tapTwice(page, first);
   await askedToSignIn(page); // it leads to the cart
   await page.waitForURL('**/Home');
   await becomes(async () => (await calls('banner-accmlt-save')).length, 1);
 
   await control('next', { path: '/v1/etc/banner-accmlt-save', status: 500 });
-  await bottom.click();
+  await tap(page, bottom);
   await page.waitForTimeout(1200);
   equal(new URL(page.url()).pathname, '/Home');
-  await bottom.click();
+  await tap(page, bottom);
   await page.waitForURL('**/EventDetail/60');
 });
 
@@ -93,22 +92,22 @@ walk('what fails to load leaves its place to the rest', async ({ page, address, 
   equal(await page.getByRole('link', { name: /배너|공지 더보기/ }).count(), 0);
   // The header covers nothing.
   const logo = (await page.getByRole('button', { name: '알림', exact: true }).boundingBox())!;
-  equal((await icon(page, '커뮤니티').boundingBox())!.y >= logo.y + logo.height, true);
+  equal((await button(page, '커뮤니티').boundingBox())!.y >= logo.y + logo.height, true);
 });
 
 walk('the reminder follows what a member still has to do', async ({ page, address, control }) => {
-  const pay = icon(page, '결제 바로가기');
-  const register = icon(page, '수업 등록하기');
+  const pay = button(page, '결제 바로가기');
+  const register = button(page, '수업 등록하기');
   await open(page, address, 'parent');
-  await pay.click();
+  await tap(page, pay);
   await page.getByRole('heading', { name: '주문서' }).waitFor();
   await page.goBack();
 
-  await icon(page, '닫기').dblclick(); // the banner below isn't meant
+  await pressTwice(page, '닫기'); // the banner below isn't meant
   await pay.waitFor({ state: 'detached' });
   equal(path(page), '/Home');
   const visitMall = async () => {
-    await icon(page, '옐루몰').click();
+    await press(page, '옐루몰');
     await page.waitForURL('**/Shop');
   };
   await visitMall();
@@ -124,13 +123,13 @@ walk('the reminder follows what a member still has to do', async ({ page, addres
   equal(await register.count(), 0);
 });
 
-for (const [member, button, title] of [
+for (const [member, name, title] of [
   ['empty', '수업 등록하기', '수업등록'],
   ['many', '결제 바로가기', '교구/재료비 결제내역'], // a fee without a child can't be paid here
 ] as const) {
   walk(`reminder of ${member}@yelu.test`, async ({ page, address }) => {
     await open(page, address, member);
-    await icon(page, button).click();
+    await press(page, name);
     await page.getByRole('heading', { name: title }).waitFor();
   });
 }
@@ -138,17 +137,12 @@ for (const [member, button, title] of [
 walk('a member without interests is asked until they are saved', async ({ page, address, control, calls }) => {
   await control('patch', { table: 'members', key: '1007', values: { mberNm: '박새움' } });
   const dialog = page.getByRole('dialog');
-  const done = icon(page, '완료');
-  const press = async () => {
-    await done.click();
-    await page.waitForTimeout(1050); // until the button takes another press
-  };
   await open(page, address, 'new');
   await dialog.getByText('박새움').waitFor();
   await page.goBack();
   await page.mouse.click(195, 20);
 
-  await page.getByRole('button', { name: '약관 보기' }).click();
+  await tap(page, page.getByRole('button', { name: '약관 보기' }));
   await page.getByText('관심사 수집 및 이용').first().waitFor();
   equal(await dialog.count(), 0);
   await page.goBack();
@@ -157,37 +151,37 @@ walk('a member without interests is asked until they are saved', async ({ page, 
 
   const messages = () => dialog.getByRole('alert').allTextContents();
   const agreement = '서비스 이용약관에 동의해주세요.';
-  await press();
+  await pressAgain(page, '완료');
   await becomes(messages, [agreement]);
-  await page.getByRole('checkbox', { name: /약관 동의/ }).click();
+  await tap(page, page.getByRole('checkbox', { name: /약관 동의/ }));
   for (const date of ['1990010', '19900230']) {
     await page.getByPlaceholder('YYYYMMDD').fill(date);
-    await press();
+    await pressAgain(page, '완료');
     await becomes(messages, [agreement, '생년월일을 입력해주세요.']);
   }
   await page.getByPlaceholder('YYYYMMDD').fill('19900228');
-  await press();
+  await pressAgain(page, '완료');
   await becomes(async () => (await messages()).at(-1), '한 개 이상의 관심사를 선택해주세요.');
   equal((await calls('intrst-add')).length, 0);
 
   await control('next', { path: '/v1/on/mber/intrst-add', status: 500 });
-  await page.getByRole('checkbox', { name: '음악' }).click();
-  await press();
+  await tap(page, page.getByRole('checkbox', { name: '음악' }));
+  await pressAgain(page, '완료');
   await page.getByText('회원정보 업데이트에 실패하였습니다.').waitFor();
-  equal(await dialog.count(), 0);
+  await becomes(() => dialog.count(), 0);
 
-  await icon(page, '옐루몰').click();
+  await press(page, '옐루몰');
   await page.waitForURL('**/Shop');
   await home(page).waitFor({ state: 'hidden' });
   await page.goBack();
-  await page.getByRole('checkbox', { name: /약관 동의/ }).click();
+  await tap(page, page.getByRole('checkbox', { name: /약관 동의/ }));
   await page.getByPlaceholder('YYYYMMDD').fill('19900228');
-  await page.getByRole('checkbox', { name: '음악' }).click();
-  await done.click();
+  await tap(page, page.getByRole('checkbox', { name: '음악' }));
+  await press(page, '완료');
   await page.getByText('회원정보가 정상적으로 업데이트 되었습니다.').waitFor();
 
   await page.reload();
-  await icon(page, '수업 등록하기').waitFor();
+  await button(page, '수업 등록하기').waitFor();
   await page.waitForTimeout(500);
   equal(await dialog.count(), 0);
 });
@@ -211,6 +205,6 @@ walk('the moving icons rest while another tab is shown, also when a link led the
   await becomes(() => page.locator('canvas').count(), 6);
   await becomes(() => drawnIn(500), 0);
 
-  await home(page).click();
+  await tap(page, home(page));
   await becomes(async () => (await drawnIn(500)) > 0, true);
 });

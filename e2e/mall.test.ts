@@ -52,11 +52,11 @@ walk('a search remembers its words and marks them in what it finds', async ({ pa
   await say(page, '에 대한 검색 결과가 없습니다.');
   await press(page, '촉감');
   await say(page, '놀이공 세트');
-  await field(page, '검색어를 입력하세요.').click();
+  await tap(page, field(page, '검색어를 입력하세요.'));
   await press(page, '블록');
   await text(page, '7').waitFor();
   await becomes(words, ['블록', '촉감', '없는말']);
-  await field(page, '검색어를 입력하세요.').click();
+  await tap(page, field(page, '검색어를 입력하세요.'));
   await press(page, '전체삭제');
   await say(page, '최근 검색어가 없습니다.');
   await becomes(words, []);
@@ -64,7 +64,7 @@ walk('a search remembers its words and marks them in what it finds', async ({ pa
 
 walk('a tab of a product leads to its card while those above still load', async ({ page, address }) => {
   await open(page, address, { at: '/ShopProductDetail/1002' });
-  await page.getByRole('tab', { name: /리뷰/ }).click();
+  await tap(page, page.getByRole('tab', { name: /리뷰/ }));
   const top = async () => (await text(page, '리뷰작성').boundingBox())!.y;
   await becomes(async () => (await atRest(top)) < 600, true);
 });
@@ -94,21 +94,21 @@ walk('the cart counts at once, asks once, and orders what is selected', async ({
 
   // Others were quicker: the stepper goes back to what the cart holds.
   await control('patch', { table: 'products', key: '1001', values: { invntryQy: 4 } });
-  await more.click();
+  await tap(page, more);
   await say(page, '재고가 부족합니다.');
   await text(page, '4').waitFor();
   await order(3).waitFor();
 
   // A line that leaves takes its waiting count with it.
   await control('patch', { table: 'products', key: '1001', values: { invntryQy: 100 } });
-  await page.getByRole('button', { name: '줄이기' }).first().click();
+  await tap(page, page.getByRole('button', { name: '줄이기' }).first());
   await press(page, '촉감 놀이공 세트 삭제');
   await dismiss(page, '선택하신 제품을 장바구니에서 삭제하시겠습니까?');
   await order(2).waitFor();
   await becomes(() => inView(page, /^촉감 놀이공 세트$/), []);
 
-  await page.getByRole('checkbox', { name: '원목 블록 30조각' }).click();
-  await order(1).click();
+  await tap(page, page.getByRole('checkbox', { name: '원목 블록 30조각' }));
+  await tap(page, order(1));
   await page.getByPlaceholder('주문하시는 분 이름을 입력해주세요').waitFor();
   const [sheet] = await calls('orderSheet-info');
   same(sheet?.members, [{ prductId: 1021, orderQy: 1, optnId: 10_211 }]);
@@ -116,17 +116,17 @@ walk('the cart counts at once, asks once, and orders what is selected', async ({
 
 walk('programmes stand beside the products, a category at a time', async ({ page, address, calls }) => {
   await open(page, address, { at: '/ShopCart', member: 'parent' });
-  await page.getByRole('tab', { name: /프로그램/ }).click();
+  await tap(page, page.getByRole('tab', { name: /프로그램/ }));
   await button(page, '주문하기 (2)').waitFor();
   await say(page, '봄맞이 할인');
-  await page.getByRole('tab', { name: /특강/ }).click();
+  await tap(page, page.getByRole('tab', { name: /특강/ }));
   await button(page, '주문하기 (1)').waitFor();
-  await page.getByRole('tab', { name: /정규/ }).click();
+  await tap(page, page.getByRole('tab', { name: /정규/ }));
   await button(page, '주문하기 (2)').waitFor();
   await press(page, '예약불가 삭제');
   await dismiss(page, '예약불가 프로그램을 장바구니에서 삭제하시겠습니까?');
   await page.getByRole('tab', { name: '정규 2' }).waitFor();
-  await button(page, '바로예약').click();
+  await press(page, '바로예약');
   await say(page, '결제하기');
   same((await calls('order-sheet-droper-info')).length, 1);
 });

@@ -7,11 +7,14 @@ import {
   becomes,
   button,
   choose,
+  comesToRest,
   dismiss,
   open,
   path,
+  pause,
   press,
   pressAgain,
+  pressTwice,
   say,
   scrollTo,
   tap,
@@ -27,13 +30,13 @@ const classes = /^수업정보 ?\d+$/;
 
 async function openMyPage(page: Page, address: string, member: string) {
   await open(page, address, { member });
-  await tab(page, 'MY옐루').click();
+  await tap(page, tab(page, 'MY옐루'));
   await button(page, classes).waitFor();
 }
 
 walk('a guest signs in to see my page, and leaves it by signing out', async ({ page, address }) => {
   await open(page, address);
-  await tab(page, 'MY옐루').click();
+  await tap(page, tab(page, 'MY옐루'));
   await dismiss(page, '로그인을 해주세요.');
   await page.getByText('로그인', { exact: true }).last().waitFor();
   equal(await page.getByText('수업정보').count(), 0);
@@ -66,7 +69,7 @@ walk('a class under way leads to its fee, its page, its curriculum and the atten
   await page.getByRole('heading', { name: '주문서' }).waitFor({ state: 'detached' });
 
   // Sideways the cards turn; the page stays where it is.
-  await text(page, '튼튼 체육반').click({ trial: true }); // once the page has come to rest
+  await comesToRest(text(page, '튼튼 체육반'));
   const card = (await text(page, '튼튼 체육반').boundingBox())!;
   // Far enough to turn it however slowly the browser takes in the movement.
   await page.mouse.move(360, card.y);
@@ -125,7 +128,7 @@ walk('favourites of each kind are taken off and come back', async ({ page, addre
   equal(await heart.getAttribute('aria-selected'), 'false');
   await becomes(async () => (await calls('pick-save')).length, 4);
   await page.reload();
-  await tab(page, '옐루몰').click();
+  await tap(page, tab(page, '옐루몰'));
   await say(page, '총 2건');
 });
 
@@ -137,13 +140,13 @@ walk('an event is shared and voted in, once', async ({ page, address, calls }) =
   await press(page, '공유');
   await becomes(async () => (await calls('misn/save')).length, 1);
 
-  await page.frameLocator('iframe').last().getByText('투표하러 가기').click();
+  await tap(page, page.frameLocator('iframe').last().getByText('투표하러 가기'));
   await pressAgain(page, '투표하기');
   await say(page, '투표 항목을 선택해주세요.');
   await tap(page, page.getByRole('radio', { name: /^6번/ }));
   await tap(page, page.getByRole('radio', { name: /^9번/ }));
-  await page.waitForTimeout(1050);
-  await button(page, '투표하기').dblclick();
+  await pause(page);
+  await pressTwice(page, '투표하기');
   await dismiss(page, '투표 완료!');
   await say(page, '투표완료');
   equal((await calls('event-vote-save')).length, 1);

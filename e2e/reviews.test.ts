@@ -3,24 +3,23 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 import type { Page } from 'playwright-core';
 
 import { attach, photo } from './photos';
-import { atRest, becomes, button, dismiss, field, open, press, pressAgain, say } from './steps';
+import { atRest, becomes, button, dismiss, field, open, press, pressAgain, pressTwice, say, tap } from './steps';
 import { walk } from './walk';
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 const star = (page: Page, count: number) => button(page, `별점 ${count}점`);
 
 async function removeFirst(page: Page) {
-  await page.getByRole('button', { name: '삭제' }).first().click();
+  await tap(page, page.getByRole('button', { name: '삭제' }).first());
   await say(page, '작성하신 리뷰를 삭제하시겠습니까?');
-  await page.waitForTimeout(300); // as long as it takes to read: a quicker tap would belong to the first
   await press(page, '삭제');
 }
 
 walk('a class review is written, changed and deleted', async ({ page, address, control, calls }) => {
   await open(page, address, { member: 'parent', at: '/MyReviewClass' });
   await tab(page, '내 리뷰 3').waitFor();
-  await tab(page, '작성 가능한 리뷰 20').click();
-  await page.getByRole('button', { name: '수업 리뷰 작성' }).first().click();
+  await tap(page, tab(page, '작성 가능한 리뷰 20'));
+  await tap(page, page.getByRole('button', { name: '수업 리뷰 작성' }).first());
 
   await press(page, '등록하기');
   await say(page, '별점을 선택해주세요.');
@@ -37,7 +36,7 @@ walk('a class review is written, changed and deleted', async ({ page, address, c
   await page.mouse.up();
   await page.getByText('별점을 선택해주세요.').waitFor({ state: 'detached' });
   for (const tag of ['칭찬을 잘해주세요', '아이들 마음을 잘 헤아려주세요']) {
-    await page.getByRole('checkbox', { name: tag }).click();
+    await tap(page, page.getByRole('checkbox', { name: tag }));
   }
   const text = '선생님이 정말 다정하세요 😀\n다음 학기에도 <꼭> 신청할게요!';
   await field(page, '내용을 입력해주세요.(최대 4000자)').fill(text);
@@ -50,20 +49,20 @@ walk('a class review is written, changed and deleted', async ({ page, address, c
   await press(page, '등록');
   await dismiss(page, '리뷰 등록에 실패하였습니다.');
   await pressAgain(page, '등록하기');
-  await button(page, '등록').dblclick();
+  await pressTwice(page, '등록');
   await tab(page, '내 리뷰 4').waitFor();
   await tab(page, '작성 가능한 리뷰 19').waitFor();
   equal((await calls('my-class-review-save')).filter(({ status }) => status === 200).length, 1);
 
-  await tab(page, /내 리뷰/).click();
+  await tap(page, tab(page, /내 리뷰/));
   await say(page, '선생님이 정말 다정하세요');
   await page.getByRole('img', { name: '별점 5점' }).first().waitFor();
   await page.getByText('+1', { exact: true }).first().waitFor();
-  await page.getByRole('button', { name: '수정' }).first().click();
+  await tap(page, page.getByRole('button', { name: '수정' }).first());
   await page.getByRole('heading', { name: '리뷰 수정' }).waitFor();
   equal(await field(page, '내용을 입력해주세요.(최대 4000자)').inputValue(), text);
-  await star(page, 3).click();
-  await page.getByRole('button', { name: '사진 삭제' }).first().click();
+  await tap(page, star(page, 3));
+  await tap(page, page.getByRole('button', { name: '사진 삭제' }).first());
   await press(page, '수정하기');
   await press(page, '수정');
   await page.getByRole('img', { name: '별점 3점' }).first().waitFor();
@@ -77,9 +76,9 @@ walk('a class review is written, changed and deleted', async ({ page, address, c
 walk('a product review is written, changed and deleted', async ({ page, address, control }) => {
   await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
   await tab(page, '내 리뷰 4').waitFor();
-  await tab(page, /작성 가능한/).click();
-  await page.getByRole('button', { name: '제품 리뷰 작성' }).first().click();
-  await star(page, 4).click();
+  await tap(page, tab(page, /작성 가능한/));
+  await tap(page, page.getByRole('button', { name: '제품 리뷰 작성' }).first());
+  await tap(page, star(page, 4));
   const box = page.getByPlaceholder(/교구 리뷰를 남겨주시면/).last();
   await box.fill('짧은 글');
   await press(page, '등록하기');
@@ -93,8 +92,8 @@ walk('a product review is written, changed and deleted', async ({ page, address,
   equal(await tab(page, /내 리뷰/).getAttribute('aria-selected'), 'true');
   await say(page, '아이가 매일 쌓고');
 
-  await page.getByRole('button', { name: '수정' }).first().click();
-  await star(page, 2).click();
+  await tap(page, page.getByRole('button', { name: '수정' }).first());
+  await tap(page, star(page, 2));
   await page.route('**/productReview-upd', (route) => route.abort('connectionreset'), { times: 1 });
   await press(page, '수정하기');
   await press(page, '수정');
@@ -113,9 +112,9 @@ walk('a product review is written, changed and deleted', async ({ page, address,
 
 walk('a review written from the page of a product stands there at once', async ({ page, address }) => {
   await open(page, address, { member: 'parent', at: '/ShopProductDetail/1002' });
-  await tab(page, '리뷰 0').click();
+  await tap(page, tab(page, '리뷰 0'));
   await press(page, '리뷰작성');
-  await star(page, 5).click();
+  await tap(page, star(page, 5));
   await page.getByPlaceholder(/교구 리뷰를 남겨주시면/).fill('블록이 단단하고 모서리가 둥글어서 마음이 놓여요.');
   await press(page, '등록하기');
   await press(page, '등록');
@@ -125,7 +124,7 @@ walk('a review written from the page of a product stands there at once', async (
 
 walk('photos of a phone stand upright and are sent small', async ({ page, address }) => {
   await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
-  await page.getByRole('button', { name: '수정' }).first().click();
+  await tap(page, page.getByRole('button', { name: '수정' }).first());
   await button(page, '사진 추가').waitFor();
   const camera = await photo(page, 'camera.jpg', { turned: true });
   await attach(page, camera);

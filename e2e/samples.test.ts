@@ -1,16 +1,16 @@
 import { ok } from 'node:assert';
 
-import { becomes, dismiss, open, press, say, text } from './steps';
+import { becomes, dismiss, open, press, say, tap, text } from './steps';
 import { walk } from './walk';
 
 walk('every sample opens and does what it is there for', async ({ page, address, context }) => {
   await context.grantPermissions(['geolocation']);
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await open(page, address, { at: '/NoticeDetail/9001' });
-  await page.frameLocator('iframe').last().getByText('Samples').click();
+  await tap(page, page.frameLocator('iframe').last().getByText('Samples'));
   await press(page, /^Sample \(\d+\)$/);
   const sample = async (name: string, steps: () => Promise<unknown>) => {
-    await page.getByText(`${name}.tsx`, { exact: true }).click();
+    await tap(page, page.getByText(`${name}.tsx`, { exact: true }));
     await steps();
     await page.goBack();
     await page.getByText(`${name}.tsx`, { exact: true }).waitFor();
@@ -20,7 +20,7 @@ walk('every sample opens and does what it is there for', async ({ page, address,
     await press(page, '기본 팝업');
     await dismiss(page, '내용');
     await press(page, '리스트 팝업(버튼)');
-    await text(page, '첫째 그룹').click();
+    await tap(page, text(page, '첫째 그룹'));
     await press(page, '확인');
     await press(page, '팝업(달력)');
     await press(page, '선택');
@@ -36,15 +36,15 @@ walk('every sample opens and does what it is there for', async ({ page, address,
   await sample('FillButtonSample', async () => {
     const pill = page.getByRole('switch').nth(1);
     await becomes(() => pill.getAttribute('aria-checked'), 'true');
-    await pill.click();
+    await tap(page, pill);
     await becomes(() => pill.getAttribute('aria-checked'), 'false');
   });
   await sample('KeywordSample', async () => {
-    await page.getByRole('switch').first().click();
+    await tap(page, page.getByRole('switch').first());
     await becomes(() => page.getByRole('switch', { checked: true }).count(), 1);
   });
   await sample('KakaoMapSample', async () => {
-    await page.getByRole('button', { name: '현재 위치' }).click();
+    await tap(page, page.getByRole('button', { name: '현재 위치' }));
     await page.locator('iframe').last().waitFor();
   });
   await sample('VideoSample', async () => {
@@ -67,7 +67,7 @@ walk('every sample opens and does what it is there for', async ({ page, address,
   });
   await sample('CheckAndRadio', async () => {
     const boxes = page.getByRole('checkbox');
-    await boxes.first().click();
+    await tap(page, boxes.first());
     await becomes(() => boxes.first().getAttribute('aria-checked'), 'true');
   });
   await sample('BrickListSample', () => say(page, '19'));

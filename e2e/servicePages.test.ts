@@ -2,7 +2,7 @@ import { ok, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes } from './steps';
+import { becomes, tap, fingerTap } from './steps';
 import { walk } from './walk';
 
 type Message = { type: string; data: { latitude: number; longitude: number; level?: number; title?: string } };
@@ -33,10 +33,10 @@ walk('the map: pins, a drag, a pinch, and messages both ways', async ({ page, co
 
   await page.evaluate(() => window.postMessage('not JSON', '*'));
   await send('updateMarkers', { positions: places });
-  await pin('두리 놀이방').tap();
+  await fingerTap(page, pin('두리 놀이방'));
   await becomes(async () => (await told('markerClick')).at(-1)?.data, places[1]);
   equal(await page.getByText('두리 놀이방').count(), 1);
-  await pin('하나').tap();
+  await fingerTap(page, pin('하나'));
   await page.getByText('<b>하나</b> 놀이방', { exact: true }).waitFor(); // a name is never markup
   equal(await page.getByText('두리 놀이방').count(), 0);
   ok((await picture('하나'))?.endsWith('pin-selected.svg') && (await picture('두리 놀이방'))?.endsWith('pin.svg'));
@@ -69,9 +69,9 @@ walk('the postcode search: several choices, no result, and a failure', async ({ 
   await show(page, address, async () => (await import('../src/screens/finder/postcodePage')).postcodePage({}));
   const field = page.getByRole('searchbox');
   await field.fill('첨단로 242');
-  await page.getByRole('button', { name: '제주 제주시 첨단로 242' }).click();
+  await tap(page, page.getByRole('button', { name: '제주 제주시 첨단로 242' }));
   await field.fill('별빛로 12');
-  await page.getByRole('button', { name: '08724' }).tap();
+  await fingerTap(page, page.getByRole('button', { name: '08724' }));
   await becomes(
     async () => (await posted(page)).map((text) => JSON.parse(text) as object),
     [
@@ -85,6 +85,6 @@ walk('the postcode search: several choices, no result, and a failure', async ({ 
   await field.fill('신림로 10');
   await page.getByText('검색하지 못했어요.').waitFor();
   await page.unroute('**/postcode/addresses*');
-  await page.getByRole('button', { name: '검색', exact: true }).tap();
+  await fingerTap(page, page.getByRole('button', { name: '검색', exact: true }));
   await page.getByRole('button', { name: '신림로 10', exact: false }).first().waitFor();
 });

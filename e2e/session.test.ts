@@ -2,7 +2,7 @@ import { strictEqual as equal, doesNotMatch, match } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, dismiss, open, path, press, signIn, text } from './steps';
+import { becomes, button, dismiss, open, path, press, signIn, tap, text } from './steps';
 import { walk } from './walk';
 
 /** Of parent@yelu.test: id, nickname, name, phone, password. */
@@ -58,7 +58,7 @@ walk('a guest signs in and is where she was; a reload keeps her signed in, a sig
   equal(left.includes(accessToken) || left.includes(refreshToken), false);
 
   await page.reload();
-  await page.getByRole('tab', { name: 'MY옐루' }).click();
+  await tap(page, page.getByRole('tab', { name: 'MY옐루' }));
   await text(page, '로그인을 해주세요.').waitFor();
   doesNotMatch([...addresses].join(), personal);
 });
@@ -67,7 +67,7 @@ walk('a member in a hurry is no guest while her sign-in is being restored', asyn
   const waits = () => page.getByRole('progressbar').waitFor();
   await control('next', { path: '/v1/auth/refresh', held: true });
   await open(page, address, { member: 'parent' });
-  await page.getByRole('tab', { name: 'MY옐루' }).click();
+  await tap(page, page.getByRole('tab', { name: 'MY옐루' }));
   await waits();
   await control('release');
   await page.waitForURL('**/MyYelu');
@@ -142,7 +142,7 @@ walk('a session that the server has ended leads to the home tab, without popups'
   await text(page, '총 결제 예정금액').waitFor({ state: 'detached' });
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   doesNotMatch(await stored(page), personal);
-  await page.getByRole('tab', { name: 'MY옐루' }).click();
+  await tap(page, page.getByRole('tab', { name: 'MY옐루' }));
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page);
   await page.waitForURL('**/Home');

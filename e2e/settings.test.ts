@@ -8,12 +8,12 @@ import {
   button,
   dismiss,
   field,
+  open as openApplication,
   press,
   pressAgain,
   say,
   signIn,
   tap,
-  open as openApplication,
 } from './steps';
 import { walk } from './walk';
 
@@ -29,25 +29,25 @@ async function isSignedOut(page: Page) {
 
 async function certify(page: Page, phone: string) {
   await field(page, '-없이 숫자만 입력').fill(phone);
-  await button(page, '인증번호 받기').click();
+  await press(page, '인증번호 받기');
   await say(page, '다시 받기');
 }
 
 walk('a member changes everything that the profile holds', async ({ page, address }) => {
   await open(page, address, '/UserInfoManagement');
 
-  await button(page, '닉네임 변경').click();
+  await press(page, '닉네임 변경');
   await field(page, '닉네임 입력').fill('새싹맘');
-  await button(page, '중복 확인').click();
+  await press(page, '중복 확인');
   await say(page, '이미 사용중인 닉네임입니다.');
   equal(await button(page, '확인').isDisabled(), true);
   await field(page, '닉네임 입력').fill('하준맘');
   await pressAgain(page, '중복 확인');
   await say(page, '사용 가능한 닉네임입니다.');
-  await button(page, '확인').click();
+  await press(page, '확인');
   await say(page, '하준맘');
 
-  await button(page, '휴대폰 번호 변경').click();
+  await press(page, '휴대폰 번호 변경');
   await certify(page, '01012345678');
   await field(page, '인증번호 입력').fill('123456');
   await field(page, '-없이 숫자만 입력').fill('01099990000'); // the code was for the other number
@@ -63,18 +63,18 @@ walk('a member changes everything that the profile holds', async ({ page, addres
         .then(() => button(page, '확인').isDisabled()),
     false,
   );
-  await button(page, '확인').click();
+  await press(page, '확인');
   await say(page, '인증번호가 일치하지 않습니다.');
   await field(page, '인증번호 입력').fill('123456');
   await pressAgain(page, '확인');
   await say(page, '010-9999-0000');
 
-  await button(page, '생년월일 변경').click();
+  await press(page, '생년월일 변경');
   equal(await field(page, 'YYYYMMDD').inputValue(), '19900102');
   await field(page, 'YYYYMMDD').fill('1991년1월');
   equal(await button(page, '확인').isDisabled(), true);
   await field(page, 'YYYYMMDD').fill('1991년01월');
-  await button(page, '확인').click();
+  await press(page, '확인');
   await say(page, '잘못된 생년월일 입니다. 다시 입력해주세요.');
   await field(page, 'YYYYMMDD').fill('19910203');
   await page.route('**/new-brthdy', (call) => call.abort(), { times: 1 });
@@ -86,9 +86,9 @@ walk('a member changes everything that the profile holds', async ({ page, addres
 
 walk('a new password ends the session', async ({ page, address }) => {
   await open(page, address, '/UserInfoManagement');
-  await button(page, '비밀번호 변경').click();
+  await press(page, '비밀번호 변경');
   await field(page, 'ID(이메일) 입력').fill('two@yelu.test');
-  await button(page, '비밀번호 재설정').click();
+  await press(page, '비밀번호 재설정');
   await say(page, '현재 로그인한 계정과 다른 아이디입니다.');
   await field(page, 'ID(이메일) 입력').fill('parent@yelu.test');
   await certify(page, '01011110001');
@@ -114,20 +114,20 @@ walk('a new password ends the session', async ({ page, address }) => {
 walk('consents are kept, also over a restart, and signing out leads home', async ({ page, address, control }) => {
   await open(page, address, '/SettingApp');
   const consent = (name: string, checked: boolean) => page.getByRole('switch', { name, checked });
-  await consent('마케팅 정보 수신 동의', true).click();
+  await tap(page, consent('마케팅 정보 수신 동의', true));
   await dismiss(page, '알람을 해제 하시겠습니까?');
   await consent('마케팅 정보 수신 동의', false).waitFor();
-  await consent('커뮤니티 알림', false).click();
+  await tap(page, consent('커뮤니티 알림', false));
   await say(page, '커뮤니티 알림을 동의하였습니다.');
   await control('next', { path: '/v1/on/mber/push-setup', status: 500 });
-  await consent('수업 알림', true).click();
+  await tap(page, consent('수업 알림', true));
   await consent('수업 알림', true).waitFor();
 
   await page.reload();
   await consent('마케팅 정보 수신 동의', false).waitFor();
   await consent('커뮤니티 알림', true).waitFor();
   await consent('수업 알림', true).waitFor();
-  await button(page, '로그아웃').click();
+  await press(page, '로그아웃');
   await isSignedOut(page);
 });
 
@@ -139,9 +139,9 @@ walk('a parent signs in to read the notifications', async ({ page, address }) =>
 
   await say(page, '이번 주 옐루 PICK이 도착했어요');
   await page.getByLabel('읽지 않음').first().waitFor();
-  await button(page, '모두 읽음').click();
+  await press(page, '모두 읽음');
   await page.getByLabel('읽지 않음').first().waitFor({ state: 'detached' });
-  await page.getByText('이번 주 옐루 PICK이 도착했어요').click();
+  await tap(page, page.getByText('이번 주 옐루 PICK이 도착했어요'));
   await page.waitForURL('**/YeluPick');
   await page.goBack();
   await page.waitForURL('**/Alarm');
@@ -149,11 +149,11 @@ walk('a parent signs in to read the notifications', async ({ page, address }) =>
 
 walk('a parent leaves the membership', async ({ page, address, control }) => {
   await open(page, address, '/UserInfoManagement');
-  await button(page, '회원탈퇴').click();
+  await press(page, '회원탈퇴');
   equal(await button(page, '탈퇴하기').isDisabled(), true);
-  await page.getByRole('checkbox', { name: '내용을 확인했습니다.' }).click();
+  await tap(page, page.getByRole('checkbox', { name: '내용을 확인했습니다.' }));
   await control('next', { path: '/v1/mber/resign', status: 500 });
-  await button(page, '탈퇴하기').click();
+  await press(page, '탈퇴하기');
   await dismiss(page, '회원탈퇴에 실패하였습니다. 관리자에게 문의바랍니다.');
   await pressAgain(page, '탈퇴하기');
   await dismiss(page, '탈퇴처리 되었습니다.');
@@ -170,7 +170,7 @@ walk('links in rich content lead to the blocked members and the referral codes',
 
   await follow('ManageBlockUser');
   await page.route('**/unblock-mber', (call) => call.abort(), { times: 1 });
-  await button(page, '친구8 차단 해제').click();
+  await press(page, '친구8 차단 해제');
   await say(page, '차단 해제에 실패했습니다.');
   await pressAgain(page, '친구8 차단 해제');
   await button(page, '친구8 차단 해제').waitFor({ state: 'detached' });

@@ -2,13 +2,12 @@ import { strictEqual as equal, deepStrictEqual as same } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes } from './steps';
+import { becomes, press, tap } from './steps';
 import { walk } from './walk';
 
 const failure = '일시적인 네트워크 오류로 서비스에 접속할 수 없습니다.';
 const offline = '네트워크 연결을 확인해주세요.';
 const home = (page: Page) => page.getByRole('tab', { name: '홈' });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const ended = (page: Page) => page.waitForURL('about:blank');
 
 /** The record that every start asks for first, with other members. */
@@ -116,7 +115,7 @@ walk('a version check that fails is skipped', async ({ page, address, control })
 walk('the event leads into the application, and "오늘은 그만보기" holds for the day', async ({ page, address }) => {
   const event = page.getByRole('link', { name: '이벤트' });
   await page.goto(address);
-  await event.click();
+  await tap(page, event);
   await page.waitForURL('**/EventDetail/60');
   await event.waitFor({ state: 'detached' });
 

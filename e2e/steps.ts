@@ -18,13 +18,24 @@ export const phone = {
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
 const lastPress = new WeakMap<Page, number>();
-/** Presses no faster than a person can: a quicker tap on what has just appeared passes for the rest of a double tap. */
-export async function tap(page: Page, target: Locator) {
-  await setTimeout(Math.max(0, 300 - (performance.now() - (lastPress.get(page) ?? -Infinity))));
-  await target.click();
-  lastPress.set(page, performance.now());
+/** Lets time pass since the last press: as much as a button that asks the server needs before it takes another one. */
+export const pause = (page: Page, time = 1050) =>
+  setTimeout(Math.max(0, time - (performance.now() - (lastPress.get(page) ?? -Infinity))));
+/** No faster than a person can: a quicker press on what has just appeared passes for the rest of a double tap. */
+async function inTurn(page: Page, act: () => Promise<void>) {
+  await pause(page, 300);
+  await act().finally(() => lastPress.set(page, performance.now()));
 }
+export const tap = (page: Page, target: Locator, options?: { timeout: number }) =>
+  inTurn(page, () => target.click(options));
 export const press = (page: Page, name: string | RegExp) => tap(page, button(page, name));
+/** Two at once, as from a finger in a hurry. */
+export const tapTwice = (page: Page, target: Locator) => inTurn(page, () => target.dblclick());
+export const pressTwice = (page: Page, name: string | RegExp) => tapTwice(page, button(page, name));
+/** With a finger's own events, for pages that tell them from a mouse's. */
+export const fingerTap = (page: Page, target: Locator) => inTurn(page, () => target.tap());
+/** Waits until it could be pressed: it has stopped moving, and nothing covers it. */
+export const comesToRest = (target: Locator) => target.click({ trial: true });
 /** Scrolls on until it comes into view: lists draw only what can be seen. */
 export async function scrollTo(page: Page, target: Locator) {
   for (let tries = 0; tries < 200 && !(await target.isVisible()); tries += 1) {
@@ -66,9 +77,8 @@ export async function dismiss(page: Page, message: string) {
   await page.waitForFunction((element) => !element?.isConnected, shown);
 }
 
-/** Buttons that ask the server ignore a second press within a second. */
 export async function pressAgain(page: Page, name: string | RegExp) {
-  await page.waitForTimeout(1050);
+  await pause(page);
   await press(page, name);
 }
 
@@ -89,13 +99,9 @@ export async function choose(page: Page, shown: string | RegExp, entry: string) 
       () => false,
     );
   for (let tries = 0; tries < 9 && !(await isOpen()); tries += 1) {
-    await button(page, shown)
-      .click({ timeout: 1000 })
-      .catch(() => undefined);
+    await tap(page, button(page, shown), { timeout: 1000 }).catch(() => undefined);
   }
-  await option.waitFor();
-  await page.waitForTimeout(300); // nobody reads and decides faster
-  await option.click();
+  await tap(page, option);
   await option.waitFor({ state: 'detached' });
 }
 
@@ -129,6 +135,6 @@ export const cardPayment = (page: Page) => page.frameLocator('iframe[title="내�
 export async function endPayment(page: Page, outcome: string, { twice = false } = {}) {
   const choice = cardPayment(page).getByRole('button', { name: outcome });
   await choice.waitFor();
-  await button(page, '닫기').click({ trial: true }); // once the screen has come to rest
-  await (twice ? choice.dblclick() : choice.click());
+  await comesToRest(button(page, '닫기'));
+  await (twice ? tapTwice : tap)(page, choice);
 }

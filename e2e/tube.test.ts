@@ -2,7 +2,7 @@ import { deepStrictEqual as same, ok } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, field, open, path, press, say, text } from './steps';
+import { becomes, button, field, open, path, press, say, tap, text } from './steps';
 import { walk } from './walk';
 
 /** What the newest video is doing. */
@@ -20,7 +20,7 @@ const limit = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getIte
 /** A tap on the film brings its controls. */
 async function showControls(page: Page) {
   if ((await button(page, '잠금').count()) > 0) return;
-  await page.getByLabel('재생 조작').click();
+  await tap(page, page.getByLabel('재생 조작'));
   await button(page, '잠금').waitFor();
 }
 
@@ -29,7 +29,7 @@ async function pressControl(page: Page, name: string) {
   for (let tries = 1; ; tries += 1) {
     await showControls(page);
     try {
-      return await button(page, name).click({ timeout: 5000 });
+      return await tap(page, button(page, name), { timeout: 5000 });
     } catch (failure) {
       if (tries === 5) throw failure;
     }
@@ -45,14 +45,14 @@ async function release(page: Page) {
 const chip = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 /** Chooses videos of the shown list and plays them. */
 async function choose(page: Page, ...titles: string[]) {
-  for (const title of titles) await text(page, title).click();
+  for (const title of titles) await tap(page, text(page, title));
   await press(page, /^재생하기/);
 }
 
 walk('films play in the order of choosing, with all their controls', async ({ page, address, calls }) => {
   await open(page, address, { member: 'parent' });
-  await chip(page, '옐루튜브').click();
-  await chip(page, '율동').click();
+  await tap(page, chip(page, '옐루튜브'));
+  await tap(page, chip(page, '율동'));
   await choose(page, '율동 3', '율동 2', '율동 1');
   await plays(page, 'tube-28.mp4');
 
@@ -77,22 +77,22 @@ walk('films play in the order of choosing, with all their controls', async ({ pa
   await plays(page, 'tube-27.mp4');
   await page.mouse.dblclick(middle.x, middle.y + 150);
   await text(page, '목록으로').waitFor();
-  await text(page, '율동 1').click(); // in the list beside the film
+  await tap(page, text(page, '율동 1')); // in the list beside the film
   await plays(page, 'tube-26.mp4');
   await pressControl(page, '소리만');
   await plays(page, 'tube-26.mp4');
   await becomes(async () => (await calls('/v1/tube/rdcnt')).length, 3);
-  await text(page, '목록으로').click();
+  await tap(page, text(page, '목록으로'));
   await becomes(() => path(page), '/TubeYelu');
   ok(!(await film(page)).file);
 });
 
 walk('a parent allows one film; the phone keeps to that until the parent lifts it', async ({ page, address }) => {
   await open(page, address, { member: 'parent' });
-  await chip(page, '옐루튜브').click();
-  await chip(page, '동요').click();
+  await tap(page, chip(page, '옐루튜브'));
+  await tap(page, chip(page, '동요'));
   await press(page, '영상 시청 제한');
-  await chip(page, '개수 설정').click();
+  await tap(page, chip(page, '개수 설정'));
   await press(page, '확인');
   await button(page, '영상 시청 제한 해제').waitFor();
   await choose(page, '동요 1', '동요 3');
@@ -150,7 +150,7 @@ walk('allowed minutes count over a restart, and a new limit begins at nothing', 
 
 walk('premium films are for full members; one that is missing says so', async ({ page, context, address, control }) => {
   await open(page, address, { at: '/TubeYelu' });
-  await text(page, '동요 2').click();
+  await tap(page, text(page, '동요 2'));
   await say(page, '프리미엄 영상입니다.');
   ok(!(await text(page, '회원등급 안내').isVisible()));
   await press(page, '확인');
@@ -170,8 +170,8 @@ walk('premium films are for full members; one that is missing says so', async ({
   await control('next', { path: '/v1/auth', delayMs: 3000, times: 2 });
   const later = await context.newPage();
   await open(later, address, { member: 'parent' });
-  await chip(later, '옐루튜브').click();
-  await text(later, '동요 2').click();
+  await tap(later, chip(later, '옐루튜브'));
+  await tap(later, text(later, '동요 2'));
   await plays(later, 'tube-2.mp4');
 });
 
@@ -198,7 +198,7 @@ walk(
     await press(page, '뒤로');
     await press(page, '찜');
     await text(page, '내 플레이리스트').waitFor();
-    await text(page, '전체선택').click();
+    await tap(page, text(page, '전체선택'));
     await press(page, /^재생하기/);
     await plays(page, 'tube-3.mp4');
   },

@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { after, before, test } from 'node:test';
+import { stripVTControlCharacters } from 'node:util';
 
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
 
@@ -31,8 +32,8 @@ after(async () => {
 });
 
 /**
- * How often a walk may be begun. Where other work shares the machine, a pause in the wrong moment can end a walk; what is
- * wrong with the application ends the second one too.
+ * How often a walk may be begun: a net for machines with much else to do. Whoever allows more than one looks at what the
+ * log says of them, since a walk that falls now and then tells of a fault.
  */
 const TRIES = Number(process.env.WALK_TRIES ?? 1);
 
@@ -45,10 +46,17 @@ export function walk(name: string, steps: (walk: Walk) => Promise<void>, { confi
       } catch (failure) {
         left -= 1;
         if (left < 1) throw failure;
-        console.log(`once more: "${name}", since it ended with ${String(failure)}`);
+        console.log(`Needed a second try: "${name}", after ${inALine(failure)}`);
       }
     }
   });
+}
+
+/** Where in the walk it came up, and what it says. */
+function inALine(failure: unknown) {
+  const { stack = '', message } = failure instanceof Error ? failure : new Error(String(failure));
+  const [place = 'a failure'] = /\w+\.test\.ts:\d+/.exec(stack) ?? [];
+  return `${place}: ${stripVTControlCharacters(message).replace(/\s+/g, ' ').trim().slice(0, 300)}`;
 }
 
 async function begin(name: string, steps: (walk: Walk) => Promise<void>, confirmed: boolean) {

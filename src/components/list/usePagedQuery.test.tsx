@@ -41,11 +41,15 @@ function mount(pages: (number[] | undefined)[]) {
 test('pages follow each other until the last; an entry that moved on to the next page is shown once', async () => {
   const { result, asked, ids } = mount([[1, 2], [2, 3], [4]]);
   await waitFor(() => expect(ids()).toEqual([1, 2]));
-  for (let i = 0; i < 4; i++) {
+  for (const shown of [
+    [1, 2, 3],
+    [1, 2, 3, 4],
+  ]) {
     act(() => result.current.loadMore());
-    await waitFor(() => expect(result.current.isLoadingMore).toBe(false));
+    await waitFor(() => expect(ids()).toEqual(shown));
   }
-  expect(ids()).toEqual([1, 2, 3, 4]);
+  act(() => result.current.loadMore());
+  expect(client.isFetching()).toBe(0);
   expect(asked).toEqual([1, 2, 3]);
   expect(result.current).toMatchObject({ hasMore: false, latest: { count: 3 } });
 });
