@@ -17,6 +17,7 @@ for (const name of readdirSync('src', { recursive: true })) {
   transformFileSync(file, {
     babelrc: false,
     configFile: false,
+    code: false,
     parserOpts: { plugins: ['typescript', 'jsx'] },
     plugins: [[compiler, { logger: { logEvent } }]],
   });

@@ -4,7 +4,7 @@ import { queryClient } from '@/api/queryClient';
 import { EventBus } from '@/base/eventBus';
 import { WebFrame } from '@/platform/WebFrame';
 
-import { calls, confirm, control, current, goBack, isHeld, open, pause, press, start, type, typed } from './testing';
+import { calls, confirm, control, current, goBack, isHeld, open, press, rest, start, type, typed } from './testing';
 
 const card = (name: RegExp, state?: { checked?: boolean; disabled?: boolean }) =>
   screen.findByRole('radio', { name, ...state });
@@ -48,7 +48,7 @@ test('the first address: found by its postcode, kept through failed calls, then 
     fireEvent.press(save);
     fireEvent.press(save);
     await confirm(message);
-    await pause();
+    await rest();
   }
   expect(typed(DETAIL)).toBe('101동 1203호');
   await press('등록');
@@ -127,7 +127,7 @@ test('any address but the representative one can be deleted', async () => {
   await press('삭제');
   await confirm('잠시 후 다시 시도해 주세요.');
   await card(/제주 별장/, { checked: true });
-  await pause();
+  await rest();
   await press('삭제');
   await waitFor(() => expect(screen.queryByText('제주 별장')).toBeNull());
   await screen.findByText('주소 추가');

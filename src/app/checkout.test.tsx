@@ -9,7 +9,21 @@ import { WebFrame } from '@/platform/WebFrame';
 import { store } from '@/store/store';
 import { userInfo } from '@/store/user';
 
-import { calls, confirm, control, current, goBack, isHeld, open, pause, press, start, type, typed } from './testing';
+import {
+  calls,
+  confirm,
+  control,
+  current,
+  goBack,
+  isHeld,
+  open,
+  pause,
+  press,
+  rest,
+  start,
+  type,
+  typed,
+} from './testing';
 
 const pressTwice = async (name: RegExp) => {
   const button = await screen.findByRole('button', { name });
@@ -78,13 +92,13 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
   await press(PAY);
   await confirm('주문정보 저장에 실패하였습니다. 관리자에게 문의해주세요.');
   await control('next', { path: '/v1/shop/couponList-save', status: 400, message: '쿠폰을 다시 선택해 주세요.' });
-  await pause();
+  await rest();
   await press(PAY);
   await confirm('쿠폰을 다시 선택해 주세요.');
   expect(current()).toBe('ShopOrderSheet');
   expect([NAME, RECIPIENT, RECIPIENT_PHONE].map(typed)).toEqual(['김부모', '김부모', '01011110001']);
 
-  await pause();
+  await rest();
   await pressTwice(PAY);
   const { source, onAddress } = await paymentPage();
   const query = [...new URL(source.uri).searchParams];
@@ -109,7 +123,7 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
   expect(current()).toBe('ShopOrderSheet');
   expect(typed(NAME)).toBe('김부모');
 
-  await pause();
+  await rest();
   await press(PAY);
   const { onHttpError, source: refused } = await paymentPage();
   await control('expire', { mberId: '1001', what: 'access' });
@@ -130,7 +144,7 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
   const asked = (await calls('/')).length;
   act(() => tell(orderId));
   expect(await screen.findByText(`주문번호 : ${orderId}`)).toBeTruthy();
-  await pause();
+  await pause(1050);
   expect((await calls('/')).slice(asked)).toEqual([]);
   const { routes } = navigationContainerRef.getRootState()!;
   expect(routes.map((route) => route.name)).toEqual(['Root']);
@@ -167,7 +181,7 @@ test('a coupon stands on one line, needs its least order, and counts only when c
   await press('닫기');
   expect(await screen.findByText('0원 할인')).toBeTruthy();
 
-  await pause();
+  await rest();
   await open();
   await choose(1, '2만원 할인');
   await choose(0, '교구 10%');

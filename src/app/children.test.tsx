@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as photos from '@/components/choosePhotos';
 
-import { calls, confirm, control, current, open, pause, press, signIn, start, type, typed } from './testing';
+import { calls, confirm, control, current, open, press, rest, signIn, start, type, typed } from './testing';
 
 const choose = async (box: string, entry: string) => {
   await press(box);
@@ -22,7 +22,7 @@ test('the first child: no consent, no registration; what was typed outlives a re
   await press('등록');
   await waitFor(() => expect(screen.getAllByText(/약관을 불러오지 못했습니다/)).toHaveLength(2));
   await press('확인');
-  await pause();
+  await rest();
   await press('등록');
   await confirm('필수 약관에 동의해주세요.');
   expect(await calls('/v1/chldrn/save')).toEqual([]);
@@ -33,11 +33,11 @@ test('the first child: no consent, no registration; what was typed outlives a re
   await choose('일', '29');
   fireEvent.press(screen.getByRole('radio', { name: '여자' }));
   await control('next', { path: '/v1/chldrn/save', status: 500, code: 500 });
-  await pause();
+  await rest();
   await press('등록');
   await confirm('자녀 정보를 입력해주세요.');
   expect(typed('이름 입력')).toBe('봄이');
-  await pause();
+  await rest();
   await press('등록');
   await waitFor(() => expect(current()).toBe('ChildrenManagement'));
   await screen.findByText('봄이');
@@ -54,7 +54,7 @@ test('the form outlives the end of the sign-in', async () => {
   await press('수정');
   await screen.findByText('로그인을 해주세요.');
   await signIn();
-  await pause();
+  await rest();
   await press('수정');
   await waitFor(() => expect(current()).toBe('ChildrenManagement'));
   await screen.findByText('김서윤');
@@ -91,7 +91,7 @@ test('only a child without a current class can be deleted', async () => {
   await control('next', { path: '/v1/chldrn/delete', status: 400, message: '잠시 후 다시 시도해 주세요.' });
   await press('삭제');
   await confirm('잠시 후 다시 시도해 주세요.');
-  await pause();
+  await rest();
   await press('삭제');
   await waitFor(() => expect(screen.queryByText('삭제할 자녀정보를 선택해주세요\u200b.')).toBeNull());
   expect(await calls('/v1/chldrn/delete')).toHaveLength(2);

@@ -14,6 +14,7 @@ import {
   open,
   pause,
   press,
+  rest,
   start,
   type,
 } from './testing';
@@ -34,7 +35,7 @@ test('an article that was deleted meanwhile is left, and the list loads again', 
   await goBack();
   await control('patch', { table: 'articles', key: 2415, values: { useAt: 'N' } });
   const before = (await list()).length;
-  await pause();
+  await rest();
   await openFirst();
   await confirm('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
   await waitFor(() => expect(current()).toBe('Community'));
@@ -103,7 +104,7 @@ test('a changed class review keeps its place and teacher until they are removed 
   await save();
   await screen.findByText('제목을 입력해주세요.');
   type('제목 입력', '다녀왔어요');
-  await pause();
+  await rest();
   await save();
   await waitFor(async () => expect(await sent()).toMatchObject({ bcncNo: '101', instrctrNo: '' }));
   await waitFor(() => expect(current()).toBe('CommunityArticleDetail'));

@@ -113,7 +113,7 @@ test('a place: the heart follows the server, the featured one is a mission, a ce
   fireEvent.press(await heart(false));
   await heart(true);
   await heart(false);
-  await pause();
+  await pause(1050);
   fireEvent.press(await heart(false));
   await waitFor(async () => expect(await calls('pick-save')).toHaveLength(2));
   expect((await calls('pick-save'))[1]).toEqual({ pickTy: 'B', isPick: true, pickId: '101' });

@@ -5,7 +5,7 @@ import Popup from '@/components/overlays/Popup';
 import { navigationContainerRef } from '@/navigation/navigation';
 import { store } from '@/store/store';
 
-import { calls, control, current, goBack, isHeld, open, pause, press, signIn, start } from './testing';
+import { calls, control, current, goBack, isHeld, open, pause, press, rest, signIn, start } from './testing';
 
 beforeEach(() => start());
 
@@ -35,7 +35,7 @@ test('the mall opens on the category that a link names, and each page asks for i
   fireEvent.press(screen.getByRole('tab', { name: '이벤트' }));
   expect(await screen.findByText('상품이 없습니다.')).toBeTruthy();
   await open('Shop', { categoryName: '도서' });
-  await pause();
+  await pause(1050);
   await tab('이벤트');
 });
 
@@ -55,23 +55,23 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   expect(heart(name)).toBeSelected();
   fireEvent.press(heart(name));
   fireEvent.press(heart(name));
-  await pause();
+  await pause(1050);
   await waitFor(async () => expect(await calls('/v1/certify/pick-save')).toHaveLength(2));
   expect(await calls('/v1/certify/pick-save')).toMatchObject([{ isPick: true }, { isPick: true, pickId: 1001 }]);
-  await pause();
+  await pause(1050);
 
   await control('next', { path: '/v1/certify/pick-save', status: 500 });
   fireEvent.press(heart(name));
   expect(heart(name)).not.toBeSelected();
   await waitFor(() => expect(heart(name)).toBeSelected());
-  await pause();
+  await pause(1050);
 
   fireEvent.press(screen.getByText(name));
   await screen.findByText('구매하기');
   fireEvent.press(await screen.findByRole('button', { name: '찜', selected: true }));
   await goBack();
   await waitFor(() => expect(heart(name)).not.toBeSelected());
-  await pause();
+  await pause(1050);
 
   await control('next', { path: '/v1/certify/pick-save', status: 500, held: true });
   fireEvent.press(screen.getByText(name));
@@ -126,14 +126,14 @@ test('a guest chooses, signs in and finds the choice again; a refused cart keeps
   await signIn();
   await open('ShopProductDetail', { prductId: 1001 });
 
-  await pause();
+  await rest();
   await openSheet();
   expect(screen.getByText('21,000원', { exact: false })).toBeTruthy();
   await control('next', { path: '/v1/certify/basket-save', status: 400, message: '지금은 담을 수 없어요.' });
   await press('장바구니');
   await screen.findByText('지금은 담을 수 없어요.');
   const before = store.getState().shop.cartCount;
-  await pause();
+  await rest();
   await press('장바구니');
   await screen.findByText('장바구니에 담았습니다.');
   const lines = await calls('/v1/certify/basket-save');
@@ -181,7 +181,7 @@ test('each product has a page of its own; sold pieces are no longer chosen', asy
   await control('patch', { table: 'products', key: '1001', values: { invntryQy: 1 } });
   await goBack();
   await act(() => queryClient.invalidateQueries({ queryKey: ['ShopProduct'] }));
-  await pause();
+  await rest();
   await openSheet();
   await screen.findAllByText('11,000원');
 });
@@ -210,7 +210,7 @@ test('a refusal brings the stock that is left; while the cart answers, nothing e
   await press('바로구매');
   await screen.findByRole('button', { name: '다시 시도' });
   act(() => navigationContainerRef.goBack());
-  await pause();
+  await rest();
   await openSheet();
   await costs('29,900');
   expect(screen.getByRole('button', { name: '늘리기' })).toBeDisabled();

@@ -14,6 +14,7 @@ import {
   pause,
   post,
   press,
+  rest,
   signIn,
   start,
   type,
@@ -53,22 +54,22 @@ test('a refused cancellation says why and keeps the reason; an accepted one show
   await confirm('취소 사유를 선택해주세요.');
   await press('취소 사유 선택');
   await choose('기타');
-  await pause(550);
+  await rest();
   await press('취소 요청');
   await confirm('취소 사유를 입력해주세요.');
   type('내용을 입력해주세요.(최대 200자)', '잘못 골랐어요');
 
   await control('next', { path: '/v1/mypage/myOrder-cancl', status: 400, message: '이미 배송이 시작되었습니다.' });
-  await pause(550);
+  await rest();
   await press('취소 요청');
   await confirm('이미 배송이 시작되었습니다.');
   await control('next', { path: '/v1/mypage/myOrder-cancl', body: false });
-  await pause(550);
+  await rest();
   await press('취소 요청');
   await confirm('주문 취소에 실패하였습니다.');
   expect([current(), typed('내용을 입력해주세요.(최대 200자)')]).toEqual(['MyShopOrderCancel', '잘못 골랐어요']);
 
-  await pause(550);
+  await rest();
   const before = await asked();
   await press('취소 요청');
   await screen.findByText('총 취소 금액');
@@ -114,25 +115,25 @@ test('classes are checked, saved, paid, and their terms sent', async () => {
   await confirm(`${NAME}.`);
   type(NAME, '김부모');
   await press('주문 동의'); // folded away
-  await pause();
+  await rest();
   await press(PAY);
   await confirm('필수 이용약관에 동의해주세요');
   fireEvent.press((await screen.findAllByRole('checkbox'))[0]!);
 
   await control('next', { path: '/v1/shop/couponList-save', status: 400, message: '이미 사용한 쿠폰입니다.' });
-  await pause();
+  await rest();
   await press(PAY);
   await confirm('이미 사용한 쿠폰입니다.');
 
   // Leaving takes the sign of waiting along.
   await control('next', { path: '/v1/ylclass/order-sheet-class-exist', held: true });
-  await pause();
+  await rest();
   await press(PAY);
   await screen.findByRole('progressbar');
   await open('AgreeTerms', { termsList: [] });
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   await control('release');
-  await pause();
+  await pause(1050);
   await goBack();
 
   await press(PAY);
@@ -170,12 +171,12 @@ test('what was typed outlives the end of the sign-in', async () => {
   await expire();
   await press('취소 요청');
   await press('확인');
-  await pause(550);
+  await rest();
   await press('취소 요청');
   await askedToSignIn();
   expect([current(), typed('내용을 입력해주세요.(최대 200자)')]).toEqual(['MyShopOrderCancel', '잘못 골랐어요']);
   await signIn();
-  await pause(550);
+  await rest();
   await press('취소 요청');
   await screen.findByText('총 취소 금액');
 
@@ -185,12 +186,12 @@ test('what was typed outlives the end of the sign-in', async () => {
   await expire();
   await press(PAY);
   await press('확인');
-  await pause();
+  await rest();
   await press(PAY);
   await askedToSignIn();
   expect([current(), typed(NAME)]).toEqual(['ClassOrderSheet', '김부모']);
   await signIn();
-  await pause();
+  await rest();
   await press(PAY);
   await waitFor(() => expect(current()).toBe('ShopPayment'));
 });
@@ -218,7 +219,7 @@ test('a closed payment that went through and took the last place: the next attem
   await goBack();
   await post('/page/smartroPayAprv', Object.fromEntries(new URL(source.uri).searchParams));
   await control('next', { path: '/v1/ylclass/order-sheet-class-exist', body: { flag: false, msg: '정원 마감' } });
-  await pause();
+  await rest();
   await press(PAY);
   await confirm('이미 결제된 주문입니다. 주문 내역을 확인해 주세요.');
   expect(current()).toBe('ClassOrderSheet');

@@ -15,6 +15,7 @@ import {
   pause,
   post,
   press,
+  rest,
   signIn,
   start,
   type,
@@ -40,7 +41,7 @@ test('whoever goes back while an account is checked stays there', async () => {
   await isHeld();
   await goBack();
   await control('release');
-  await pause();
+  await pause(1050);
   expect(current()).toBe('LoginPage');
   kakao.mockRestore();
 });
@@ -96,7 +97,7 @@ test('what could not be asked of the server says so', async () => {
   await control('next', { path: '/v1/on/mber/nick-check', status: 400, message: '지금은 확인할 수 없습니다.' });
   await press('중복 확인');
   await screen.findByText('지금은 확인할 수 없습니다.');
-  await pause();
+  await rest();
   await press('중복 확인');
   await screen.findByText('사용 가능한 닉네임입니다.');
   await control('next', { path: '/v1/on/mber/new-nick', status: 500 });
@@ -134,16 +135,16 @@ test('a block is lifted once, however often the button is pressed; the last one 
   await control('next', { path: '/v1/bbs/unblock-mber', status: 500 });
   await press('1007 차단 해제'); // who has no nickname
   expect(await screen.findByText('차단 해제에 실패했습니다. 관리자에게 문의해주세요.')).toBeTruthy();
-  await pause();
+  await rest();
   await control('next', { path: '/v1/bbs/unblock-mber', held: true });
   await press('1007 차단 해제');
-  await pause();
+  await rest();
   await press('1007 차단 해제');
   await control('release');
   await waitFor(() => expect(screen.queryByText('1007')).toBeNull());
   await press('친구8 차단 해제'); // has come up under the finger
   expect(await calls('/v1/bbs/unblock-mber')).toHaveLength(2);
-  await pause();
+  await rest();
   await press('친구8 차단 해제');
   expect(await screen.findByText('차단한 회원이 없습니다.')).toBeTruthy();
 });
@@ -154,7 +155,7 @@ test('a refused referral code stays in its field, an accepted one joins the list
   const field = await screen.findByPlaceholderText('숫자만 입력해 주세요.');
   await press('등록');
   expect(screen.queryByText('등록하시겠습니까?')).toBeNull();
-  await pause(); // until the button takes another press
+  await rest();
 
   fireEvent.changeText(field, '1001');
   await press('등록');
@@ -164,7 +165,7 @@ test('a refused referral code stays in its field, an accepted one joins the list
   expect(field.props.value).toBe('1001');
 
   fireEvent.changeText(field, '1103');
-  await pause();
+  await rest();
   await press('등록');
   await press('확인');
   expect(await screen.findByText('친구3')).toBeTruthy();

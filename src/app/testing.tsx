@@ -78,16 +78,21 @@ export const type = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 export const typed = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value as string;
 
-/** By itself until a guarded button takes another press. */
-export const pause = (milliseconds = 1050) =>
+export const pause = (milliseconds: number) =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
+
+const { now } = performance;
+let rested = 0;
+performance.now = () => now.call(performance) + rested;
+/** As long as a guarded button wants before it takes another press: only the clock that it reads goes on. */
+export const rest = () => act(async () => void (rested += 1050));
 
 /** Ends the sign-in on the server: the first press on a form's button is refused, the next one asks to sign in. */
 export async function endSignInBefore(button: string) {
   await control('expire', { mberId: '1001', what: 'session' });
   await press(button);
   await press('확인');
-  await pause();
+  await rest();
   await press(button);
   await screen.findByText('로그인을 해주세요.');
 }
