@@ -3,7 +3,7 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 import type { Page } from 'playwright-core';
 
 import { attach, photo } from './photos';
-import { atRest, becomes, button, dismiss, field, open, press, pressAgain, say } from './steps';
+import { atRest, becomes, button, dismiss, field, open, phone, press, pressAgain, say } from './steps';
 import { walk } from './walk';
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
@@ -92,6 +92,8 @@ walk('a product review is written, changed and deleted', async ({ page, address,
   await tab(page, '내 리뷰 5').waitFor();
   equal(await tab(page, /내 리뷰/).getAttribute('aria-selected'), 'true');
   await say(page, '아이가 매일 쌓고');
+  const left = async () => (await page.getByText('아이가 매일 쌓고').last().boundingBox())?.x ?? Infinity;
+  await becomes(async () => (await left()) < phone.viewport.width, true);
 
   await page.getByRole('button', { name: '수정' }).first().click();
   await star(page, 2).click();
