@@ -63,3 +63,14 @@ test('a finger chooses by moving the pages, also while one slides in', async () 
   expect([onIndex.mock.calls, onSwipe.mock.calls]).toEqual([[[0]], [[]]]);
   expect(goTo).toHaveBeenCalledTimes(1);
 });
+
+test('a press wins over what a finger chose just before', async () => {
+  await tell('scrollBeginDrag', 1);
+  await act(async () => {
+    fireEvent.scroll(screen.getByText('page 1'), { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+    screen.rerender(<Pages index={2} />);
+  });
+  act(() => void jest.advanceTimersByTime(100));
+  expect(onIndex).not.toHaveBeenCalled();
+  expect(goTo).toHaveBeenLastCalledWith({ x: 2 * width, animated: true });
+});

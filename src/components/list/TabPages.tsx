@@ -62,6 +62,7 @@ export function TabPages({
   /** Where the pages were last led to. */
   const led = useRef({ page: index, width: 0 });
   const report = (page: number) => {
+    if (!byFinger.get()) return; // a press came meanwhile
     led.current.page = page;
     onIndex(page);
   };
