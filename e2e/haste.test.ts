@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 
 import type { Locator } from 'playwright-core';
 
-import { button, comesToRest, field, open, path, press, pressAgain, text } from './steps';
+import { atRest, button, comesToRest, field, open, path, press, pressAgain, tap, text } from './steps';
 import { walk } from './walk';
 
 /** Two taps as fast as a thumb in a hurry makes them, in the same place whatever has come there meanwhile. */
@@ -59,4 +59,21 @@ walk('impatient presses send one message; a late one can be waited for', async (
   await text(page, '인증번호가 발송되었습니다.').waitFor();
   equal((await calls('/v1/authno/send-authno')).length, 1);
   equal(path(page), '/Login');
+});
+
+walk('a tab keeps its page, whatever is used on it while it comes in', async ({ page, address }) => {
+  await open(page, address, { at: '/ShopCart', member: 'parent' });
+  const tab = (name: RegExp) => page.getByRole('tab', { name, includeHidden: true }).last();
+  const left = async () => Math.round((await tab(/특강/).boundingBox())!.x);
+  await tap(page, tab(/프로그램/));
+  await tab(/특강/).waitFor();
+  const place = await atRest(left);
+  for (const pause of [0, 20, 40, 60, 80, 100]) {
+    await tap(page, tab(/옐루몰/));
+    equal((await atRest(left)) > place, true);
+    await tap(page, tab(/프로그램/));
+    await page.waitForTimeout(pause);
+    await tab(/특강/).focus(); // the browser brings it into view
+    equal(await atRest(left), place);
+  }
 });

@@ -3,7 +3,7 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 import type { Page } from 'playwright-core';
 
 import { attach, photo } from './photos';
-import { atRest, becomes, button, dismiss, field, open, press, pressAgain, pressTwice, say, tap } from './steps';
+import { atRest, becomes, button, dismiss, field, open, phone, press, pressAgain, pressTwice, say, tap } from './steps';
 import { walk } from './walk';
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
@@ -91,6 +91,8 @@ walk('a product review is written, changed and deleted', async ({ page, address,
   await tab(page, '내 리뷰 5').waitFor();
   equal(await tab(page, /내 리뷰/).getAttribute('aria-selected'), 'true');
   await say(page, '아이가 매일 쌓고');
+  const left = async () => (await page.getByText('아이가 매일 쌓고').last().boundingBox())?.x ?? Infinity;
+  await becomes(async () => (await left()) < phone.viewport.width, true);
 
   await tap(page, page.getByRole('button', { name: '수정' }).first());
   await tap(page, star(page, 2));

@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { useSharedValue } from '@/platform/animation';
+
+import { TabPages } from './TabPages';
+
+// As on a phone, where pages slide in.
+jest.mock('@/platform/scrolling', () => jest.requireActual('../../platform/scrolling'));
+
+const { width } = Dimensions.get('window');
+const onIndex = jest.fn();
+const onSwipe = jest.fn();
+
+function Pages({ index }: { index: number }) {
+  const position = useSharedValue(0);
+  return (
+    <TabPages
+      index={index}
+      onIndex={onIndex}
+      keys={['a', 'b', 'c']}
+      position={position}
+      onSwipe={onSwipe}
+      renderPage={(page) => <Text>page {page}</Text>}
+    />
+  );
+}
+
+/** What the system tells of the pages and where they stand. */
+const tell = (event: string, ...places: number[]) =>
+  act(async () => {
+    for (const at of places) {
+      fireEvent(screen.getByText('page 1'), event, { nativeEvent: { contentOffset: { x: at * width, y: 0 } } });
+    }
+  });
+
+let goTo: jest.SpyInstance;
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  render(<Pages index={0} />);
+  const pages = screen.UNSAFE_getAllByProps({ pagingEnabled: true }).find((one) => one.instance?.scrollTo)!;
+  goTo = jest.spyOn(pages.instance, 'scrollTo');
+  goTo.mockClear();
+  screen.rerender(<Pages index={1} />);
+});
+afterEach(() => jest.useRealTimers());
+
+test('a page that is stopped while it slides in comes all the same', async () => {
+  expect(goTo.mock.calls).toEqual([[{ x: width, animated: true }]]);
+  await tell('scroll', 0.1, 0.3);
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(goTo.mock.calls.slice(1)).toEqual([[{ x: width, animated: false }]]);
+  expect([onIndex.mock.calls, onSwipe.mock.calls]).toEqual([[], []]);
+});
+
+test('a finger chooses by moving the pages, also while one slides in', async () => {
+  await tell('scroll', 0.3);
+  await tell('scrollBeginDrag', 0.3);
+  await tell('scroll', 0.2, 0);
+  act(() => void jest.advanceTimersByTime(1000));
+  expect([onIndex.mock.calls, onSwipe.mock.calls]).toEqual([[[0]], [[]]]);
+  expect(goTo).toHaveBeenCalledTimes(1);
+});
+
+test('a press wins over what a finger chose just before', async () => {
+  await tell('scrollBeginDrag', 1);
+  await act(async () => {
+    fireEvent.scroll(screen.getByText('page 1'), { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+    screen.rerender(<Pages index={2} />);
+  });
+  act(() => void jest.advanceTimersByTime(100));
+  expect(onIndex).not.toHaveBeenCalled();
+  expect(goTo).toHaveBeenLastCalledWith({ x: 2 * width, animated: true });
+});
