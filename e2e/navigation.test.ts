@@ -12,6 +12,15 @@ walk("menu, tabs and the browser's back button", async ({ page, context, address
   await tap(page, page.getByRole('tab', { name: '옐루찾기' }));
   await page.waitForURL('**/Location');
 
+  // The closed menu stands beside the window. A browser brings into view what takes the focus there.
+  const place = async () => (await menu.boundingBox())!.x;
+  const before = await place();
+  await page
+    .getByText('공지사항')
+    .last()
+    .evaluate((row) => row.scrollIntoView());
+  equal(await place(), before);
+
   await tap(page, menu);
   await tap(page, page.getByRole('link', { name: '고객센터' }));
   await page.getByRole('heading', { name: '고객센터' }).waitFor();

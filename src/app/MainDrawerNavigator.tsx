@@ -1,7 +1,10 @@
 import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
 
+import { StyleSheet, View } from 'react-native';
+
 import { useIsLater } from '@/components/Later';
 import type { RouteParams } from '@/navigation/routes';
+import { clipAround } from '@/platform/clipAround';
 
 import { Drawer } from './Drawer';
 import { MainTabNavigator } from './MainTabNavigator';
@@ -17,6 +20,11 @@ export function MainDrawerNavigator() {
       initialRouteName="MainTab"
       defaultStatus="closed"
       drawerContent={(props) => <Menu {...props} />}
+      screenLayout={({ children }) => (
+        <View ref={clipAround} style={styles.fill}>
+          {children}
+        </View>
+      )}
       screenOptions={{
         headerShown: false,
         drawerPosition: 'right',
@@ -29,3 +37,5 @@ export function MainDrawerNavigator() {
     </DrawerNavigator.Navigator>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
