@@ -76,4 +76,9 @@ walk('a tab keeps its page, whatever is used on it while it comes in', async ({ 
     await tab(/특강/).focus(); // the browser brings it into view
     equal(await atRest(left), place);
   }
+  // What takes the focus on a screen that is still moving may make the browser scroll to another page.
+  await tap(page, tab(/옐루몰/));
+  const away = await atRest(left);
+  await tab(/특강/).evaluate((control) => control.scrollIntoView());
+  equal(await atRest(left), away);
 });
