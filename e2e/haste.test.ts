@@ -82,3 +82,19 @@ walk('a tab keeps its page, whatever is used on it while it comes in', async ({ 
   await tab(/특강/).evaluate((control) => control.scrollIntoView());
   equal(await atRest(left), away);
 });
+
+walk('an icon takes a press while the server says which ones move', async ({ page, address }) => {
+  let answer = () => {};
+  const pressed = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/comm/code?*', (route) => pressed.then(() => route.continue()));
+  await open(page, address);
+  await comesToRest(button(page, '옐루몰'));
+  const asked = page.waitForResponse('**/comm/code?*');
+  await button(page, '옐루몰').hover();
+  await page.mouse.down();
+  answer();
+  await asked;
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+  await page.waitForURL('**/Shop');
+});

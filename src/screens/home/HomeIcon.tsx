@@ -22,6 +22,8 @@ type HomeIconProps = {
   /** The animation runs, unless the icon isn't `animated`. */
   play?: boolean;
   animated?: boolean;
+  /** Another value starts the animation afresh, but not the icon: a finger may be on it. */
+  run?: string;
   onPress?: () => void;
   onFinishAnimate?: () => void;
 };
@@ -31,6 +33,7 @@ export function HomeIcon({
   icon: { lottie, source, title },
   play = true,
   animated = true,
+  run,
   onPress,
   onFinishAnimate,
 }: HomeIconProps) {
@@ -42,6 +45,7 @@ export function HomeIcon({
         {lottie && animated ? (
           <Suspense fallback={still}>
             <HomeIconAnimation
+              key={run}
               name={lottie}
               placeholder={still}
               style={styles.picture}
@@ -60,7 +64,8 @@ export function HomeIcon({
 
 const styles = StyleSheet.create({
   cell: { width: '25%', alignItems: 'center' },
-  picture: { width: 65, height: 65 },
+  // A browser forgets a press whose picture makes way for another one meanwhile.
+  picture: { width: 65, height: 65, pointerEvents: 'none' },
   still: { position: 'absolute', top: 18, left: 12.5, width: 40, height: 40, resizeMode: 'contain' },
   title: { fontSize: 14, lineHeight: 18, textAlign: 'center', color: colors.black },
 });

@@ -52,8 +52,9 @@ export function IconGrid() {
         const code = moving?.find(({ codeId }) => codeId === icon.codeId);
         return (
           <HomeIcon
-            key={[icon.codeId, code?.codeDc, code?.ordrSort].join('_')}
+            key={icon.codeId}
             icon={icon}
+            run={[code?.codeDc, code?.ordrSort].join('_')}
             play={runs}
             animated={YesNo(code?.codeDc)}
             onPress={() => handlePressMainIcon(icon)}
