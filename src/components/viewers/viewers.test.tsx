@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
@@ -22,7 +22,7 @@ afterEach(() => jest.useRealTimers());
 /** Lets what moves come to rest. */
 const settle = () => act(() => jest.advanceTimersByTime(500));
 
-const Stack = createStackNavigator();
+const Stack = createNativeStackNavigator();
 const Below = () => <View />;
 
 /** Opens a viewer over another screen. */
