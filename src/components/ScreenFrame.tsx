@@ -128,10 +128,13 @@ function screenLayout({ children, navigation, route, options }: ScreenLayoutProp
 /** What every stack navigator of the application has in common. */
 export const stack = {
   UNSTABLE_router: returnToOpen,
-  // Newer iPhones go back at a swipe anywhere: who moves a film's seek bar, the stars or an enlarged picture would leave.
-  screenOptions: { fullScreenGestureEnabled: false },
+  screenOptions: {
+    animation: 'default',
+    // Newer iPhones go back at a swipe anywhere: who moves a film's seek bar or an enlarged picture would leave.
+    fullScreenGestureEnabled: false,
+  },
   screenLayout,
-};
+} as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
