@@ -211,6 +211,7 @@ walk('a new member registers her first address on the way, while her sign-in exp
   await text(page, /^등록된 주소가 없습니다/).click();
   await press(page, '주소 추가');
   await press(page, '주소검색');
+  await page.locator('iframe >> visible=true').click({ trial: true }); // a press inside would miss while it slides in
   const postcodes = page.frameLocator('iframe >> visible=true');
   await postcodes.getByPlaceholder('도로명과 건물번호 입력').fill('신림로 10');
   await page.keyboard.press('Enter');
