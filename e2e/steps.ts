@@ -129,6 +129,6 @@ export const cardPayment = (page: Page) => page.frameLocator('iframe[title="내�
 export async function endPayment(page: Page, outcome: string, { twice = false } = {}) {
   const choice = cardPayment(page).getByRole('button', { name: outcome });
   await choice.waitFor();
-  await button(page, '닫기').click({ trial: true }); // once the screen has come to rest
+  await page.locator('iframe[title="내용"]').last().click({ trial: true }); // a press inside would miss while it slides in
   await (twice ? choice.dblclick() : choice.click());
 }
