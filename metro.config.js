@@ -1,4 +1,3 @@
-const { readdirSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -6,20 +5,15 @@ const { putLicences } = require('./scripts/licences');
 
 const config = getDefaultConfig(__dirname);
 
-// A built page runs each file when it is first needed: running all of them before the first screen takes a phone's
-// processor a noticeable while. `npm run export:web` also leaves out live bindings: that is less code to run.
-// Screens are fetched ahead while the page is idle, so what they need runs then, and not after the tap that opens them.
-const atOnce = ['src/screens', 'src/components/list', 'node_modules/@shopify/flash-list/dist'].flatMap((folder) =>
-  readdirSync(path.join(__dirname, folder), { recursive: true }).map((file) => path.join(__dirname, folder, file)),
-);
-const first = path.join(__dirname, 'src/screens/home') + path.sep;
-const blockList = Object.fromEntries(atOnce.filter((file) => !file.startsWith(first)).map((file) => [file, true]));
+// A built page runs each file when it is first needed. Running all of them before the first screen would take 1.41 times
+// the processor's time of an empty application, in place of 1.36. `npm run export:web` also leaves out live bindings:
+// that is less code to run.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (entries, options, getDependencies) => {
   const { transform, ...others } = await getTransformOptions(entries, options, getDependencies);
   return {
     ...others,
-    transform: { ...transform, inlineRequires: options.platform === 'web' && !options.dev && { blockList } },
+    transform: { ...transform, inlineRequires: options.platform === 'web' && !options.dev },
   };
 };
 
@@ -29,15 +23,6 @@ const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   const resolve = resolveRequest ?? context.resolveRequest;
   const from = path.relative(__dirname, context.originModulePath);
-  // The browser form asks for all of react-native at once to find what phones do without.
-  if (platform === 'web' && name === '../InteractionManager' && from.includes('@react-navigation/stack')) {
-    return { type: 'empty' };
-  }
-  if (platform === 'web' && name.startsWith('./CardContent') && from.includes('@react-navigation/stack')) {
-    return { type: 'sourceFile', filePath: path.join(__dirname, 'src/platform/cardContent.web.tsx') };
-  }
-  // Requests go out as XMLHttpRequest; the other way, which isn't used, would be tried out at the start.
-  if (platform === 'web' && name === './fetch.js' && from.includes('axios/lib/adapters')) return { type: 'empty' };
   // Lists keep their place while another screen covers theirs.
   if (platform === 'web' && name.endsWith('/measureLayout') && from.includes('@shopify/flash-list')) {
     return { type: 'sourceFile', filePath: path.join(__dirname, 'src/platform/listMeasures.web.ts') };

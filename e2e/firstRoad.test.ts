@@ -6,6 +6,7 @@ import {
   atRest,
   button,
   cardPayment,
+  comesToRest,
   dismiss,
   endPayment,
   field,
@@ -212,6 +213,7 @@ walk('a new member registers her first address on the way, while her sign-in exp
   await tap(page, text(page, /^등록된 주소가 없습니다/));
   await press(page, '주소 추가');
   await press(page, '주소검색');
+  await comesToRest(page.locator('iframe >> visible=true')); // a press inside would miss while it slides in
   const postcodes = page.frameLocator('iframe >> visible=true');
   await postcodes.getByPlaceholder('도로명과 건물번호 입력').fill('신림로 10');
   await page.keyboard.press('Enter');

@@ -135,6 +135,6 @@ export const cardPayment = (page: Page) => page.frameLocator('iframe[title="내�
 export async function endPayment(page: Page, outcome: string, { twice = false } = {}) {
   const choice = cardPayment(page).getByRole('button', { name: outcome });
   await choice.waitFor();
-  await comesToRest(button(page, '닫기'));
+  await comesToRest(page.locator('iframe[title="내용"]').last()); // a press inside would miss while it slides in
   await (twice ? tapTwice : tap)(page, choice);
 }

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
 
 import { useDefaultNavigationHeader } from '@/components/header/useDefaultNavigationHeader';
@@ -22,11 +22,12 @@ import * as review from './screens/review';
 import * as tube from './screens/tube';
 import * as viewers from './screens/viewers';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createNativeStackNavigator<RouteParams>();
 
-const bare: StackNavigationOptions = { headerShown: false };
-const slideUp: StackNavigationOptions = { ...bare, animation: 'slide_from_bottom' };
-const modal: StackNavigationOptions = { presentation: 'modal', animation: 'default' };
+const bare: NativeStackNavigationOptions = { headerShown: false };
+const slideUp: NativeStackNavigationOptions = { ...bare, animation: 'slide_from_bottom' };
+/** Its pages hold a swipe back off themselves, which must not close all of them instead. */
+const catalogue: NativeStackNavigationOptions = { ...slideUp, gestureEnabled: false };
 
 /** Our own links decide what an address opens, so the library needn't work one out for every screen that it draws. */
 const unlinked = { enabled: false, prefixes: [] };
@@ -36,9 +37,9 @@ const screens = (
     <Stack.Screen name="Root" component={Root} options={bare} />
     {/* Asked for on one of these screens, the sign-in stands above it: the one below would close what is written there. */}
     <Stack.Screen name="Login" component={LoginNavigator} options={{ ...bare, gestureEnabled: false }} />
-    <Stack.Screen name="Published" component={devtools.Published} options={slideUp} />
-    <Stack.Screen name="Samples" component={devtools.Samples} options={slideUp} />
-    <Stack.Screen name="TubeParentLock" component={tube.TubeParentLock} options={{ ...bare, ...modal }} />
+    <Stack.Screen name="Published" component={devtools.Published} options={catalogue} />
+    <Stack.Screen name="Samples" component={devtools.Samples} options={catalogue} />
+    <Stack.Screen name="TubeParentLock" component={tube.TubeParentLock} options={slideUp} />
     <Stack.Screen
       name="ShopProductReviewDetail"
       component={review.ShopProductReviewDetail}
@@ -52,7 +53,7 @@ const screens = (
     <Stack.Screen
       name="MemberShipGuide"
       component={accounts.MemberShipGuide}
-      options={{ ...modal, title: '회원등급 안내' }}
+      options={{ ...slideUp, headerShown: true, title: '회원등급 안내' }}
     />
     <Stack.Screen
       name="ShopOrderSheetCouponList"

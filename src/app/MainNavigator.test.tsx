@@ -1,6 +1,6 @@
 import { getDrawerStatusFromState } from '@react-navigation/drawer';
 import { NavigationContainer, type DrawerNavigationState } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
@@ -20,7 +20,7 @@ import '../../backend/testing';
 
 import MainNavigator from './MainNavigator';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createNativeStackNavigator<RouteParams>();
 const Blank = () => null;
 let linkTo: (path: string) => void;
 function Links({ onRender }: { onRender: (open: typeof linkTo) => void }) {

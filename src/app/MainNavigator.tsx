@@ -1,4 +1,4 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import { useDefaultNavigationHeader } from '@/components/header/useDefaultNavigationHeader';
 import { stack } from '@/components/ScreenFrame';
@@ -19,10 +19,10 @@ import * as mypage from './screens/mypage';
 import * as review from './screens/review';
 import * as tube from './screens/tube';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createNativeStackNavigator<RouteParams>();
 
 /** For screens that draw their own header. */
-const bare: StackNavigationOptions = { headerShown: false };
+const bare: NativeStackNavigationOptions = { headerShown: false };
 
 /** A link to another record opens a page of its own: the one already open, and what was typed there, stay as they are. */
 const idFrom =

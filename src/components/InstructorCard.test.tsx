@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
@@ -22,7 +22,7 @@ const teacher = {
   ],
 };
 
-const Stack = createStackNavigator();
+const Stack = createNativeStackNavigator();
 const Empty = () => null;
 
 function show(props: ComponentProps<typeof InstructorCard>) {

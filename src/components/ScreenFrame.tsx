@@ -14,7 +14,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { colors, textSize } from '@/components/theme';
 import { returnToOpen } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routes';
-import { cardMotion } from '@/platform/cardMotion';
 import { slideIn } from '@/platform/slideIn';
 
 import Button, { ButtonType } from './Button';
@@ -129,10 +128,13 @@ function screenLayout({ children, navigation, route, options }: ScreenLayoutProp
 /** What every stack navigator of the application has in common. */
 export const stack = {
   UNSTABLE_router: returnToOpen,
-  // Without the style a browser's screens grow with their content and don't scroll.
-  screenOptions: { cardStyle: { flex: 1 }, ...cardMotion },
+  screenOptions: {
+    animation: 'default',
+    // Newer iPhones go back at a swipe anywhere: who moves a film's seek bar or an enlarged picture would leave.
+    fullScreenGestureEnabled: false,
+  },
   screenLayout,
-};
+} as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },

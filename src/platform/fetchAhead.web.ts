@@ -1,7 +1,3 @@
-import type { TextStyle } from 'react-native';
-
-import type { DrawingProps } from './Drawing';
-
 type Line = { saveData?: boolean; effectiveType?: string };
 
 const soon = (work: () => void) =>
@@ -24,24 +20,3 @@ export function fetchAhead(loads: readonly (() => Promise<unknown>)[]) {
       ),
   );
 }
-
-/** A browser forgets pictures that nothing shows. */
-const kept: HTMLImageElement[] = [];
-
-/** Fetches a picture of the application itself, for the first moment of what shows it. */
-export const drawingAhead = (source: DrawingProps['source']) => () => {
-  const picture = document.createElement('img');
-  picture.src = (source as { uri: string }).uri;
-  kept.push(picture);
-  return picture.decode().catch(() => undefined);
-};
-
-/** A browser looks for the letters of a size and weight when the first text in them is drawn. */
-export const lettersAhead =
-  ({ fontWeight, fontSize }: TextStyle) =>
-  async () => {
-    const canvas = document.createElement('canvas').getContext('2d');
-    if (!canvas) return;
-    canvas.font = `${fontWeight} ${fontSize}px sans-serif`;
-    canvas.measureText('가');
-  };

@@ -2,11 +2,10 @@ import type { View } from 'react-native';
 
 import { moves } from './browserAnimation/values';
 
-/** Where a page comes from, by the name of the card's animation; `default` is that of the modal ones. */
+/** Where a page comes from, by the name of its animation; tabs have none. */
 const from: Record<string, string | undefined> = {
-  slide_from_right: 'translateX(100%)',
+  default: 'translateX(100%)',
   slide_from_bottom: 'translateY(100%)',
-  default: 'translateY(100%)',
 };
 
 /** Moves a page that has just opened into its place, beside everything else that the browser does. */

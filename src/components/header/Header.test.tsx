@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 
 import { Header } from './Header';
 
-const Stack = createStackNavigator();
+const Stack = createNativeStackNavigator();
 const show = (props: ComponentProps<typeof Header>) =>
   render(
     <Provider store={store}>

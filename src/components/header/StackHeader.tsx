@@ -1,5 +1,5 @@
 import { getHeaderTitle } from '@react-navigation/elements';
-import type { StackHeaderProps } from '@react-navigation/stack';
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,7 +8,12 @@ import { colors } from '../theme';
 import { HEADER_HEIGHT, HeaderTitleStyle } from './Header';
 
 /** A title between the buttons. The library's own header can do much more, and takes long enough for that to be felt. */
-export function StackHeader({ options, route, back, style }: StackHeaderProps & { style?: StyleProp<ViewStyle> }) {
+export function StackHeader({
+  options,
+  route,
+  back,
+  style,
+}: NativeStackHeaderProps & { style?: StyleProp<ViewStyle> }) {
   const { top } = useSafeAreaInsets();
   const canGoBack = back !== undefined;
   return (

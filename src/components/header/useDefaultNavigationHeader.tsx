@@ -1,4 +1,4 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { HeaderBackButton } from '../HeaderBackButton';
@@ -9,7 +9,7 @@ import { StackHeader } from './StackHeader';
 export function useDefaultNavigationHeader(
   type: 'card' | 'modal' = 'card',
   headerStyle?: StyleProp<ViewStyle>,
-): StackNavigationOptions {
+): NativeStackNavigationOptions {
   return {
     header: (props) => <StackHeader {...props} style={headerStyle} />,
     headerLeft: ({ canGoBack }) => (canGoBack && type === 'card' ? <HeaderBackButton /> : null),

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
@@ -23,7 +23,7 @@ type Params = RouteParams['CommunityImageDetail'];
 const pictures = [1, 2, 3].map((fileNo) => ({ fileNo, fileUrl: `https://files.test/${fileNo}.jpg?size=big` }));
 const save = jest.spyOn(gallery, 'savePicture');
 const ask = jest.spyOn(permissions, 'askPermission');
-const Stack = createStackNavigator();
+const Stack = createNativeStackNavigator();
 
 const DONE = '사진 다운로드가 완료되었습니다.';
 const FAILED = '사진 다운로드가 실패하였습니다.';

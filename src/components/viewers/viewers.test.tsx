@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 
+import { StackHeader } from '@/components/header/StackHeader';
 import { PopupPortal } from '@/components/overlays/Popup';
 import { navigationContainerRef } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
@@ -22,7 +23,7 @@ afterEach(() => jest.useRealTimers());
 /** Lets what moves come to rest. */
 const settle = () => act(() => jest.advanceTimersByTime(500));
 
-const Stack = createStackNavigator();
+const Stack = createNativeStackNavigator();
 const Below = () => <View />;
 
 /** Opens a viewer over another screen. */
@@ -32,7 +33,7 @@ function open<Name extends keyof RouteParams>(name: Name, Screen: ComponentType,
     <Provider store={store}>
       <GestureHandlerRootView>
         <NavigationContainer ref={navigationContainerRef} initialState={{ routes, index: 1 } as never}>
-          <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          <Stack.Navigator screenOptions={{ header: StackHeader }}>
             <Stack.Screen name="Below" component={Below} />
             <Stack.Screen name={name} component={Screen} options={{ title: '기본 제목' }} />
           </Stack.Navigator>

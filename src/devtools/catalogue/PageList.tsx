@@ -1,4 +1,4 @@
-import type { StackNavigationProp } from '@react-navigation/stack';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { LayoutAnimation, Pressable, SectionList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,7 +14,7 @@ import { screenNameOf, type PageSection } from './page';
 /** The sections of a catalogue; each unfolds at a press on its heading. */
 export function PageList({ list }: { list: readonly PageSection[] }) {
   // The catalogue's own stack names its screens after their pages.
-  const navigation = useNavigation() as unknown as StackNavigationProp<Record<string, undefined>>;
+  const navigation = useNavigation() as unknown as NativeStackNavigationProp<Record<string, undefined>>;
   const insets = useSafeAreaInsets();
   const [open, setOpen] = useState<Record<string, boolean>>({});
   return (
