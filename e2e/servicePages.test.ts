@@ -49,8 +49,12 @@ walk('the map: pins, a drag, a pinch, and messages both ways', async ({ page, co
   await touch('touchMove', { x: 200, y: 600 });
   await touch('touchEnd');
   await becomes(async () => (await told('centerChanged')).length, 1);
-  const [{ data: moved }] = await told('centerChanged');
-  ok(Math.abs(moved.latitude - 37.491) < 0.0001 && Math.abs(moved.longitude - (126.9255 - 400 / 88100)) < 0.0001);
+  const moved = (await told('centerChanged'))[0]?.data;
+  ok(
+    moved &&
+      Math.abs(moved.latitude - 37.491) < 0.0001 &&
+      Math.abs(moved.longitude - (126.9255 - 400 / 88100)) < 0.0001,
+  );
 
   await touch('touchStart', { x: 150, y: 400 }, { x: 250, y: 400 });
   await touch('touchMove', { x: 100, y: 400 }, { x: 300, y: 400 });

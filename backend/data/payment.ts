@@ -7,7 +7,7 @@ import { checkQuantities, forSale, openCoupons } from './computed/mall';
 import { ownChild } from './computed/people';
 import { lessonOf, ownerOf, sheetTotals } from './computed/sheets';
 import { stepMission } from './changes';
-import { get, now, same } from './helpers';
+import { get, now, nth, same } from './helpers';
 import type { OrderSheetRow, SheetLine } from './mall';
 import type { MemberRow } from './members';
 import { db, nextNo } from './tables';
@@ -62,7 +62,7 @@ export function checkPayable(sheet: OrderSheetRow, amount: number) {
   if (sheet.paid) refuse(400, '이미 결제된 주문입니다.');
   if (sheet.kind === 'P') checkProducts(sheet, member);
   else if (sheet.kind === 'C') checkClasses(sheet, member);
-  else unpaidFee(member, sheet.lines[0]);
+  else unpaidFee(member, nth(sheet.lines, 0));
   for (const { couponId } of sheet.coupons) {
     get(openCoupons(member), 'couponId', couponId, '사용할 수 없는 쿠폰입니다.');
   }

@@ -1,10 +1,18 @@
-import { isCancelled, lastDay, orderRefusal, placesLeft, slotsOf, teachersIn } from '../data/computed/lessons';
+import {
+  firstSlot,
+  isCancelled,
+  lastDay,
+  orderRefusal,
+  placesLeft,
+  slotsOf,
+  teachersIn,
+} from '../data/computed/lessons';
 import { classTime } from '../data/computed/enrolments';
 import { homeClassNo, homeOffers, homePrice } from '../data/computed/homeClasses';
 import { isPicked, ownChild, teacherRecord } from '../data/computed/people';
 import { stepMission } from '../data/changes';
 import type { ClassRow, ScheduleRow } from '../data/classes';
-import { flag, format, get, hasWords, now, page, readDay, same } from '../data/helpers';
+import { flag, format, get, hasWords, now, nth, page, readDay, same } from '../data/helpers';
 import type { MemberRow } from '../data/members';
 import type { HomeOfferRow } from '../data/places';
 import { db, nextNo } from '../data/tables';
@@ -48,7 +56,7 @@ const centreClassCard = ({ lesson, schedule }: { lesson: ClassRow; schedule: Sch
 
 function centreClassDetail(lesson: ClassRow, member?: MemberRow) {
   return {
-    ...centreClassCard({ lesson, schedule: slotsOf(lesson)[0] }),
+    ...centreClassCard({ lesson, schedule: firstSlot(lesson) }),
     bcncNo: lesson.bcncNo,
     classBassNotice: lesson.classBassNotice,
     classPdSeNm: lesson.classPdSeNm,
@@ -95,7 +103,7 @@ const codeClass = (input: Input) =>
   );
 
 /** A code of type "OFF" belongs to one slot, the last; any other leaves the choice. */
-const slotOfCode = (lesson: ClassRow) => slotsOf(lesson).at(lesson.codeType === 'OFF' ? -1 : 0)!;
+const slotOfCode = (lesson: ClassRow) => nth(slotsOf(lesson), lesson.codeType === 'OFF' ? -1 : 0);
 
 function codeInfo(lesson: ClassRow) {
   const { classDay, beginTime, endTime = '', instrctrNo } = slotOfCode(lesson);

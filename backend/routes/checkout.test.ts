@@ -6,7 +6,7 @@ import { app } from '../app';
 import { ask, tokenOf } from '../ask';
 import type { CallName } from '../calls';
 import { sheetTotals } from '../data/computed/sheets';
-import { day, find } from '../data/helpers';
+import { day, find, nth } from '../data/helpers';
 import { db, reset } from '../data/tables';
 
 beforeEach(reset);
@@ -134,7 +134,7 @@ describe('a product order', () => {
           canclCode: 'CC1',
           canclMssage: '단순 변심',
           canclPc: amount,
-          payId: paid.payList[0].payId,
+          payId: nth(paid.payList, 0).payId,
           ...more,
         },
         token,
@@ -223,7 +223,7 @@ describe('a class order', () => {
     expect(db.cart.filter((line) => line.mberNo === 1001).map((line) => line.basketNo)).toEqual([1, 2, 3, 4, 6, 7, 8]);
 
     const request = { orderId, orderTy: 'C', canclCode: 'CC2', canclMssage: '주문 실수', canclPc: 187_000 };
-    await body('POST /v1/mypage/myOrder-cancl', { ...request, payId: paid.payList[0].payId });
+    await body('POST /v1/mypage/myOrder-cancl', { ...request, payId: nth(paid.payList, 0).payId });
     expect(await order()).toMatchObject({ cancelPosblAt: 'N', classList: [{ resveSttus: 'RE03' }, {}] });
     expect(member().totPayment).toBe(85_000);
   });
@@ -237,7 +237,7 @@ describe('a class order', () => {
   ])('%s: can be cancelled %s, with the fee %s, for %d won', async (orderId, cancelPosblAt, cancelFeeAt, returned) => {
     const order = await body<ClassOrderRecord>('GET /v1/mypage/my-class-order-detail', { orderId });
     expect(order).toMatchObject({ cancelPosblAt, cancelFeeAt });
-    const [{ payId, rqestPc: canclPc }] = order.payList;
+    const { payId, rqestPc: canclPc } = nth(order.payList, 0);
     const request = { orderId, orderTy: 'C', canclCode: 'CC1', canclMssage: '단순 변심', canclPc, payId };
     expect((await ask('POST /v1/mypage/myOrder-cancl', request, parent())).status).toBe(returned ? 200 : 400);
     expect(
@@ -287,7 +287,7 @@ describe('a class order', () => {
         homeAreaCode,
         instrctrNo: '201',
       });
-      return ylHomeDtList[0].ylHomeResvePosblDtList.find((one) => one.ylHomeResveDt === day(5))?.ylHomeResveTime;
+      return ylHomeDtList[0]?.ylHomeResvePosblDtList.find((one) => one.ylHomeResveDt === day(5))?.ylHomeResveTime;
     };
     expect(await hours()).toEqual([9, 10, 11]);
     expect(await open({ resveCnt: 1, resveBeginDe: day(12) })).toMatchObject({ message: '이미 예약된 시간입니다.' });

@@ -103,7 +103,7 @@ function homeOrder(member: MemberRow, input: Input): NewSheet {
     classDay: weekday(readDay(resveBeginDe)),
     ...time,
     classBeginDe: resveBeginDe,
-    classEndDe: schdulList[resveCnt - 1].classDe,
+    classEndDe: daysAfter(resveBeginDe, 7 * (resveCnt - 1)),
     schdulList,
     fullAdres: `${address.adres1} ${input.text('adres2') || (address.adres2 ?? '')}`.trim(),
   };
@@ -165,10 +165,11 @@ export const checkout: Routes = {
   },
   'POST /v1/ylclass/order-sheet-droper-info': ({ list, member }) => {
     const items = list();
-    if (!items.length) refuse();
+    const [first] = items;
+    if (!first) return refuse();
     const isFee = items.some((input) => input.text('tchaidAt') === 'Y');
     if (isFee && items.length > 1) refuse();
-    return classSheet(openSheet(member, isFee ? feeOrder(member, items[0]) : classOrder(member, items)));
+    return classSheet(openSheet(member, isFee ? feeOrder(member, first) : classOrder(member, items)));
   },
   'POST /v1/ylclass/order-sheet-home-info': ({ input, member }) =>
     classSheet(openSheet(member, homeOrder(member, input))),
@@ -187,8 +188,9 @@ export const checkout: Routes = {
   },
   'POST /v1/shop/deliveryAddress-save': ({ list, member }) => {
     const inputs = list();
-    if (!inputs.length) return refuse();
-    const sheet = ownSheet(member, inputs[0]);
+    const [first] = inputs;
+    if (!first) return refuse();
+    const sheet = ownSheet(member, first);
     if (inputs.some((input) => !same(input.text('tmprNo'), sheet.tmprNo))) refuse();
     for (const input of inputs) {
       input.need('orderNm', '주문하시는 분의 이름을 입력해 주세요.');
@@ -203,8 +205,9 @@ export const checkout: Routes = {
   },
   'POST /v1/shop/couponList-save': ({ list, member }) => {
     const inputs = list();
-    if (inputs.length) {
-      const sheet = ownSheet(member, inputs[0]);
+    const [first] = inputs;
+    if (first) {
+      const sheet = ownSheet(member, first);
       if (inputs.some((input) => !same(input.text('tmprNo'), sheet.tmprNo))) refuse();
       sheet.coupons = readCoupons(sheet, inputs);
       return true;

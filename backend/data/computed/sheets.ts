@@ -1,7 +1,7 @@
 import type { ClassOrderSheetInfo, ClassOrderSheetLine } from '@/api/classes';
 import type { ProductOrderLine, ProductOrderSheetInfo } from '@/api/shop';
 
-import { find, get } from '../helpers';
+import { find, get, nth } from '../helpers';
 import type { OrderSheetRow, SheetLine } from '../mall';
 import { db } from '../tables';
 
@@ -95,7 +95,7 @@ export function classSheet(sheet: OrderSheetRow): ClassOrderSheetInfo {
     tmprNo: sheet.tmprNo,
     orderId: sheet.orderId,
     ...(sheet.kind === 'C' && { prductTy: 'C' }),
-    resveClassTy: lessonOf(sheet.lines[0]).resveClassTy,
+    resveClassTy: lessonOf(nth(sheet.lines, 0)).resveClassTy,
     tmprClassList: sheet.lines.map((line) => classLine(sheet, line)),
     stplatList: db.terms
       .filter((term) => term.kind === 'class' && classNos.includes(term.classNo))
