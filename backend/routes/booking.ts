@@ -1,6 +1,7 @@
 import {
   firstSlot,
-  isCancelled,
+  isEnrolled,
+  isOpen,
   lastDay,
   orderRefusal,
   placesLeft,
@@ -74,8 +75,8 @@ function centreClassDetail(lesson: ClassRow, member?: MemberRow) {
     instrctrList: teachersIn(slotsOf(lesson)).map(teacherRecord),
     classNotice: lesson.classNotice,
     classAtent: lesson.classAtent,
-    resveAt: lesson.resveAt,
-    btnText: lesson.btnText,
+    resveAt: flag(isOpen(lesson)),
+    btnText: lesson.btnText || (isOpen(lesson) ? '' : '접수마감'),
     pickAt: flag(isPicked(member, 'C', lesson.classNo)),
   };
 }
@@ -223,11 +224,8 @@ export const booking: Routes = {
     if (lesson.codeType === 'OFF' && !same(lesson.lrnMberNo, input.text('lrnMberNo'))) {
       refuse(400, '등록할 수 없는 수업코드입니다.');
     }
-    const isBooked = db.enrolments.some(
-      (booked) => booked.classNo === lesson.classNo && booked.chldrnNos.includes(chldrnNo) && !isCancelled(booked),
-    );
     const isSpent = lesson.codeType === 'OFF' && db.enrolments.some((booked) => booked.schdulNo === slot.schdulNo);
-    const refusal = isBooked
+    const refusal = isEnrolled(lesson, chldrnNo)
       ? '이미 등록된 수업입니다.'
       : isSpent
         ? '이미 사용된 수업코드입니다.'

@@ -6,7 +6,7 @@ import { app } from '../app';
 import { ask, tokenOf } from '../ask';
 import type { CallName } from '../calls';
 import { sheetTotals } from '../data/computed/sheets';
-import { day, find, nth } from '../data/helpers';
+import { day, find, get, nth } from '../data/helpers';
 import { db, reset } from '../data/tables';
 
 beforeEach(reset);
@@ -300,14 +300,52 @@ describe('a class order', () => {
     });
   });
 
-  test('is refused when the class has filled up meanwhile', async () => {
-    const exists = async (classNo: number) => body('POST /v1/ylclass/order-sheet-class-exist', [{ classNo }]);
+  const exists = (classNo: number) => body('POST /v1/ylclass/order-sheet-class-exist', [{ classNo }]);
+  const refusalOf = async (...items: object[]) =>
+    (await ask('POST /v1/ylclass/order-sheet-droper-info', items, parent())).message;
+
+  test('is refused when the class has filled up meanwhile, wherever it lies', async () => {
     expect(await exists(7007)).toEqual({ flag: false, msg: '정원이 마감된 수업입니다.' });
     expect(await exists(7008)).toEqual({ flag: false });
-    const sheet = await openClasses(lesson(7001), lesson(7001, 502));
+    const siblings = [lesson(7001), lesson(7001, 502)];
+    const sheet = await openClasses(...siblings);
+    const detail = () => body('GET /v1/ylsearch/droper-class-detail', { bcncNo: '102', classNo: '7001' });
+    const cart = () => body('GET /v1/certify/basket-list', { prductTy: 'C', ctgryId: '정규' });
+    const put = () => ask('POST /v1/certify/basket-save', [{ ...lesson(7001), prductTy: 'C' }], parent());
     expect(await exists(7001)).toEqual({ flag: true });
-    find(db.classes, 'classNo', 7001)!.fixNo = 1;
+
+    get(db.classes, 'classNo', 7001).fixNo = 1;
+    expect(await exists(7001)).toEqual({ flag: false, msg: '정원이 1명 남은 수업입니다.' });
+    expect(await refusalOf(lesson(7002), ...siblings)).toBe('아기체육 월요반\n정원이 1명 남은 수업입니다.');
     expect(await pay(sheet)).toEqual(refused);
+    expect(await detail()).toMatchObject({ resveAt: 'Y', btnText: '', classMberOverAt: 'N' });
+    expect(await cart()).toMatchObject({ posblClassList: [{ classNo: 7002 }, { classNo: 7001 }] });
+
+    expect(await pay(await openClasses(lesson(7001, 503)))).toEqual([200, 200]);
+    expect(await refusalOf(lesson(7001))).toBe('아기체육 월요반\n정원이 마감된 수업입니다.');
+    expect(await put()).toMatchObject({ code: 400, message: '정원이 마감된 수업입니다.' });
+    expect(await detail()).toMatchObject({ resveAt: 'N', btnText: '접수마감', classMberOverAt: 'Y' });
+    expect(await cart()).toMatchObject({
+      posblClassList: [{ classNo: 7002 }],
+      imprtyClassList: [{ classNo: 7003 }, { classNo: 7001 }],
+    });
+  });
+
+  test('takes a child to a class once, and a brother or sister too', async () => {
+    const [sheet, second] = [await openClasses(lesson(7001)), await openClasses(lesson(7001))];
+    expect(await refusalOf(lesson(7001), lesson(7001))).toMatch(/두 번 예약할 수 없습니다/);
+    expect(await pay(sheet)).toEqual([200, 200]);
+    expect(await exists(7001)).toEqual({ flag: false, msg: '이미 등록된 수업입니다.' });
+    expect(await refusalOf(lesson(7002), lesson(7001))).toBe('아기체육 월요반\n이미 등록된 수업입니다.');
+    expect(await pay(second)).toEqual(refused);
+
+    const sibling = await openClasses(lesson(7001, 502));
+    expect(await exists(7001)).toEqual({ flag: true });
+    expect(await pay(sibling)).toEqual([200, 200]);
+    expect(await exists(7001)).toEqual({ flag: true }); // the sheet itself says that it is paid
+
+    get(db.enrolments, 'orderId', sheet.orderId).resveSttus = 'RE03';
+    expect(await pay(second)).toEqual([200, 200]);
   });
 });
 

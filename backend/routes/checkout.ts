@@ -2,10 +2,10 @@ import { randomInt } from 'node:crypto';
 
 import { setConsent } from '../data/changes';
 import { homeClassNo, homeOffers, homePrice, isTaken, mostChildren } from '../data/computed/homeClasses';
-import { centreClass, firstSlot, orderRefusal } from '../data/computed/lessons';
+import { bookingRefusal, centreClass, firstSlot, orderRefusal } from '../data/computed/lessons';
 import { checkQuantities, deliveryFees, forSale, linePrice } from '../data/computed/mall';
 import { ownChild } from '../data/computed/people';
-import { classSheet, lineCoupons, parcels, productSheet } from '../data/computed/sheets';
+import { childrenFor, classSheet, lineCoupons, parcels, productSheet } from '../data/computed/sheets';
 import { daysAfter, get, readDay, same, weekday } from '../data/helpers';
 import type { OrderSheetRow, SheetLine } from '../data/mall';
 import type { MemberRow } from '../data/members';
@@ -56,6 +56,11 @@ function classOrder(member: MemberRow, items: Input[]): NewSheet {
       orderQy: 1,
     };
   });
+  for (const { classNo } of lines) {
+    const lesson = get(db.classes, 'classNo', classNo);
+    const refusal = bookingRefusal(lesson, childrenFor(lesson, lines));
+    if (refusal) refuse(400, `${lesson.classNm}\n${refusal}`); // one of many from the cart
+  }
   return { kind: 'C', lines };
 }
 
@@ -217,10 +222,15 @@ export const checkout: Routes = {
     return true;
   },
 
-  'POST /v1/ylclass/order-sheet-class-exist': ({ list }) => {
+  'POST /v1/ylclass/order-sheet-class-exist': ({ list, member }) => {
     const [input] = list();
     if (!input) return refuse();
-    const refusal = orderRefusal(get(db.classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.'));
+    const lesson = get(db.classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.');
+    // The call doesn't say for whom: the member's newest sheet with this class does.
+    const sheet = db.orderSheets.findLast(
+      ({ mberNo, kind, lines }) => mberNo === member.mberNo && kind === 'C' && childrenFor(lesson, lines).length,
+    );
+    const refusal = orderRefusal(lesson, sheet && !sheet.paid ? childrenFor(lesson, sheet.lines) : []);
     return { flag: refusal === undefined, ...(refusal && { msg: refusal }) };
   },
   'POST /v1/on/mber/class-stplat-setup': ({ input, member }) => {

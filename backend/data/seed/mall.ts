@@ -175,12 +175,12 @@ export function cart(): CartRow[] {
     optnId: prductId * 10 + 1,
     orderQy,
   });
-  const lesson = (basketNo: number, classNo: number, chldrnRemark = ''): CartRow => ({
+  const lesson = (basketNo: number, classNo: number, chldrnRemark = '', chldrnNo = 501): CartRow => ({
     basketNo,
     mberNo: 1001,
     prductTy: 'C',
     classNo,
-    chldrnNo: 501,
+    chldrnNo,
     chldrnRemark,
   });
   return [
@@ -191,8 +191,8 @@ export function cart(): CartRow[] {
     lesson(5, 7001),
     lesson(6, 7002, '땅콩 알레르기'),
     lesson(7, 7003),
-    lesson(8, 7010),
-    ...upTo(1000).map((n): CartRow => ({ ...lesson(1000 + n, 7010), mberNo: 1009, chldrnNo: 513 }) as CartRow),
+    lesson(8, 7010, '', 503), // the first child has a place already
+    ...upTo(1000).map((n): CartRow => ({ ...lesson(1000 + n, 7010, '', 513), mberNo: 1009 })),
   ];
 }
 
