@@ -2,6 +2,7 @@ import { app } from './app';
 import { ask, tokenOf } from './ask';
 import { keepFiles } from './data/changes';
 import { backendOrigin } from './data/files';
+import { nth } from './data/helpers';
 import { db, reset } from './data/tables';
 
 const control = async (name: string, values?: object) =>
@@ -70,16 +71,13 @@ test('long texts are logged in short, and come back as they were typed', async (
   const token = tokenOf(1001);
   await ask('POST /v1/bbs/save', { ctgryCode: 11, bbsDp: 1, bbsSj: '{web}', bbsCn }, token);
   expect(JSON.stringify(await control('log')).length).toBeLessThan(3000);
-  const [article] = (await ask('POST /v1/bbs/detail', { bbsNo: db.lastNo }, token)).body as { bbsCn: string }[];
-  expect(article.bbsCn).toBe(bbsCn);
+  expect((await ask('POST /v1/bbs/detail', { bbsNo: db.lastNo }, token)).body).toMatchObject([{ bbsCn }]);
 });
 
 test('files answer byte ranges, and never as a page', async () => {
   const bytes = new TextEncoder().encode('0123456789');
-  const [film, page] = keepFiles([
-    { name: 'film.mp4', type: 'video/mp4', bytes },
-    { name: 'page.html', type: 'text/html', bytes },
-  ]);
+  const keep = (name: string, type: string) => nth(keepFiles([{ name, type, bytes }]), 0);
+  const [film, page] = [keep('film.mp4', 'video/mp4'), keep('page.html', 'text/html')];
   const load = (url: string, range?: string) =>
     app.request(url.replace(backendOrigin, ''), { headers: range ? { Range: range } : {} });
   for (const [range, status, text, place] of [

@@ -26,7 +26,7 @@ export type Input = {
   values: Record<string, unknown>;
 };
 
-export function readInput(values: unknown, uploads: Record<string, Upload[]> = {}): Input {
+export function readInput(values: unknown, uploads = new Map<string, Upload[]>()): Input {
   const record = (typeof values === 'object' && values !== null ? values : {}) as Record<string, unknown>;
   const value = (name: string) => (Object.hasOwn(record, name) ? (record[name] ?? undefined) : undefined);
 
@@ -77,7 +77,7 @@ export function readInput(values: unknown, uploads: Record<string, Upload[]> = {
     boolean,
     records,
     texts,
-    uploads: (name) => (Object.hasOwn(uploads, name) ? uploads[name] : []),
+    uploads: (name) => uploads.get(name) ?? [],
     values: record,
   };
 }

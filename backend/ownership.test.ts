@@ -1,5 +1,6 @@
 import { ask, tokenOf } from './ask';
 import type { CallName } from './calls';
+import { day } from './data/helpers';
 import { db, reset } from './data/tables';
 
 const order = {
@@ -32,10 +33,7 @@ const requests: [CallName, (tmprNo: number) => object][] = [
   ['POST /v1/shop/couponList-save', (tmprNo) => [{ tmprNo, tmprSn: 1, couponId: 'CP01' }]],
   ['POST /v1/ylclass/order-sheet-droper-info', () => [{ ...enrolment, classNo: 7001, tchaidAt: 'N' }]],
   ['POST /v1/ylclass/order-sheet-droper-info', () => [{ ...enrolment, tchaidAt: 'Y' }]],
-  [
-    'POST /v1/ylclass/order-sheet-home-info',
-    () => ({ ...home, adresNo: 2, resveBeginDe: db.homeOffers[0].days[3].resveDt }),
-  ],
+  ['POST /v1/ylclass/order-sheet-home-info', () => ({ ...home, adresNo: 2, resveBeginDe: day(5) })],
   [
     'POST /v1/on/mber/class-stplat-setup',
     () => ({ chldrnNoList: [enrolment], stplatSvoList: [{ agreeManageNo: 51, agreeAt: 'Y' }] }),

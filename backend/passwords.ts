@@ -9,8 +9,6 @@ export function hashPassword(password: string) {
 }
 
 export function isPassword(password: string, hash: string) {
-  const [salt, key] = hash.split(':');
-  return (
-    Boolean(key) && timingSafeEqual(new Uint8Array(digest(password, salt)), new Uint8Array(Buffer.from(key, 'hex')))
-  );
+  const [salt = '', key = ''] = hash.split(':');
+  return key !== '' && timingSafeEqual(new Uint8Array(digest(password, salt)), new Uint8Array(Buffer.from(key, 'hex')));
 }

@@ -12,7 +12,7 @@ export const largestRequest = 101 * 1024 * 1024;
 
 async function readForm(c: Context) {
   const values: Record<string, unknown> = {};
-  const uploads: Record<string, Upload[]> = {};
+  const uploads = new Map<string, Upload[]>();
   // A form that ends early can't be read.
   const form = await c.req.formData().catch(() => refuse());
   for (const [name, part] of form.entries()) {
@@ -21,7 +21,7 @@ async function readForm(c: Context) {
       continue;
     }
     const bytes = new Uint8Array(await part.arrayBuffer());
-    (uploads[name] ??= []).push({ name: part.name, type: part.type, bytes });
+    uploads.set(name, [...(uploads.get(name) ?? []), { name: part.name, type: part.type, bytes }]);
   }
   return { values, uploads };
 }
@@ -43,7 +43,7 @@ export async function readRequest(c: Context) {
   );
   const isForm = c.req.header('Content-Type')?.startsWith('multipart/form-data');
   if (c.req.method === 'GET' || c.req.method === 'HEAD') return { input: readInput(query), list: () => refuse() };
-  const { values, uploads } = isForm ? await readForm(c) : { values: await readJson(c), uploads: {} };
+  const { values, uploads } = isForm ? await readForm(c) : { values: await readJson(c), uploads: undefined };
   if (Array.isArray(values)) return { input: readInput(query), list: () => recordsOf(values), sent: values };
   if (typeof values !== 'object') refuse();
   return { input: readInput({ ...query, ...values }, uploads), list: () => refuse() };

@@ -1,16 +1,22 @@
-import { ok, strictEqual as equal } from 'node:assert';
+import { deepStrictEqual as same, ok, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, tap, fingerTap } from './steps';
+import { escape } from '../backend/pages/html';
+
+import { becomes, fingerTap, tap } from './steps';
 import { walk } from './walk';
 
 type Message = { type: string; data: { latitude: number; longitude: number; level?: number; title?: string } };
 
-/** Shows a page that the application gives its web view, with the services of this backend. */
-async function show(page: Page, address: string, html: () => Promise<string>) {
+/** Pages find the services of this backend, and keep what they tell the application. */
+async function prepare(page: Page, address: string) {
   process.env.EXPO_PUBLIC_API_ORIGIN = address;
   await page.addInitScript('posted = []; ReactNativeWebView = { postMessage: (text) => posted.push(text) };');
+}
+/** Shows a page that the application gives its web view. */
+async function show(page: Page, address: string, html: () => Promise<string>) {
+  await prepare(page, address);
   const body = await html();
   await page.route('**/shown', (route) => route.fulfill({ contentType: 'text/html; charset=UTF-8', body }));
   await page.goto(`${address}/shown`);
@@ -49,8 +55,12 @@ walk('the map: pins, a drag, a pinch, and messages both ways', async ({ page, co
   await touch('touchMove', { x: 200, y: 600 });
   await touch('touchEnd');
   await becomes(async () => (await told('centerChanged')).length, 1);
-  const [{ data: moved }] = await told('centerChanged');
-  ok(Math.abs(moved.latitude - 37.491) < 0.0001 && Math.abs(moved.longitude - (126.9255 - 400 / 88100)) < 0.0001);
+  const moved = (await told('centerChanged'))[0]?.data;
+  ok(
+    moved &&
+      Math.abs(moved.latitude - 37.491) < 0.0001 &&
+      Math.abs(moved.longitude - (126.9255 - 400 / 88100)) < 0.0001,
+  );
 
   await touch('touchStart', { x: 150, y: 400 }, { x: 250, y: 400 });
   await touch('touchMove', { x: 100, y: 400 }, { x: 300, y: 400 });
@@ -63,6 +73,43 @@ walk('the map: pins, a drag, a pinch, and messages both ways', async ({ page, co
   await send('triggerCenterMarker');
   await page.getByText('두리 놀이방').waitFor();
   equal((await told('markerClick')).at(-1)?.data.title, '두리 놀이방');
+});
+
+walk('the map: pins that change while it is covered stand where they belong', async ({ page, address }) => {
+  // In a frame as the application's, on a page of this server: it stands still while it is covered.
+  await prepare(page, address);
+  const { mapPage } = await import('../src/screens/finder/mapPage');
+  await page.goto(`${address}/page/parcel`);
+  await page.setContent(
+    `<iframe srcdoc="${escape(mapPage())}" sandbox="allow-scripts" width="380" height="600"></iframe>`,
+  );
+  const frame = page.locator('iframe');
+  const pin = page.frameLocator('iframe').getByRole('button', { name: '하나' });
+  const send = (type: string, values = {}) =>
+    frame.evaluate(
+      (element: HTMLIFrameElement, text) => element.contentWindow?.postMessage(text, '*'),
+      JSON.stringify({ type, ...values }),
+    );
+  const cover = (display: string) => frame.evaluate((element, value) => void (element.style.display = value), display);
+  const inFrame = (script: string) => page.frames()[1]?.evaluate<number>(script);
+  await page.frameLocator('iframe').locator('canvas').waitFor();
+  await send('updateMarkers', { positions: places.slice(0, 1) });
+  await pin.waitFor();
+  const place = await pin.boundingBox();
+
+  await cover('none');
+  await send('updateMarkers', { positions: places });
+  await becomes(() => inFrame('document.querySelectorAll("[title^=두리]").length'), 1);
+  await cover('block');
+  await becomes(() => pin.count(), 1); // that of before has gone
+  same(await pin.boundingBox(), place);
+
+  await cover('none');
+  await send('triggerCenterMarker');
+  await becomes(() => inFrame('posted.length'), 1);
+  await cover('block');
+  await page.waitForTimeout(500); // a map that slides away needs less
+  same(await pin.boundingBox(), place);
 });
 
 walk('the postcode search: several choices, no result, and a failure', async ({ page, address }) => {

@@ -18,9 +18,19 @@ export const find = <Row, Key extends keyof Row>(rows: Row[], key: Key, id: unkn
 export const get = <Row, Key extends keyof Row>(rows: Row[], key: Key, id: unknown, message?: string): Row =>
   find(rows, key, id) ?? refuse(400, message ?? '존재하지 않는 정보입니다.');
 
+/** The entry at a place that a list must have, from its end below 0; anything else is a fault of ours: 500. */
+export function nth<Entry>(list: readonly Entry[], place: number): Entry {
+  const entry = list.at(place);
+  if (entry === undefined) throw new Error(`A list of ${list.length} has no entry ${place}.`);
+  return entry;
+}
+
+/** The entries of a list again and again. */
+export const byTurns = <Entry>(list: readonly Entry[], turn: number) => nth(list, turn % list.length);
+
 /** Takes every record that fits out of its table. */
 export function remove<Row>(rows: Row[], fits: (row: Row) => boolean) {
-  for (let i = rows.length - 1; i >= 0; i -= 1) if (fits(rows[i])) rows.splice(i, 1);
+  rows.splice(0, rows.length, ...rows.filter((row) => !fits(row)));
 }
 
 /** The page that `pageNum` and `pageSize` ask for; only its own rows are turned into records. */
@@ -104,4 +114,4 @@ export const daysUntil = (text: string) =>
   Math.round((readDay(text).getTime() - daysFromNow(0).getTime()) / 86_400_000);
 
 /** "월" for a Monday. */
-export const weekday = (date: Date) => '일월화수목금토'[date.getDay()];
+export const weekday = (date: Date) => '일월화수목금토'.charAt(date.getDay());

@@ -2,12 +2,12 @@ import { refuse } from '../errors';
 
 import type { EnrolmentRow } from './classes';
 import { isTaken } from './computed/homeClasses';
-import { isCurrent, orderRefusal, placesLeft } from './computed/lessons';
+import { isCurrent, orderRefusal } from './computed/lessons';
 import { checkQuantities, forSale, openCoupons } from './computed/mall';
 import { ownChild } from './computed/people';
-import { lessonOf, ownerOf, sheetTotals } from './computed/sheets';
+import { childrenFor, lessonOf, ownerOf, sheetTotals } from './computed/sheets';
 import { stepMission } from './changes';
-import { get, now, same } from './helpers';
+import { get, now, nth, same } from './helpers';
 import type { OrderSheetRow, SheetLine } from './mall';
 import type { MemberRow } from './members';
 import { db, nextNo } from './tables';
@@ -48,10 +48,8 @@ function checkClasses({ lines, home }: OrderSheetRow, member: MemberRow) {
     refuse(400, '이미 예약된 시간입니다.');
   for (const line of lines) {
     const lesson = lessonOf(line);
-    const refusal = orderRefusal(lesson);
+    const refusal = orderRefusal(lesson, childrenFor(lesson, lines));
     if (refusal !== undefined) refuse(400, refusal || '예약할 수 없는 수업입니다.');
-    const wanted = lines.filter((other) => other.classNo === line.classNo).length;
-    if (wanted > placesLeft(lesson)) refuse(400, '정원이 마감된 수업입니다.');
     for (const chldrnNo of line.chldrnNos ?? []) ownChild(member, chldrnNo);
   }
 }
@@ -62,7 +60,7 @@ export function checkPayable(sheet: OrderSheetRow, amount: number) {
   if (sheet.paid) refuse(400, '이미 결제된 주문입니다.');
   if (sheet.kind === 'P') checkProducts(sheet, member);
   else if (sheet.kind === 'C') checkClasses(sheet, member);
-  else unpaidFee(member, sheet.lines[0]);
+  else unpaidFee(member, nth(sheet.lines, 0));
   for (const { couponId } of sheet.coupons) {
     get(openCoupons(member), 'couponId', couponId, '사용할 수 없는 쿠폰입니다.');
   }

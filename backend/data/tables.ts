@@ -4,6 +4,7 @@
 // an error body: check everything first, change last. What follows from other records is never stored but worked out
 // by the functions in `computed/`; new records take their key from `nextNo()`, uploads go through `keepFiles()`.
 
+import { nth } from './helpers';
 import type { ProposalRow, ReportRow } from './community';
 import type { CertificationRow, DeviceRow, SessionRow } from './members';
 import type { OrderSheetRow } from './mall';
@@ -24,7 +25,7 @@ function seed() {
   const classOrders = [...new Set(booked.flatMap(({ orderId }) => orderId ?? []))].sort().map((orderId) => {
     const own = booked.filter((enrolment) => enrolment.orderId === orderId);
     const sold = own.map(({ classNo }) => classes.find((one) => one.classNo === classNo)!);
-    const days = Math.round((new Date(own[0].registDt).getTime() - Date.now()) / 86_400_000);
+    const days = Math.round((new Date(nth(own, 0).registDt).getTime() - Date.now()) / 86_400_000);
     const sum = (member: 'slePc' | 'dscntPc') => sold.reduce((total, one) => total + one[member], 0);
     return { orderId, days, slePc: sum('slePc'), dscntPc: sum('dscntPc') };
   });

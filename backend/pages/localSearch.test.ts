@@ -1,4 +1,5 @@
 import { app } from '../app';
+import { nth } from '../data/helpers';
 import { reset } from '../data/tables';
 
 beforeEach(reset);
@@ -16,19 +17,19 @@ const choices = async (query: string) => {
 
 test('every address that can be chosen is found again, but for the one that is too new', async () => {
   for (const query of ['신림로 10', '별빛로 12', '제주', '방학로', '화신로', '고양시청로', '세종']) {
-    const [{ address, zonecode }] = (await choices(query)).list;
+    const { address, zonecode } = nth((await choices(query)).list, 0);
     expect(zonecode).toMatch(/^\d{5}$/);
     expect(await ask('search/address.json', { query: address })).toMatchObject({
       documents: [{ address: { address_name: address }, road_address: { zone_no: zonecode } }],
     });
   }
-  const [{ address }] = (await choices('새내로 1')).list;
+  const { address } = nth((await choices('새내로 1')).list, 0);
   expect(await ask('search/address.json', { query: address })).toEqual({ documents: [] });
 });
 
 test('the very house number comes first, and a long list says so', async () => {
   const { list, isWhole } = await choices('관악구 은하대로 2');
-  expect(list[0].address).toBe('서울 관악구 은하대로 2');
+  expect(list[0]?.address).toBe('서울 관악구 은하대로 2');
   expect(isWhole).toBe(false);
   expect(await choices(' ')).toEqual({ list: [], isWhole: true });
 });

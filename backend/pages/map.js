@@ -207,6 +207,7 @@
   class KakaoMap {
     constructor(container, { center, level = 3 }) {
       this.container = container;
+      [this.width, this.height] = [0, 0];
       this.centre = toMetres(center);
       this.level = level;
       this.overlays = new Set();
@@ -217,7 +218,11 @@
       container.replaceChildren(this.canvas, this.layer);
       Object.assign(container.style, { overflow: 'hidden', touchAction: 'none', userSelect: 'none', cursor: 'grab' });
       if (getComputedStyle(container).position === 'static') container.style.position = 'relative';
-      new ResizeObserver(() => this.draw()).observe(container);
+      this.measure();
+      new ResizeObserver(() => {
+        this.measure();
+        this.draw();
+      }).observe(container);
       listenToFingers(this);
     }
 
@@ -239,8 +244,7 @@
     panTo(place) {
       const { x, y } = toMetres(place);
       const far = (metres, points) => Math.abs(metres) > points * this.metresPerPoint();
-      const { clientWidth, clientHeight } = this.container;
-      if (far(x - this.centre.x, clientWidth) || far(y - this.centre.y, clientHeight)) this.setCenter(place);
+      if (far(x - this.centre.x, this.width) || far(y - this.centre.y, this.height)) this.setCenter(place);
       else this.glide({ x, y });
     }
     panBy(right, down) {
@@ -248,14 +252,18 @@
       this.glide({ x: this.centre.x + right * scale, y: this.centre.y + down * scale });
     }
 
+    /** A covered map has no size: what moves meanwhile keeps to the last one. */
+    measure() {
+      const { clientWidth, clientHeight } = this.container;
+      if (clientWidth && clientHeight) Object.assign(this, { width: clientWidth, height: clientHeight });
+    }
     metresPerPoint() {
       return 2 ** (this.level - 3);
     }
     /** From metres to points of the container. */
     toPoint({ x, y }) {
       const scale = this.metresPerPoint();
-      const { clientWidth, clientHeight } = this.container;
-      return [(x - this.centre.x) / scale + clientWidth / 2, (y - this.centre.y) / scale + clientHeight / 2];
+      return [(x - this.centre.x) / scale + this.width / 2, (y - this.centre.y) / scale + this.height / 2];
     }
 
     moveTo(centre) {
@@ -265,15 +273,15 @@
       event.trigger(this, 'center_changed');
     }
     /** Zooms around a point of the container, its middle unless told otherwise. */
-    zoomTo(level, [left, top] = [this.container.clientWidth / 2, this.container.clientHeight / 2]) {
+    zoomTo(level, [left, top] = [this.width / 2, this.height / 2]) {
       const before = this.metresPerPoint();
       const shown = this.getLevel();
       this.level = Math.min(Math.max(level, levels.nearest), levels.farthest);
       const change = before - this.metresPerPoint();
       this.draw();
       this.moveTo({
-        x: this.centre.x + (left - this.container.clientWidth / 2) * change,
-        y: this.centre.y + (top - this.container.clientHeight / 2) * change,
+        x: this.centre.x + (left - this.width / 2) * change,
+        y: this.centre.y + (top - this.height / 2) * change,
       });
       if (this.getLevel() !== shown) event.trigger(this, 'zoom_changed');
     }
@@ -308,7 +316,7 @@
       });
     }
     drawNow() {
-      const { clientWidth: width, clientHeight: height } = this.container;
+      const { width, height } = this;
       const density = devicePixelRatio || 1;
       if (this.canvas.width !== Math.round(width * density) || this.canvas.height !== Math.round(height * density)) {
         Object.assign(this.canvas, { width: Math.round(width * density), height: Math.round(height * density) });
@@ -527,6 +535,7 @@
       const space = 12;
       const own = this.element.getBoundingClientRect();
       const all = this.map.container.getBoundingClientRect();
+      if (!all.width) return; // covered
       const beyond = (start, end, first, last) =>
         start < first + space ? start - first - space : Math.max(0, end - last + space);
       const right = beyond(own.left, own.right, all.left, all.right);

@@ -44,7 +44,6 @@ export const payment = new Hono<Env>()
       if (error instanceof Refusal) return c.redirect(address(c, 'smartroPayErr'));
       throw error;
     }
-    const [tmprNo, orderId, orderTy, amt] = ['tmprNo', 'orderId', 'orderTy', 'amt'].map(input.text);
     const order = {
       goodsName: input.text('goodsName'),
       buyerName: input.text('buyerName'),
@@ -54,7 +53,12 @@ export const payment = new Hono<Env>()
         stop: address(c, 'smartroPayStp'),
         error: address(c, 'smartroPayErr'),
       },
-      ids: { tmprNo, orderId, orderTy, amt },
+      ids: {
+        tmprNo: input.text('tmprNo'),
+        orderId: input.text('orderId'),
+        orderTy: input.text('orderTy'),
+        amt: input.text('amt'),
+      },
     };
     return show(c, paymentPage(order));
   })

@@ -18,9 +18,9 @@ const cards = [
   ['바다카드', '#5cc8c4', '#2f9fae'],
   ['노을카드', '#ffb08a', '#f47c6c'],
   ['숲속카드', '#93cf8e', '#4f9f6b'],
-];
+] as const;
 
-const cardChoice = ([name, light, dark]: string[], i: number) => `
+const cardChoice = ([name, light, dark]: (typeof cards)[number], i: number) => `
 <label class="card"><input type="radio" name="card" value="${name}"${i ? '' : ' checked'}>
 <span class="face" style="background:linear-gradient(135deg,${light},${dark})"><i></i></span><span>${name}</span></label>`;
 

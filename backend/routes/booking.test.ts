@@ -6,7 +6,7 @@ import { app } from '../app';
 import { ask, tokenOf } from '../ask';
 import type { CallName } from '../calls';
 import { myClassRecord, unpaidEnrolments } from '../data/computed/enrolments';
-import { day, find } from '../data/helpers';
+import { day, find, nth } from '../data/helpers';
 import { db, reset } from '../data/tables';
 
 beforeEach(reset);
@@ -107,16 +107,20 @@ describe('children', () => {
 
   test('are saved with a photo, changed and deleted', async () => {
     await body('POST /v1/chldrn/save', form({ images: photo('a.png') }), token());
-    const [child, older] = await list();
-    expect(older.chldrnNm).toBe('박시우');
-    expect(child).toMatchObject({ chldrnNm: '박하늘', deleteAt: true, brthdy2: '03', imageList: { length: 1 } });
-    expect(await (await app.request(child.imageList[0].fileUrl)).text()).toBe('a.png');
+    const children = await list();
+    expect(children).toMatchObject([
+      { chldrnNm: '박하늘', deleteAt: true, brthdy2: '03', imageList: { length: 1 } },
+      { chldrnNm: '박시우' },
+    ]);
+    const child = nth(children, 0);
+    const { fileNo, fileUrl } = nth(child.imageList, 0);
+    expect(await (await app.request(fileUrl)).text()).toBe('a.png');
     expect(await body('GET /v1/mber/chldrn-stplat-list', {}, token())).toContainEqual(
       expect.objectContaining({ agreeManageNo: 41, agreeAt: 'Y' }),
     );
 
     const chldrnNo = String(child.chldrnNo);
-    const delFileNoList = String(child.imageList[0].fileNo);
+    const delFileNoList = String(fileNo);
     await body('POST /v1/chldrn/modify', form({ chldrnNo, chldrnNm: '박바다', delFileNoList }), token());
     expect((await list())[0]).toMatchObject({ chldrnNm: '박바다', imageList: [] });
 
@@ -157,7 +161,7 @@ describe('registering by code', () => {
     const answer = await ask('POST /v1/my/classinfo-get', { classNo }, token);
     if (!answer.body) return answer;
     const { classInfo, list, codeType = '', lrnMberNo } = answer.body as ClassCodeInfo;
-    const own = list[0].instrctrTimeList.find((slot) => slot.beginTime === classInfo.beginTime)!;
+    const own = nth(list, 0).instrctrTimeList.find((slot) => slot.beginTime === classInfo.beginTime)!;
     const { bcncNo, instrctrNo, beginTime } = classInfo;
     const classDay = classInfo.classDay.trim();
     const request = {
@@ -182,7 +186,7 @@ describe('registering by code', () => {
     expect((await register('8001')).status).toBe(200);
     const mother = member(1004);
     expect(mother.applcGradCode).toBe('AP03');
-    const [booked] = unpaidEnrolments(mother);
+    const booked = nth(unpaidEnrolments(mother), 0);
     expect(myClassRecord(booked)).toMatchObject({ classNo: 8001, chldrnNm: '박시우', progrsStts: 'NEEDPAY' });
     expect(await register('8001')).toMatchObject({ code: 400, message: '이미 등록된 수업입니다.' });
 

@@ -1,10 +1,19 @@
-import { isCancelled, lastDay, orderRefusal, placesLeft, slotsOf, teachersIn } from '../data/computed/lessons';
+import {
+  firstSlot,
+  isEnrolled,
+  isOpen,
+  lastDay,
+  orderRefusal,
+  placesLeft,
+  slotsOf,
+  teachersIn,
+} from '../data/computed/lessons';
 import { classTime } from '../data/computed/enrolments';
 import { homeClassNo, homeOffers, homePrice } from '../data/computed/homeClasses';
 import { isPicked, ownChild, teacherRecord } from '../data/computed/people';
 import { stepMission } from '../data/changes';
 import type { ClassRow, ScheduleRow } from '../data/classes';
-import { flag, format, get, hasWords, now, page, readDay, same } from '../data/helpers';
+import { flag, format, get, hasWords, now, nth, page, readDay, same } from '../data/helpers';
 import type { MemberRow } from '../data/members';
 import type { HomeOfferRow } from '../data/places';
 import { db, nextNo } from '../data/tables';
@@ -48,7 +57,7 @@ const centreClassCard = ({ lesson, schedule }: { lesson: ClassRow; schedule: Sch
 
 function centreClassDetail(lesson: ClassRow, member?: MemberRow) {
   return {
-    ...centreClassCard({ lesson, schedule: slotsOf(lesson)[0] }),
+    ...centreClassCard({ lesson, schedule: firstSlot(lesson) }),
     bcncNo: lesson.bcncNo,
     classBassNotice: lesson.classBassNotice,
     classPdSeNm: lesson.classPdSeNm,
@@ -66,8 +75,8 @@ function centreClassDetail(lesson: ClassRow, member?: MemberRow) {
     instrctrList: teachersIn(slotsOf(lesson)).map(teacherRecord),
     classNotice: lesson.classNotice,
     classAtent: lesson.classAtent,
-    resveAt: lesson.resveAt,
-    btnText: lesson.btnText,
+    resveAt: flag(isOpen(lesson)),
+    btnText: lesson.btnText || (isOpen(lesson) ? '' : '접수마감'),
     pickAt: flag(isPicked(member, 'C', lesson.classNo)),
   };
 }
@@ -95,7 +104,7 @@ const codeClass = (input: Input) =>
   );
 
 /** A code of type "OFF" belongs to one slot, the last; any other leaves the choice. */
-const slotOfCode = (lesson: ClassRow) => slotsOf(lesson).at(lesson.codeType === 'OFF' ? -1 : 0)!;
+const slotOfCode = (lesson: ClassRow) => nth(slotsOf(lesson), lesson.codeType === 'OFF' ? -1 : 0);
 
 function codeInfo(lesson: ClassRow) {
   const { classDay, beginTime, endTime = '', instrctrNo } = slotOfCode(lesson);
@@ -215,11 +224,8 @@ export const booking: Routes = {
     if (lesson.codeType === 'OFF' && !same(lesson.lrnMberNo, input.text('lrnMberNo'))) {
       refuse(400, '등록할 수 없는 수업코드입니다.');
     }
-    const isBooked = db.enrolments.some(
-      (booked) => booked.classNo === lesson.classNo && booked.chldrnNos.includes(chldrnNo) && !isCancelled(booked),
-    );
     const isSpent = lesson.codeType === 'OFF' && db.enrolments.some((booked) => booked.schdulNo === slot.schdulNo);
-    const refusal = isBooked
+    const refusal = isEnrolled(lesson, chldrnNo)
       ? '이미 등록된 수업입니다.'
       : isSpent
         ? '이미 사용된 수업코드입니다.'

@@ -1,7 +1,7 @@
 import type { CartItem, ClassCartItem, NewCartItem } from '@/api/shop';
 
 import { classCard } from '../data/computed/enrolments';
-import { centreClass, firstSlot } from '../data/computed/lessons';
+import { bookingRefusal, centreClass, firstSlot, isOpen } from '../data/computed/lessons';
 import { checkQuantities, forSale, isOnSale } from '../data/computed/mall';
 import { ownChild } from '../data/computed/people';
 import { get, remove, same } from '../data/helpers';
@@ -67,9 +67,11 @@ function classLine(line: ClassLine): ClassCartItem {
 
 function newLine(input: Input, member: MemberRow): NewCartItem {
   if (input.text('prductTy') === 'C') {
-    const { classNo } = centreClass(input.need('classNo'));
+    const lesson = centreClass(input.need('classNo'));
     const { chldrnNo } = ownChild(member, input.need('chldrnNo'));
-    return { prductTy: 'C', classNo, chldrnNo, chldrnRemark: input.text('chldrnRemark') };
+    const refusal = bookingRefusal(lesson);
+    if (refusal) refuse(400, refusal);
+    return { prductTy: 'C', classNo: lesson.classNo, chldrnNo, chldrnRemark: input.text('chldrnRemark') };
   }
   if (input.text('prductTy') !== 'P') refuse();
   const { product, option } = forSale(member, input.need('prductId'), input.need('optnId'));
@@ -83,11 +85,11 @@ export const cart: Routes = {
     const counts = { prductCnt: products.length, classCnt: classes.length };
     if (input.text('prductTy') === 'C') {
       const shown = classes.filter((line) => lessonOf(line).basketCtgry === input.text('ctgryId'));
-      const isOpen = (line: ClassLine) => lessonOf(line).resveAt === 'Y';
+      const canBeBooked = (line: ClassLine) => isOpen(lessonOf(line));
       return {
         ...counts,
-        posblClassList: shown.filter(isOpen).map(classLine),
-        imprtyClassList: shown.filter((line) => !isOpen(line)).map(classLine),
+        posblClassList: shown.filter(canBeBooked).map(classLine),
+        imprtyClassList: shown.filter((line) => !canBeBooked(line)).map(classLine),
       };
     }
     const isSold = ({ prductId }: ProductLine) => isOnSale(get(db.products, 'prductId', prductId));

@@ -6,7 +6,7 @@ import { app } from '../app';
 import { ask, tokenOf } from '../ask';
 import type { CallName } from '../calls';
 import { sheetTotals } from '../data/computed/sheets';
-import { day, find } from '../data/helpers';
+import { day, find, get, nth } from '../data/helpers';
 import { db, reset } from '../data/tables';
 
 beforeEach(reset);
@@ -134,7 +134,7 @@ describe('a product order', () => {
           canclCode: 'CC1',
           canclMssage: '단순 변심',
           canclPc: amount,
-          payId: paid.payList[0].payId,
+          payId: nth(paid.payList, 0).payId,
           ...more,
         },
         token,
@@ -223,7 +223,7 @@ describe('a class order', () => {
     expect(db.cart.filter((line) => line.mberNo === 1001).map((line) => line.basketNo)).toEqual([1, 2, 3, 4, 6, 7, 8]);
 
     const request = { orderId, orderTy: 'C', canclCode: 'CC2', canclMssage: '주문 실수', canclPc: 187_000 };
-    await body('POST /v1/mypage/myOrder-cancl', { ...request, payId: paid.payList[0].payId });
+    await body('POST /v1/mypage/myOrder-cancl', { ...request, payId: nth(paid.payList, 0).payId });
     expect(await order()).toMatchObject({ cancelPosblAt: 'N', classList: [{ resveSttus: 'RE03' }, {}] });
     expect(member().totPayment).toBe(85_000);
   });
@@ -237,7 +237,7 @@ describe('a class order', () => {
   ])('%s: can be cancelled %s, with the fee %s, for %d won', async (orderId, cancelPosblAt, cancelFeeAt, returned) => {
     const order = await body<ClassOrderRecord>('GET /v1/mypage/my-class-order-detail', { orderId });
     expect(order).toMatchObject({ cancelPosblAt, cancelFeeAt });
-    const [{ payId, rqestPc: canclPc }] = order.payList;
+    const { payId, rqestPc: canclPc } = nth(order.payList, 0);
     const request = { orderId, orderTy: 'C', canclCode: 'CC1', canclMssage: '단순 변심', canclPc, payId };
     expect((await ask('POST /v1/mypage/myOrder-cancl', request, parent())).status).toBe(returned ? 200 : 400);
     expect(
@@ -287,7 +287,7 @@ describe('a class order', () => {
         homeAreaCode,
         instrctrNo: '201',
       });
-      return ylHomeDtList[0].ylHomeResvePosblDtList.find((one) => one.ylHomeResveDt === day(5))?.ylHomeResveTime;
+      return ylHomeDtList[0]?.ylHomeResvePosblDtList.find((one) => one.ylHomeResveDt === day(5))?.ylHomeResveTime;
     };
     expect(await hours()).toEqual([9, 10, 11]);
     expect(await open({ resveCnt: 1, resveBeginDe: day(12) })).toMatchObject({ message: '이미 예약된 시간입니다.' });
@@ -300,14 +300,52 @@ describe('a class order', () => {
     });
   });
 
-  test('is refused when the class has filled up meanwhile', async () => {
-    const exists = async (classNo: number) => body('POST /v1/ylclass/order-sheet-class-exist', [{ classNo }]);
+  const exists = (classNo: number) => body('POST /v1/ylclass/order-sheet-class-exist', [{ classNo }]);
+  const refusalOf = async (...items: object[]) =>
+    (await ask('POST /v1/ylclass/order-sheet-droper-info', items, parent())).message;
+
+  test('is refused when the class has filled up meanwhile, wherever it lies', async () => {
     expect(await exists(7007)).toEqual({ flag: false, msg: '정원이 마감된 수업입니다.' });
     expect(await exists(7008)).toEqual({ flag: false });
-    const sheet = await openClasses(lesson(7001), lesson(7001, 502));
+    const siblings = [lesson(7001), lesson(7001, 502)];
+    const sheet = await openClasses(...siblings);
+    const detail = () => body('GET /v1/ylsearch/droper-class-detail', { bcncNo: '102', classNo: '7001' });
+    const cart = () => body('GET /v1/certify/basket-list', { prductTy: 'C', ctgryId: '정규' });
+    const put = () => ask('POST /v1/certify/basket-save', [{ ...lesson(7001), prductTy: 'C' }], parent());
     expect(await exists(7001)).toEqual({ flag: true });
-    find(db.classes, 'classNo', 7001)!.fixNo = 1;
+
+    get(db.classes, 'classNo', 7001).fixNo = 1;
+    expect(await exists(7001)).toEqual({ flag: false, msg: '정원이 1명 남은 수업입니다.' });
+    expect(await refusalOf(lesson(7002), ...siblings)).toBe('아기체육 월요반\n정원이 1명 남은 수업입니다.');
     expect(await pay(sheet)).toEqual(refused);
+    expect(await detail()).toMatchObject({ resveAt: 'Y', btnText: '', classMberOverAt: 'N' });
+    expect(await cart()).toMatchObject({ posblClassList: [{ classNo: 7002 }, { classNo: 7001 }] });
+
+    expect(await pay(await openClasses(lesson(7001, 503)))).toEqual([200, 200]);
+    expect(await refusalOf(lesson(7001))).toBe('아기체육 월요반\n정원이 마감된 수업입니다.');
+    expect(await put()).toMatchObject({ code: 400, message: '정원이 마감된 수업입니다.' });
+    expect(await detail()).toMatchObject({ resveAt: 'N', btnText: '접수마감', classMberOverAt: 'Y' });
+    expect(await cart()).toMatchObject({
+      posblClassList: [{ classNo: 7002 }],
+      imprtyClassList: [{ classNo: 7003 }, { classNo: 7001 }],
+    });
+  });
+
+  test('takes a child to a class once, and a brother or sister too', async () => {
+    const [sheet, second] = [await openClasses(lesson(7001)), await openClasses(lesson(7001))];
+    expect(await refusalOf(lesson(7001), lesson(7001))).toMatch(/두 번 예약할 수 없습니다/);
+    expect(await pay(sheet)).toEqual([200, 200]);
+    expect(await exists(7001)).toEqual({ flag: false, msg: '이미 등록된 수업입니다.' });
+    expect(await refusalOf(lesson(7002), lesson(7001))).toBe('아기체육 월요반\n이미 등록된 수업입니다.');
+    expect(await pay(second)).toEqual(refused);
+
+    const sibling = await openClasses(lesson(7001, 502));
+    expect(await exists(7001)).toEqual({ flag: true });
+    expect(await pay(sibling)).toEqual([200, 200]);
+    expect(await exists(7001)).toEqual({ flag: true }); // the sheet itself says that it is paid
+
+    get(db.enrolments, 'orderId', sheet.orderId).resveSttus = 'RE03';
+    expect(await pay(second)).toEqual([200, 200]);
   });
 });
 

@@ -2,10 +2,10 @@ import { randomInt } from 'node:crypto';
 
 import { setConsent } from '../data/changes';
 import { homeClassNo, homeOffers, homePrice, isTaken, mostChildren } from '../data/computed/homeClasses';
-import { centreClass, firstSlot, orderRefusal } from '../data/computed/lessons';
+import { bookingRefusal, centreClass, firstSlot, orderRefusal } from '../data/computed/lessons';
 import { checkQuantities, deliveryFees, forSale, linePrice } from '../data/computed/mall';
 import { ownChild } from '../data/computed/people';
-import { classSheet, lineCoupons, parcels, productSheet } from '../data/computed/sheets';
+import { childrenFor, classSheet, lineCoupons, parcels, productSheet } from '../data/computed/sheets';
 import { daysAfter, get, readDay, same, weekday } from '../data/helpers';
 import type { OrderSheetRow, SheetLine } from '../data/mall';
 import type { MemberRow } from '../data/members';
@@ -56,6 +56,11 @@ function classOrder(member: MemberRow, items: Input[]): NewSheet {
       orderQy: 1,
     };
   });
+  for (const { classNo } of lines) {
+    const lesson = get(db.classes, 'classNo', classNo);
+    const refusal = bookingRefusal(lesson, childrenFor(lesson, lines));
+    if (refusal) refuse(400, `${lesson.classNm}\n${refusal}`); // one of many from the cart
+  }
   return { kind: 'C', lines };
 }
 
@@ -103,7 +108,7 @@ function homeOrder(member: MemberRow, input: Input): NewSheet {
     classDay: weekday(readDay(resveBeginDe)),
     ...time,
     classBeginDe: resveBeginDe,
-    classEndDe: schdulList[resveCnt - 1].classDe,
+    classEndDe: daysAfter(resveBeginDe, 7 * (resveCnt - 1)),
     schdulList,
     fullAdres: `${address.adres1} ${input.text('adres2') || (address.adres2 ?? '')}`.trim(),
   };
@@ -165,10 +170,11 @@ export const checkout: Routes = {
   },
   'POST /v1/ylclass/order-sheet-droper-info': ({ list, member }) => {
     const items = list();
-    if (!items.length) refuse();
+    const [first] = items;
+    if (!first) return refuse();
     const isFee = items.some((input) => input.text('tchaidAt') === 'Y');
     if (isFee && items.length > 1) refuse();
-    return classSheet(openSheet(member, isFee ? feeOrder(member, items[0]) : classOrder(member, items)));
+    return classSheet(openSheet(member, isFee ? feeOrder(member, first) : classOrder(member, items)));
   },
   'POST /v1/ylclass/order-sheet-home-info': ({ input, member }) =>
     classSheet(openSheet(member, homeOrder(member, input))),
@@ -187,8 +193,9 @@ export const checkout: Routes = {
   },
   'POST /v1/shop/deliveryAddress-save': ({ list, member }) => {
     const inputs = list();
-    if (!inputs.length) return refuse();
-    const sheet = ownSheet(member, inputs[0]);
+    const [first] = inputs;
+    if (!first) return refuse();
+    const sheet = ownSheet(member, first);
     if (inputs.some((input) => !same(input.text('tmprNo'), sheet.tmprNo))) refuse();
     for (const input of inputs) {
       input.need('orderNm', '주문하시는 분의 이름을 입력해 주세요.');
@@ -203,8 +210,9 @@ export const checkout: Routes = {
   },
   'POST /v1/shop/couponList-save': ({ list, member }) => {
     const inputs = list();
-    if (inputs.length) {
-      const sheet = ownSheet(member, inputs[0]);
+    const [first] = inputs;
+    if (first) {
+      const sheet = ownSheet(member, first);
       if (inputs.some((input) => !same(input.text('tmprNo'), sheet.tmprNo))) refuse();
       sheet.coupons = readCoupons(sheet, inputs);
       return true;
@@ -214,10 +222,15 @@ export const checkout: Routes = {
     return true;
   },
 
-  'POST /v1/ylclass/order-sheet-class-exist': ({ list }) => {
+  'POST /v1/ylclass/order-sheet-class-exist': ({ list, member }) => {
     const [input] = list();
     if (!input) return refuse();
-    const refusal = orderRefusal(get(db.classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.'));
+    const lesson = get(db.classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.');
+    // The call doesn't say for whom: the member's newest sheet with this class does.
+    const sheet = db.orderSheets.findLast(
+      ({ mberNo, kind, lines }) => mberNo === member.mberNo && kind === 'C' && childrenFor(lesson, lines).length,
+    );
+    const refusal = orderRefusal(lesson, sheet && !sheet.paid ? childrenFor(lesson, sheet.lines) : []);
     return { flag: refusal === undefined, ...(refusal && { msg: refusal }) };
   },
   'POST /v1/on/mber/class-stplat-setup': ({ input, member }) => {

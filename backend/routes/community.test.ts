@@ -4,7 +4,7 @@ import type { MyClassRecord, PagedList } from '@/api/types';
 
 import { ask, tokenOf } from '../ask';
 import { myClassRecord } from '../data/computed/enrolments';
-import { find, get } from '../data/helpers';
+import { find, get, nth } from '../data/helpers';
 import { db, reset } from '../data/tables';
 
 beforeEach(reset);
@@ -66,9 +66,9 @@ describe.each(Object.values(boards))('$path', ({ path, likeTy, place, list, deta
     expect((await thread(bbsNo))[0]).toMatchObject({ likeAt: 'N', likeCnt: 1 });
     await like('N');
     await like('N');
-    expect((await thread(bbsNo))[0].likeCnt).toBe(0);
+    expect((await thread(bbsNo))[0]?.likeCnt).toBe(0);
 
-    const [{ fileNo }] = (await thread(bbsNo))[0].bbsImsges;
+    const { fileNo } = nth(nth(await thread(bbsNo), 0).bbsImsges, 0);
     const change = form({ bbsNo, bbsSj: '', bbsCn: '비가 와요', delFileNoList: fileNo }, [photo(), photo()]);
     await ask(`POST ${path}/modify`, change, tokenOf(1004));
     expect((await thread(bbsNo))[0]).toMatchObject({ bbsSj: '', bbsCn: '비가 와요', bbsImsges: { length: 2 } });
@@ -79,7 +79,7 @@ describe.each(Object.values(boards))('$path', ({ path, likeTy, place, list, deta
     await discard(bbsNo, 1004);
     expect((await discard(bbsNo, 1004)).status).toBe(200);
     expect(await articles()).not.toContain(bbsNo);
-    expect((await thread(bbsNo))[0].useAt).toBe('N');
+    expect((await thread(bbsNo))[0]?.useAt).toBe('N');
   });
 
   test('a blocked author is gone for this member until the block is lifted', async () => {
@@ -93,7 +93,7 @@ describe.each(Object.values(boards))('$path', ({ path, likeTy, place, list, deta
     const before = [await articles(token), await thread(own, token)];
     for (let i = 0; i < 2; i += 1) await ask('POST /v1/bbs/block-mber', { trgetMberNo: '1004' }, token);
     expect(await articles(token)).not.toContain(blocked);
-    expect((await thread(blocked, token))[0].dspyAt).toBe('N');
+    expect((await thread(blocked, token))[0]?.dspyAt).toBe('N');
     expect(await thread(own, token)).toMatchObject([{ answerCnt: 1 }, { bbsCn: '글쎄요' }]);
     expect([await articles(), (await thread(own)).length]).toEqual([expect.arrayContaining([blocked]), 4]);
     expect((await ask('GET /v1/bbs/block-mber-list', {}, token)).body).toHaveLength(3);

@@ -4,7 +4,7 @@ import type { MyClassRecord } from '@/api/types';
 import { app } from '../app';
 import { ask, tokenOf } from '../ask';
 import type { CallName } from '../calls';
-import { find, format, daysFromNow } from '../data/helpers';
+import { find, format, daysFromNow, nth } from '../data/helpers';
 import { db, reset } from '../data/tables';
 
 beforeEach(reset);
@@ -38,7 +38,7 @@ test('a class is registered, its fee paid, moved, and its cancellation asked for
     const { list } = await body<{ list: MyClassRecord[] }>('GET /v1/mypage/my-class-list', { srchTy: 'ING' });
     return list.find((record) => record.classNo === 8001)!;
   };
-  const [fee] = await history();
+  const fee = nth(await history(), 0);
   expect(fee).toMatchObject({ classNo: 8001, resveSttusNm: '결제필요', cancelPosblAt: 'N' });
   expect(fee).not.toHaveProperty('resveSttus');
   expect(await card()).toMatchObject({ progrsStts: 'NEEDPAY' });

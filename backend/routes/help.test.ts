@@ -2,6 +2,7 @@ import type { FaqRecord, InquiryRecord } from '@/api/help';
 
 import { app } from '../app';
 import { ask, tokenOf } from '../ask';
+import { nth } from '../data/helpers';
 import { db, reset } from '../data/tables';
 
 beforeEach(reset);
@@ -23,18 +24,24 @@ test('an inquiry with pictures stands first in its own list, for its own member'
     (await ask(`GET /v1/help/qna-${kind}`, {}, as)).body as InquiryRecord[];
   await ask('POST /v1/help/qna-save', form(inquiry, [10, 20]), token);
   await ask('POST /v1/help/qna-save', form(toTeacher), token);
-  const [newest, ...others] = await list('list');
-  expect(newest).toMatchObject({ qnaTyNm: '수업등록 문의', qnaSj: '수업 등록', answerAt: 'N', bbsImsges: [{}, {}] });
-  expect(others.map(({ qnaNo }) => qnaNo)).toEqual([3, 2, 1]);
+  const inquiries = await list('list');
+  expect(inquiries).toMatchObject([
+    { qnaTyNm: '수업등록 문의', qnaSj: '수업 등록', answerAt: 'N', bbsImsges: [{}, {}] },
+    { qnaNo: 3 },
+    { qnaNo: 2 },
+    { qnaNo: 1 },
+  ]);
+  const { qnaNo, bbsImsges } = nth(inquiries, 0);
+  const [first, second] = [nth(bbsImsges, 0), nth(bbsImsges, 1)];
   expect(await list('instrctr')).toMatchObject([{ instrctrNcnm: '나무쌤', bbsImsges: [] }, { qnaNo: 5 }, { qnaNo: 4 }]);
   expect([await list('list', tokenOf(1004)), await list('instrctr', tokenOf(1004))]).toEqual([[], []]);
 
-  const picture = await app.request(newest.bbsImsges[1].fileUrl);
+  const picture = await app.request(second.fileUrl);
   expect([picture.headers.get('Content-Type'), (await picture.arrayBuffer()).byteLength]).toEqual(['image/png', 20]);
 
-  const change = { ...inquiry, qnaNo: newest.qnaNo, qnaSj: '다시', delFileNoList: newest.bbsImsges[0].fileNo };
+  const change = { ...inquiry, qnaNo, qnaSj: '다시', delFileNoList: first.fileNo };
   await ask('POST /v1/help/qna-modify', form(change, [30]), token);
-  expect((await list('list'))[0]).toMatchObject({ qnaSj: '다시', bbsImsges: [newest.bbsImsges[1], {}] });
+  expect((await list('list'))[0]).toMatchObject({ qnaSj: '다시', bbsImsges: [second, {}] });
 });
 
 test.each([

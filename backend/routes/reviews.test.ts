@@ -5,6 +5,7 @@ import type { FileRecord } from '@/api/types';
 import { app } from '../app';
 import { ask, tokenOf } from '../ask';
 import type { CallName } from '../calls';
+import { get, nth } from '../data/helpers';
 import { db, reset } from '../data/tables';
 
 beforeEach(reset);
@@ -27,11 +28,9 @@ function form(values: object, part: string, ...photos: [name: string, type?: str
 
 describe('class reviews', () => {
   const lists = async () => {
-    const [written, waiting] = await Promise.all(
-      ['Y', 'N'].map((exstAt) =>
-        body<ReviewPage<ClassReviewRecord>>('GET /v1/mypage/my-class-review-list-new', { exstAt, pageSize: '100' }),
-      ),
-    );
+    const those = (exstAt: string) =>
+      body<ReviewPage<ClassReviewRecord>>('GET /v1/mypage/my-class-review-list-new', { exstAt, pageSize: '100' });
+    const [written, waiting] = await Promise.all([those('Y'), those('N')]);
     expect([written.myReviewCnt, written.myWritngCnt]).toEqual([
       written.pagelist.list.length,
       waiting.pagelist.list.length,
@@ -57,7 +56,7 @@ describe('class reviews', () => {
       call('POST /v1/mypage/my-class-review-save', form({ ...ids, ...written }, 'files', ['a.jpg'], ['b.png']));
     expect(await save()).toEqual({ status: 200, body: true });
     const after = await lists();
-    const [review] = after.written;
+    const review = nth(after.written, 0);
     expect(review).toMatchObject({
       ...ids,
       reviewScore: 8,
@@ -66,22 +65,23 @@ describe('class reviews', () => {
     expect(after.waiting).toHaveLength(before.waiting.length - 1);
     expect(await isReviewed()).toBe(true);
     const reviewNo = review.reviewNo!;
-    expect((await onPage({ bcncNo: 107 }))[0].reviewNo).toBe(reviewNo);
-    expect((await onPage({ instrctrNo: 206 }))[0].reviewNo).toBe(reviewNo);
+    expect((await onPage({ bcncNo: 107 }))[0]?.reviewNo).toBe(reviewNo);
+    expect((await onPage({ instrctrNo: 206 }))[0]?.reviewNo).toBe(reviewNo);
     expect((await save()).code).toBe(400);
 
-    const [first, second] = review.reviewImageList!;
+    const [first, second] = [0, 1].map((place) => nth(review.reviewImageList ?? [], place).fileNo);
     const changed = { classNo: 8101, reviewNo, reviewCn: `${reviewCn}!`, reviewOptId: '', reviewScore: 10 };
     // The last number is a photo of another member's review.
-    const delFileNoList = `${first.fileNo},${db.classReviews[22].reviewImageList[0].fileNo}`;
+    const others = () => get(db.classReviews, 'reviewNo', 4023).reviewImageList;
+    const delFileNoList = `${first},${nth(others(), 0).fileNo}`;
     await body('POST /v1/mypage/my-class-review-modify', form({ ...changed, delFileNoList }, 'files', ['c.jpg']));
     const detail = await body<{ reviewImageList: FileRecord[] }>('GET /v1/mypage/my-class-review-detail-new', {
       reviewNo,
     });
     expect(detail).toMatchObject({ reviewCn: `${reviewCn}!`, reviewScore: 10, reviewOptList: [], classInfo: ids });
-    expect(detail.reviewImageList).toMatchObject([{ fileNo: second.fileNo }, { cntntsTy: 'I' }]);
-    expect(db.classReviews[22].reviewImageList).toHaveLength(5);
-    const photo = await app.request(detail.reviewImageList[1].fileUrl);
+    expect(detail.reviewImageList).toMatchObject([{ fileNo: second }, { cntntsTy: 'I' }]);
+    expect(others()).toHaveLength(5);
+    const photo = await app.request(nth(detail.reviewImageList, 1).fileUrl);
     expect([photo.headers.get('Content-Type'), await photo.text()]).toEqual(['image/jpeg', 'photo']);
 
     await body('POST /v1/mypage/my-class-review-delete', { reviewNo });
@@ -129,11 +129,9 @@ describe('class reviews', () => {
 
 describe('product reviews', () => {
   const lists = async () => {
-    const [written, waiting] = await Promise.all(
-      ['Y', 'N'].map((exstAt) =>
-        body<ReviewPage<ProductReviewRecord>>('GET /v1/mypage/myReview-list', { exstAt, pageSize: '100' }),
-      ),
-    );
+    const those = (exstAt: string) =>
+      body<ReviewPage<ProductReviewRecord>>('GET /v1/mypage/myReview-list', { exstAt, pageSize: '100' });
+    const [written, waiting] = await Promise.all([those('Y'), those('N')]);
     expect(waiting).toMatchObject({
       myReviewCnt: written.pagelist.list.length,
       myWritngCnt: waiting.pagelist.list.length,
@@ -169,7 +167,7 @@ describe('product reviews', () => {
     expect(await body('POST /v1/shop/productReview-dupCheck', { prductId: 1013 })).toMatchObject({ flag: true });
     expect((await save({ ...line, reviewCn, reviewScore: 6 })).code).toBe(400);
 
-    const { reviewNo } = after.written[0];
+    const { reviewNo } = nth(after.written, 0);
     await body('POST /v1/shop/productReview-upd', form({ ...line, reviewNo, reviewCn, reviewScore: 10 }, 'images'));
     expect(await score(1013)).toEqual([2, 10]);
     expect(await body('GET /v1/mypage/myReview-one', { reviewNo })).toMatchObject({

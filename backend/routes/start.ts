@@ -1,4 +1,4 @@
-import { find } from '../data/helpers';
+import { find, nth } from '../data/helpers';
 import { db } from '../data/tables';
 import { refuse } from '../errors';
 import type { Routes } from './route';
@@ -6,11 +6,11 @@ import type { Routes } from './route';
 /** What every start and every screen's frame asks for. */
 export const start: Routes = {
   'GET /v1/notice/get-popup': () => {
-    const { sysNoticeAt, popupSj, popupRm, imageUrl, popupUrl } = db.startUp[0];
+    const { sysNoticeAt, popupSj, popupRm, imageUrl, popupUrl } = nth(db.startUp, 0);
     return { sysNoticeAt, popupSj, popupRm, imageUrl, popupUrl };
   },
   'GET /v1/sys/app/ver': () => {
-    const { appVer, dwld, enfrcAt } = db.startUp[0];
+    const { appVer, dwld, enfrcAt } = nth(db.startUp, 0);
     return { appVer, dwld, enfrcAt };
   },
   'POST /v1/sys/set-device': ({ input, member }) => {

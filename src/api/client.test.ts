@@ -28,7 +28,7 @@ test('each request tells the client, and the present token only', async () => {
   ApiClient.clearToken();
   await get('/v1/any');
   expect(sent.map((headers) => headers.get('Authorization') ?? '')).toEqual(['bare', '']);
-  expect(sent[0].get('X-Client-Desc')).toMatch(
+  expect(sent[0]?.get('X-Client-Desc')).toMatch(
     /^TAGS\(OsType\/ANDROID;OsVer\/.*;DType\/PHONE;DModel\/\S.*;Aver\/.*;AType\/U\)$/,
   );
 });

@@ -165,8 +165,9 @@ export type ClassRecord = {
 export type MyClassRecord = ClassRecord & {
   /** The booking. */
   resveId: number;
-  chldrnNo: number;
-  chldrnNm: string;
+  /** The first of its children; absent when the booking names none. */
+  chldrnNo?: number;
+  chldrnNm?: string;
   chldrnList: ChildRecord[];
   /** "종강" for a finished class; contains "취소" for a cancelled one. */
   classSttusNm: string;

@@ -1,3 +1,4 @@
+import { nth } from '../helpers';
 import { elsewhere, metresPerDegree, middle, parks, river, streets, unknownPlace, type Point } from '../seed/town';
 
 export type Address = { address: string; zip: string; code: string; la: number; lo: number };
@@ -20,8 +21,9 @@ const toPosition = ([x, y]: Point) => ({
 function steps(line: Point[], step: number) {
   const points: Point[] = [];
   let left = step;
-  line.slice(1).forEach((end, i) => {
-    const start = line[i];
+  line.forEach((end, i) => {
+    const start = line[i - 1];
+    if (!start) return;
     const length = distance(start, end);
     for (; left <= length; left += step) {
       const share = left / length;
@@ -48,24 +50,22 @@ const lots = parks.map(({ at }, i): Address => ({
 }));
 const known: Address[] = [...houses, ...elsewhere];
 
-function nearest(point: Point) {
-  const [home, afar] = [houses, elsewhere].map((list) =>
-    list
-      .map((entry) => ({ entry, metres: distance(point, toPoint(entry.la, entry.lo)) }))
-      .reduce((best, next) => (next.metres < best.metres ? next : best)),
-  );
-  return home.metres < townReach ? home.entry : afar.metres < cityReach ? afar.entry : undefined;
+/** The nearest of these addresses, if one lies within so many metres. */
+function nearest(point: Point, list: Address[], reach: number) {
+  const metres = ({ la, lo }: Address) => distance(point, toPoint(la, lo));
+  const [found] = list.filter((entry) => metres(entry) < reach).sort((one, other) => metres(one) - metres(other));
+  return found;
 }
 
 /** What is known of a position: its district, and the address, which has no postcode away from the roads. */
 export function lookAround(la: number, lo: number) {
   const point = toPoint(la, lo);
-  const district = nearest(point);
+  const district = nearest(point, houses, townReach) ?? nearest(point, elsewhere, cityReach);
   if (steps(river.line, 10).some((water) => distance(point, water) < river.width / 2)) return { district };
   const park = parks.findIndex(
     ({ at, size }) => Math.hypot((point[0] - at[0]) / size[0], (point[1] - at[1]) / size[1]) < 1,
   );
-  if (park >= 0) return { district, address: lots[park].address };
+  if (park >= 0) return { district, address: nth(lots, park).address };
   return { district, address: district?.address, zip: district?.zip };
 }
 

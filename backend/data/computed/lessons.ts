@@ -38,10 +38,26 @@ export const centreClass = (classNo: string) =>
     '존재하지 않는 수업입니다.',
   );
 
-/** Why a class can't be ordered ('' when there is no reason to show), or nothing when it can. */
-export function orderRefusal(lesson: ClassRow): string | undefined {
-  if (lesson.refusal !== undefined) return lesson.refusal;
+export const isOpen = (lesson: ClassRow) => lesson.resveAt === 'Y' && placesLeft(lesson) > 0;
+
+export const isEnrolled = ({ classNo }: ClassRow, chldrnNo: number) =>
+  db.enrolments.some(
+    (booked) => booked.classNo === classNo && booked.chldrnNos.includes(chldrnNo) && !isCancelled(booked),
+  );
+
+/** Why a class can't be booked, by anybody or for these children; nothing when it can. */
+export function bookingRefusal(lesson: ClassRow, chldrnNos: number[] = []): string | undefined {
+  // A child may have many lessons at home, which share the class of their hour.
+  const children = lesson.classTy1 === 'CL04' ? [] : chldrnNos;
+  const left = placesLeft(lesson);
   if (lesson.resveAt === 'N') return '예약이 마감된 수업입니다.';
   if (slotsOf(lesson).every((slot) => lastDay(slot) < day())) return '종료된 수업입니다.';
-  return placesLeft(lesson) > 0 ? undefined : '정원이 마감된 수업입니다.';
+  if (children.some((chldrnNo) => isEnrolled(lesson, chldrnNo))) return '이미 등록된 수업입니다.';
+  if (new Set(children).size < children.length) return '한 자녀에게 같은 수업을 두 번 예약할 수 없습니다.';
+  if (left <= 0) return '정원이 마감된 수업입니다.';
+  return left < children.length ? `정원이 ${left}명 남은 수업입니다.` : undefined;
 }
+
+/** The same, with what the last check before an order alone finds; '' when there is no reason to show. */
+export const orderRefusal = (lesson: ClassRow, chldrnNos?: number[]) =>
+  lesson.refusal ?? bookingRefusal(lesson, chldrnNos);

@@ -1,7 +1,8 @@
 import type { ClassOrderSheetInfo, ClassOrderSheetLine } from '@/api/classes';
 import type { ProductOrderLine, ProductOrderSheetInfo } from '@/api/shop';
 
-import { find, get } from '../helpers';
+import type { ClassRow } from '../classes';
+import { find, get, nth } from '../helpers';
 import type { OrderSheetRow, SheetLine } from '../mall';
 import { db } from '../tables';
 
@@ -13,6 +14,10 @@ const sum = (numbers: number[]) => numbers.reduce((total, number) => total + num
 export const ownerOf = ({ mberNo }: OrderSheetRow) => get(db.members, 'mberNo', mberNo);
 
 export const lessonOf = ({ classNo }: SheetLine) => get(db.classes, 'classNo', classNo);
+
+/** The children whom the lines of an order take to a class. */
+export const childrenFor = ({ classNo }: ClassRow, lines: Pick<SheetLine, 'classNo' | 'chldrnNos'>[]) =>
+  lines.flatMap((line) => (line.classNo === classNo ? (line.chldrnNos ?? []) : []));
 
 /** The lines of a product sheet as the delivery fee rule wants them. */
 export const parcels = ({ lines }: OrderSheetRow) =>
@@ -95,7 +100,7 @@ export function classSheet(sheet: OrderSheetRow): ClassOrderSheetInfo {
     tmprNo: sheet.tmprNo,
     orderId: sheet.orderId,
     ...(sheet.kind === 'C' && { prductTy: 'C' }),
-    resveClassTy: lessonOf(sheet.lines[0]).resveClassTy,
+    resveClassTy: lessonOf(nth(sheet.lines, 0)).resveClassTy,
     tmprClassList: sheet.lines.map((line) => classLine(sheet, line)),
     stplatList: db.terms
       .filter((term) => term.kind === 'class' && classNos.includes(term.classNo))

@@ -1,5 +1,5 @@
 import type { ClassRow, LessonRow, ScheduleRow } from '../classes';
-import { day } from '../helpers';
+import { day, nth } from '../helpers';
 
 import { picture, pictures, video } from './pictures';
 import { term } from './places';
@@ -136,14 +136,9 @@ export function seedClasses() {
   add(7011, '음악 율동반', { ...plus, classKndNm: '음악' }, [
     { ...by203, classBeginDe: day(-30), classEndDe: day(60) },
   ]);
-  for (const n of upTo(4)) {
-    add(
-      7011 + n,
-      ['감각 놀이반', '튼튼 체육반', '촉촉 미술반', '소곤소곤 이야기반'][n - 1],
-      { ...plus, slePc: 80_000 },
-      [{ ...by203, classBeginDe: day(10) }],
-    );
-  }
+  ['감각 놀이반', '튼튼 체육반', '촉촉 미술반', '소곤소곤 이야기반'].forEach((name, i) =>
+    add(7012 + i, name, { ...plus, slePc: 80_000 }, [{ ...by203, classBeginDe: day(10) }]),
+  );
   add(7016, '가을 놀이반', { ...plus, classImageList: [video('class-7016-1')] }, [
     { ...by203, classBeginDe: day(-140), classEndDe: day(-60) },
   ]);
@@ -188,7 +183,8 @@ export function seedClasses() {
   };
   let turn = 0;
   for (const n of upTo(16)) {
-    const time = n in ends ? ended(ends[n]) : running;
+    const end = ends[n];
+    const time = end === undefined ? running : ended(end);
     const afternoon = { beginTime: '14:00', endTime: '14:50' };
     const slots: Slot[] =
       n === 1
@@ -215,8 +211,8 @@ export function seedClasses() {
   const atHome = (...days: number[]): Slot[] => [
     {
       instrctrNo: 201,
-      classBeginDe: day(days[0]),
-      classEndDe: day(days[days.length - 1]),
+      classBeginDe: day(nth(days, 0)),
+      classEndDe: day(nth(days, -1)),
       schdulList: days.map((each, i) => lesson(i + 1, each)),
     },
   ];

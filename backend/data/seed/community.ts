@@ -1,6 +1,6 @@
 import type { ArticleRow, FaqRow, InquiryRow, LikeRow } from '../community';
 import type { FileRow } from '../files';
-import { daysFromNow, format } from '../helpers';
+import { byTurns, daysFromNow, format } from '../helpers';
 
 import { picture, pictureOfUnknownSize, pictures } from './pictures';
 
@@ -8,7 +8,7 @@ const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 const minute = 60_000;
 const ago = (ms: number) => format(new Date(Date.now() - ms), 'yyyy-MM-dd HH:mm:ss');
 
-const talk = [
+const talk: [title: string, text: string][] = [
   ['오늘 아이가 처음으로 혼자 걸었어요', '거실 끝에서 끝까지 아장아장! 너무 기특해서 자랑하러 왔어요.'],
   ['비 오는 날 집에서 뭐 하고 노세요?', '신문지 찢기 놀이가 벌써 세 번째예요. 좋은 놀이 있으면 알려 주세요.'],
   ['신림센터 주차 편한가요?', '다음 주에 처음 가는데 유모차도 있어서 미리 여쭤봐요.'],
@@ -55,7 +55,7 @@ export function articles(): ArticleRow[] {
   const down = (from: number, to: number) => upTo(from - to + 1).map((n) => from + 1 - n);
   const order = [2441, ...down(2415, 2401), ...down(2425, 2416), 2432, 2431, 2433, 2434];
   const own = order.map((bbsNo, i): ArticleRow => {
-    const [bbsSj, bbsCn] = talk[bbsNo % talk.length];
+    const [bbsSj, bbsCn] = byTurns(talk, bbsNo);
     return {
       bbsNo,
       board: 'W',

@@ -1,5 +1,5 @@
 import type { ChildRow, ClassReviewRow, EnrolmentRow, FeeRow, ResveSttus, SouvenirRow, TransferRow } from '../classes';
-import { day, daysFromNow, format, readDay, weekday } from '../helpers';
+import { byTurns, day, daysFromNow, format, readDay, weekday } from '../helpers';
 
 import { picture } from './pictures';
 
@@ -160,7 +160,7 @@ const review = (reviewNo: number, mberNo: number, days: number, more: Partial<Cl
   mberNo,
   bcncNo: 107,
   reviewScore: reviewNo % 2 ? 10 : 8,
-  reviewCn: texts[reviewNo % texts.length],
+  reviewCn: byTurns(texts, reviewNo),
   reviewOptList: options(1 + (reviewNo % 4), 5 + (reviewNo % 4)),
   reviewImageList: [],
   registDt: shown(days),
@@ -182,7 +182,7 @@ export function classReviews(): ClassReviewRow[] {
   };
   return [
     ...upTo(25).map((n) =>
-      review(4000 + n, writers[(n - 1) % writers.length], n > 23 ? -60 : n - 25, {
+      review(4000 + n, byTurns(writers, n - 1), n > 23 ? -60 : n - 25, {
         bcncNo: n > 23 ? 102 : 101,
         instrctrNo: 201,
         ...special[4000 + n],

@@ -1,5 +1,5 @@
 import { backendOrigin, filesOrigin } from '../files';
-import { daysFromNow, format } from '../helpers';
+import { byTurns, daysFromNow, format, nth } from '../helpers';
 import type {
   CartRow,
   CouponRow,
@@ -175,12 +175,12 @@ export function cart(): CartRow[] {
     optnId: prductId * 10 + 1,
     orderQy,
   });
-  const lesson = (basketNo: number, classNo: number, chldrnRemark = ''): CartRow => ({
+  const lesson = (basketNo: number, classNo: number, chldrnRemark = '', chldrnNo = 501): CartRow => ({
     basketNo,
     mberNo: 1001,
     prductTy: 'C',
     classNo,
-    chldrnNo: 501,
+    chldrnNo,
     chldrnRemark,
   });
   return [
@@ -191,8 +191,8 @@ export function cart(): CartRow[] {
     lesson(5, 7001),
     lesson(6, 7002, '땅콩 알레르기'),
     lesson(7, 7003),
-    lesson(8, 7010),
-    ...upTo(1000).map((n): CartRow => ({ ...lesson(1000 + n, 7010), mberNo: 1009, chldrnNo: 513 }) as CartRow),
+    lesson(8, 7010, '', 503), // the first child has a place already
+    ...upTo(1000).map((n): CartRow => ({ ...lesson(1000 + n, 7010, '', 513), mberNo: 1009 })),
   ];
 }
 
@@ -254,12 +254,13 @@ export function seedOrders(classOrders: { orderId: string; days: number; slePc: 
     let [total, totDscntPc, totDeliveryFee] = [0, 0, 0];
     const sold = lines.map(([prductId, orderSttsCode, orderQy = 1, option = 0], i) => {
       const item = catalogue.find((candidate) => candidate.prductId === prductId)!;
-      const slePc = item.slePc + item.optionList[option].aditPc;
+      const { optnId, aditPc } = nth(item.optionList, option);
+      const slePc = item.slePc + aditPc;
       const dscntPc = item.dscntPc * orderQy;
       const line: OrderLine = {
         orderSn: i + 1,
         prductId,
-        optnId: item.optionList[option].optnId,
+        optnId,
         orderQy,
         slePc,
         dscntPc,
@@ -356,7 +357,10 @@ export function productReviews(): ProductReviewRow[] {
     prductId,
     optnId: prductId * 10 + 1,
     reviewScore: 10,
-    reviewCn: ['아이가 매일 꺼내 놀아요.', '마감이 꼼꼼하고 색이 고와요.', '선물했더니 정말 좋아했어요.'][reviewNo % 3],
+    reviewCn: byTurns(
+      ['아이가 매일 꺼내 놀아요.', '마감이 꼼꼼하고 색이 고와요.', '선물했더니 정말 좋아했어요.'],
+      reviewNo,
+    ),
     reviewImageList: pictures(`product-review-${reviewNo}`, photos, 'square'),
     registDt: at(-2 - (5030 - reviewNo) / 2),
     useAt: 'Y',
@@ -377,7 +381,7 @@ export function productReviews(): ProductReviewRow[] {
     review(5004, 1014, 1, { registDt: at(-30) }),
     review(5005, 1003, 0, { registDt: at(-50), useAt: 'N' }),
     ...writers.map((mberNo, i) =>
-      review(5011 + i, 1001, [0, 1, 3][i % 3], {
+      review(5011 + i, 1001, byTurns([0, 1, 3], i), {
         mberNo,
         reviewScore: (5011 + i) % 2 ? 8 : 10,
         ...(i % 2 ? { orderId: 'P00900', orderSn: i + 1 } : {}),

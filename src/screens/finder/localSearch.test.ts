@@ -64,7 +64,7 @@ test('a place beside the roads takes its postcode from a search for its name', a
 
 test('a region is asked for with its parameters in order', async () => {
   expect(await getRegionArea(here)).toMatchObject({ ...both(here), adres1: '서울 관악구', zoomLevel: 0, zipNo: '' });
-  expect(JSON.stringify((await asked())[0].members)).toBe(
+  expect(JSON.stringify((await asked())[0]?.members)).toBe(
     JSON.stringify({ x: '126.9255', y: '37.491', input_coord: 'WGS84', output_coord: 'WGS84', lang: 'ko' }),
   );
 });
