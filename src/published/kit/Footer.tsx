@@ -51,11 +51,11 @@ export function Footer() {
           '사업자 등록번호 : 000-00-00000',
           '주소 : 서울특별시 옐루구 놀이로 1, 옐루빌딩 3층',
         ].map((line) => (
-          <Words key={line} look="font12 textGray8">
+          <Words key={line} look={['font12', 'textGray8']}>
             {line}
           </Words>
         ))}
-        <Words look="h5 textGrayA" style={{ marginTop: 10 }}>
+        <Words look={['h5', 'textGrayA']} style={{ marginTop: 10 }}>
           Copyright YELUYELU. All rights reserved.
         </Words>
       </Box>

@@ -6,16 +6,15 @@ import { InsideText, Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
-// What every page is drawn with. `look` lists styles of the theme by name; later ones win, `style` wins over all.
+// What every page is drawn with: styles of the theme by name, of which later ones win; `style` wins over all.
 
-function stylesOf(look = '') {
-  return look.split(' ').map((name) => {
-    if (name && !(name in AppTheme)) throw new Error(`The theme has no style "${name}".`);
-    return AppTheme[name as 'h1'] as object;
-  });
-}
+type StyleName = Exclude<keyof typeof AppTheme, 'colors' | 'font'>;
+export type Look = StyleName | false | undefined | readonly Look[];
 
-type Drawn<Style> = { look?: string; style?: StyleProp<Style>; children?: ReactNode };
+const stylesOf = (look: Look): StyleProp<object> =>
+  typeof look === 'string' ? AppTheme[look] : look && look.map(stylesOf);
+
+type Drawn<Style> = { look?: Look; style?: StyleProp<Style>; children?: ReactNode };
 
 /** A text; inside another one it changes only what it names. */
 export function Words({ look, style, lines, children }: Drawn<TextStyle> & { lines?: number }) {

@@ -7,9 +7,9 @@ import { Keywords, Writer } from './reviews';
 export const StepHead = ({ title, step, of }: { title: string; step: number; of: number }) => (
   <Box spread style={{ alignItems: 'flex-start', marginBottom: 24 }}>
     <Words style={{ flex: 1, fontSize: 24, color: '#262626' }}>{title}</Words>
-    <Words look="h1 textBlack26">
+    <Words look={['h1', 'textBlack26']}>
       {step}
-      <Words look="h1 thin textGray8">/{of}</Words>
+      <Words look={['h1', 'thin', 'textGray8']}>/{of}</Words>
     </Words>
   </Box>
 );
@@ -25,7 +25,7 @@ export const HomeTeacher = ({ play, greeting }: { play?: boolean; greeting?: str
       </Box>
       <Box row style={{ alignSelf: 'flex-start', gap: 4 }}>
         <Pic name="ic_like" size={[12.2, 10.8]} />
-        <Words look="font12 textGray8">1,800</Words>
+        <Words look={['font12', 'textGray8']}>1,800</Words>
       </Box>
     </Box>
     {greeting && (
@@ -48,8 +48,8 @@ export const ChildRow = ({ photo = 'sample04', button }: ChildRowProps) => {
       <Child row style={{ flex: 1, gap: 16, padding: 16 }}>
         <Photo name={photo} />
         <Box style={{ flex: 1, gap: 4 }}>
-          <Words look="h2 thin">김하늘</Words>
-          <Words look="font12 textGray8">2019.03.30 / 36개월 남아</Words>
+          <Words look={['h2', 'thin']}>김하늘</Words>
+          <Words look={['font12', 'textGray8']}>2019.03.30 / 36개월 남아</Words>
         </Box>
       </Child>
       {button && (
@@ -62,7 +62,7 @@ export const ChildRow = ({ photo = 'sample04', button }: ChildRowProps) => {
 };
 
 export const AddChild = () => (
-  <Tap row look="btnFull btnBorder" style={{ gap: 10 }}>
+  <Tap row look={['btnFull', 'btnBorder']} style={{ gap: 10 }}>
     <Words look="btnFullText">자녀정보 추가</Words>
     <PlusSign size={14} />
   </Tap>
@@ -100,7 +100,7 @@ export const ReviewText = () => (
 export const TeacherReview = ({ pressed }: { pressed?: boolean }) => (
   <Box style={{ gap: 12, paddingVertical: 20 }}>
     <Flag kind="best">Best</Flag>
-    <Writer look="" />
+    <Writer />
     <ReviewText />
     <Box style={{ marginRight: -20 }}>
       <Keywords pressed={pressed} />

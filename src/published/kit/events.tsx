@@ -19,7 +19,7 @@ export const EventHead = ({ lined }: { lined?: boolean }) => (
     <Words look="bold" style={{ fontSize: 20, lineHeight: 28, color: '#262626' }}>
       {winners}
     </Words>
-    <Words look="font12 textGrayA">{period}</Words>
+    <Words look={['font12', 'textGrayA']}>{period}</Words>
   </Box>
 );
 
@@ -50,7 +50,7 @@ export function Badge({
       </Box>
       <Words
         lines={2}
-        look={faint ? 'font12 textGrayA' : 'font12'}
+        look={faint ? ['font12', 'textGrayA'] : 'font12'}
         style={{ height: 36, lineHeight: 18, textAlign: 'center' }}
       >
         {caption}
@@ -62,7 +62,7 @@ export function Badge({
 /** `scale` draws it larger than in the grid. */
 export const Locked = ({ scale = 1 }: { scale?: number }) => (
   <Box
-    look="center asCenter"
+    look={['center', 'asCenter']}
     style={{ width: '80%', maxWidth: 92 * scale, aspectRatio: 1, borderRadius: 60, backgroundColor: '#d8d8d8' }}
   >
     <Pic name="img_lock" size={[26.5 * scale, 29.5 * scale]} />

@@ -4,16 +4,16 @@ import { View, type TextStyle, type ViewStyle } from 'react-native';
 import { TextInput } from '@/components/TextInput';
 import AppTheme, { colors } from '@/components/theme';
 
-import { Box, Pic, Tap, Words } from './basics';
+import { Box, Pic, Tap, Words, type Look } from './basics';
 
 /** Over a field; a red star marks what is needed. */
 export const Label = ({
   required,
-  look = 'label thin',
+  look = ['label', 'thin'],
   children,
 }: {
   required?: boolean;
-  look?: string;
+  look?: Look;
   children: ReactNode;
 }) => (
   <Words look={look}>
@@ -22,10 +22,10 @@ export const Label = ({
   </Words>
 );
 
-type EntryProps = { placeholder?: string; password?: boolean; look?: string; style?: TextStyle };
+type EntryProps = { placeholder?: string; password?: boolean; state?: 'error' | 'focus'; style?: TextStyle };
 
 /** A field that takes typing, which nothing reads. */
-export const Entry = ({ placeholder, password, look = '', style }: EntryProps) => (
+export const Entry = ({ placeholder, password, state, style }: EntryProps) => (
   <TextInput
     placeholder={placeholder}
     secureTextEntry={password}
@@ -33,8 +33,8 @@ export const Entry = ({ placeholder, password, look = '', style }: EntryProps) =
       AppTheme.inputWrap,
       AppTheme.h2,
       AppTheme.thin,
-      look === 'error' && AppTheme.inputError,
-      look === 'focus' && AppTheme.inputFocus,
+      state === 'error' && AppTheme.inputError,
+      state === 'focus' && AppTheme.inputFocus,
       style,
     ]}
   />
@@ -64,7 +64,7 @@ export const TextArea = ({ placeholder, count, height = 160 }: TextAreaProps) =>
       style={[AppTheme.h2, AppTheme.thin, { flex: 1, padding: 20, textAlignVertical: 'top' }]}
     />
     {count && (
-      <Words look="font12 textGray8" style={{ position: 'absolute', right: 12, bottom: 10 }}>
+      <Words look={['font12', 'textGray8']} style={{ position: 'absolute', right: 12, bottom: 10 }}>
         <Words look="font12">{count[0]}</Words>
         {count[1]}
       </Words>
@@ -74,7 +74,7 @@ export const TextArea = ({ placeholder, count, height = 160 }: TextAreaProps) =>
 
 type DropdownProps = {
   text: string;
-  look?: string;
+  look?: Look;
   low?: boolean;
   disabled?: boolean;
   arrow?: 'ic_arrow_b_5' | 'ic_arrow_b_5_disable';
@@ -84,13 +84,13 @@ type DropdownProps = {
 /** Looks like a list that could open. */
 export const Dropdown = ({
   text,
-  look = 'h2 thin textGrayA',
+  look = ['h2', 'thin', 'textGrayA'],
   low,
   disabled,
   arrow = 'ic_arrow_b_5',
   style,
 }: DropdownProps) => (
-  <Tap spread look={`dropDownBox ${low ? 'h45Box' : 'h54Box'} ${disabled ? 'btnDisable' : 'bgWhite'}`} style={style}>
+  <Tap spread look={['dropDownBox', low ? 'h45Box' : 'h54Box', disabled ? 'btnDisable' : 'bgWhite']} style={style}>
     <Words look={look}>{text}</Words>
     <Pic name={arrow} />
   </Tap>

@@ -27,7 +27,7 @@ export const AddressSearch = () => (
 
 /** The finder's own header: where to look, and the search. */
 export const FinderHead = ({ close }: { close?: boolean }) => (
-  <Box row look="header bgWhite">
+  <Box row look={['header', 'bgWhite']}>
     {close && (
       <Tap look="headerIconBt" label="닫기">
         <Pic name="GNB_TIT_X" />
@@ -87,17 +87,17 @@ type PlaceProps = { name: string; address: string; badge?: string; lined?: boole
 export const Place = ({ name, address, badge, lined }: PlaceProps) => (
   <Box style={{ gap: 8, padding: 20, borderBottomWidth: lined ? 1 : 0, borderColor: colors.grayD }}>
     <Box spread>
-      <Words look="h2 thin">{name}</Words>
+      <Words look={['h2', 'thin']}>{name}</Words>
       <Words look="textGray8">500m</Words>
     </Box>
     <Box row style={{ alignItems: 'flex-end', gap: 16 }}>
       <Box style={{ flex: 1, gap: 6 }}>
-        <Words look="font12 textGray8" style={{ lineHeight: 18 }}>
+        <Words look={['font12', 'textGray8']} style={{ lineHeight: 18 }}>
           {address}
         </Words>
         {badge && <Flag>{badge}</Flag>}
       </Box>
-      <Box look="bgMain center" style={{ width: 36, height: 36, borderRadius: 18 }}>
+      <Box look={['bgMain', 'center']} style={{ width: 36, height: 36, borderRadius: 18 }}>
         <Pic name="ic_marker_white" />
       </Box>
     </Box>
@@ -137,7 +137,7 @@ export const Option = ({ label, on }: { label: string; on?: boolean }) => (
     look="center"
     style={{ flex: 1, height: 45, borderWidth: 1, borderRadius: 6, borderColor: on ? colors.main : colors.grayD }}
   >
-    <Words look={`h2 thin ${on ? 'textMain' : 'textGray8'}`}>{label}</Words>
+    <Words look={['h2', 'thin', on ? 'textMain' : 'textGray8']}>{label}</Words>
   </Tap>
 );
 

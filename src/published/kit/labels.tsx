@@ -51,7 +51,7 @@ export function Flag({
 /** An outlined label. */
 export const Chip = ({ children }: { children: ReactNode }) => (
   <View style={{ paddingHorizontal: 7, paddingVertical: 3, borderWidth: 1, borderColor: colors.main, borderRadius: 6 }}>
-    <Words look="h5 textMain">{children}</Words>
+    <Words look={['h5', 'textMain']}>{children}</Words>
   </View>
 );
 
@@ -79,7 +79,7 @@ export const Count = ({ color = colors.black as string, size = 10, bold, childre
       backgroundColor: color,
     }}
   >
-    <Words look={bold ? 'bold textWhite' : 'textWhite'} style={{ fontSize: size }}>
+    <Words look={bold ? ['bold', 'textWhite'] : 'textWhite'} style={{ fontSize: size }}>
       {children}
     </Words>
   </View>

@@ -4,7 +4,7 @@ import { colors } from '@/components/theme';
 
 import { Block } from './Page';
 import { Sort } from './bars';
-import { Bar, Box, Pic, type PictureName, Tap, Words } from './basics';
+import { Bar, Box, Pic, type PictureName, Tap, Words, type Look } from './basics';
 import { Card, Frame, Nothing } from './cards';
 import { Dropdown, TextArea } from './fields';
 import { Flag, NewMark } from './labels';
@@ -37,7 +37,7 @@ export const ClassHead = ({
   </Box>
 );
 
-type PictureRowProps = { flag?: string; name: string; picture?: PictureName; look?: string; children?: ReactNode };
+type PictureRowProps = { flag?: string; name: string; picture?: PictureName; look?: Look; children?: ReactNode };
 
 /** A picture beside what it shows. */
 export const PictureRow = ({ flag, name, picture = 'sample04', look = 'h1', children }: PictureRowProps) => (
@@ -62,11 +62,11 @@ export const QuantityLine = ({
   option?: string;
 }) => (
   <Box row style={{ flexWrap: 'wrap' }}>
-    <Words look="font12 textGray8">{quantity}</Words>
+    <Words look={['font12', 'textGray8']}>{quantity}</Words>
     {!!option && (
       <>
         <Bar height={9} />
-        <Words look="font12 textGray8">{option}</Words>
+        <Words look={['font12', 'textGray8']}>{option}</Words>
       </>
     )}
   </Box>
@@ -126,7 +126,7 @@ export const ChildAt = ({ place }: { place: string }) => (
 
 /** Where an order can be changed by telephone. */
 export const ReturnsNote = () => (
-  <Words look="font12 textGray8" style={{ marginTop: 14, lineHeight: 18 }}>
+  <Words look={['font12', 'textGray8']} style={{ marginTop: 14, lineHeight: 18 }}>
     * 교환/반품 문의는 고객센터(1588-0000) 또는 1:1문의를 통해 접수해주시기 바랍니다.
   </Words>
 );
@@ -163,7 +163,7 @@ export const OrderPayment = () => (
 );
 
 export const OrderNumber = () => (
-  <Words look="h2 thin">
+  <Words look={['h2', 'thin']}>
     {'주문번호 '}
     <Words look="h2">{'330220330\u200b'}</Words>
   </Words>
@@ -204,7 +204,7 @@ export const OrderItem = ({ name, price, state, quantity = '수량 : 1개', opti
       <Words style={{ lineHeight: 20 }}>{name}</Words>
       <Won amount={price} />
       <QuantityLine quantity={quantity} option={option ? `옵션 : ${option}` : ''} />
-      {note && <Words look="font12 textRed">{note}</Words>}
+      {note && <Words look={['font12', 'textRed']}>{note}</Words>}
     </Box>
     {state}
   </Box>
@@ -221,7 +221,7 @@ export const ClassItem = ({ state, picture = 'sample04' }: ClassItemProps) => (
       <Box row style={{ flexWrap: 'wrap' }}>
         <Words>놀이체육 첫걸음</Words>
         <Bar />
-        <Words look="font12 textGray8">옐루옐루 햇살점</Words>
+        <Words look={['font12', 'textGray8']}>옐루옐루 햇살점</Words>
       </Box>
       <Won amount="65,000" />
     </Box>

@@ -16,7 +16,7 @@ export default function ChildManage() {
         OOO님의 자녀 정보입니다.
       </Words>
       <EmptyContent image={Images.img_character_small_1} message="등록된 자녀정보가 없습니다." />
-      <Words look="textGray8 textUnderline asEnd" style={{ marginBottom: 14 }}>
+      <Words look={['textGray8', 'textUnderline', 'asEnd']} style={{ marginBottom: 14 }}>
         자녀정보 삭제
       </Words>
       {['F', 'M', 'F'].map((gender, index) => (

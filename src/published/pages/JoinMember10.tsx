@@ -6,7 +6,7 @@ export default function JoinMember10() {
   return (
     <Page padded>
       <Box look="center" style={{ flexGrow: 1, gap: 20, paddingTop: 60 }}>
-        <Box look="btnActive center" style={{ width: 76, height: 76, borderRadius: 38 }}>
+        <Box look={['btnActive', 'center']} style={{ width: 76, height: 76, borderRadius: 38 }}>
           <Pic name="ic_check_on_10" />
         </Box>
         <Words look="tit" style={{ textAlign: 'center' }}>

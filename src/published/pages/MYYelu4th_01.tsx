@@ -18,7 +18,7 @@ export default function MYYelu4th_01() {
       header={{ title: 'MY찜' }}
       renderTabBar={(props) => <TabBar {...props} scrolls />}
       renderPage={({ title }) => (
-        <Box look="container center">
+        <Box look={['container', 'center']}>
           <Words>{title}</Words>
         </Box>
       )}

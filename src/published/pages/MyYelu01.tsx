@@ -38,8 +38,8 @@ export default function MyYelu01() {
         <Box spread>
           <Box style={{ gap: 6 }}>
             <Box row style={{ gap: 8 }}>
-              <Words look="h2 textMain">Premium 회원</Words>
-              <Link look="font12 textGray8">등급 안내</Link>
+              <Words look={['h2', 'textMain']}>Premium 회원</Words>
+              <Link look={['font12', 'textGray8']}>등급 안내</Link>
             </Box>
             <Words look="bold" style={{ fontSize: 24 }}>
               옐루맘
@@ -66,7 +66,7 @@ export default function MyYelu01() {
           <PictureRow flag="옐루챔프" name="놀이체육 첫걸음(20~24개월)">
             <Words>
               {'금주 커리큘럼 > '}
-              <Words look="bold textMain">우주여행</Words>
+              <Words look={['bold', 'textMain']}>우주여행</Words>
             </Words>
           </PictureRow>
           <Schedule from="2022.05.05" />
@@ -119,7 +119,7 @@ export default function MyYelu01() {
           {entries.length > 0 && <Rule color={colors.grayF} />}
           {entries.map((entry) => (
             <Tap key={entry} look="jCenter" style={{ minHeight: 44 }}>
-              <Words look="h2 thin">{entry}</Words>
+              <Words look={['h2', 'thin']}>{entry}</Words>
             </Tap>
           ))}
         </Block>

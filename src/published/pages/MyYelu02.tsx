@@ -55,7 +55,7 @@ export default function MyYelu02() {
         <Rule />
         {states.map(([label, meaning]) => (
           <Box key={label} row style={{ alignItems: 'flex-start', paddingTop: 14 }}>
-            <Words look="font12 textGray8" style={{ width: '25%', lineHeight: 18 }}>
+            <Words look={['font12', 'textGray8']} style={{ width: '25%', lineHeight: 18 }}>
               {label}
             </Words>
             <Words look="font12" style={{ flex: 1, lineHeight: 18 }}>

@@ -58,8 +58,8 @@ export default function MyYelu08() {
                 <Words look="font12" style={{ marginBottom: 10 }}>
                   {name}
                 </Words>
-                {'least' in coupon && <Words look="font12 textGray8">{coupon.least}</Words>}
-                <Words look="font12 textGray8">2022.03.31까지</Words>
+                {'least' in coupon && <Words look={['font12', 'textGray8']}>{coupon.least}</Words>}
+                <Words look={['font12', 'textGray8']}>2022.03.31까지</Words>
               </Box>
               <Box look="center" style={{ width: 84, gap: 8 }}>
                 <Box

@@ -64,7 +64,7 @@ export default function MyYelu11() {
             </Tap>
           ))}
         </Box>
-        <Words look="font12 textGrayA" style={{ marginVertical: 10, textAlign: 'right' }}>
+        <Words look={['font12', 'textGrayA']} style={{ marginVertical: 10, textAlign: 'right' }}>
           중복선택 가능
         </Words>
         {keywords.map(([icon, label]) => (

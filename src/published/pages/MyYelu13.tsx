@@ -40,7 +40,7 @@ export default function MyYelu13() {
             {lesson && (
               <Words>
                 {'금주 예정수업 > '}
-                <Words look="bold textMain">{lesson}</Words>
+                <Words look={['bold', 'textMain']}>{lesson}</Words>
               </Words>
             )}
           </PictureRow>

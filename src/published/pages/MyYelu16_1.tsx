@@ -21,8 +21,8 @@ export default function MyYelu16_1() {
       {[true, false].map((chosen) => (
         <ChoiceCard key={String(chosen)} chosen={chosen}>
           <Box style={{ flex: 1, gap: 6 }}>
-            <Words look="h2 thin">햇살백화점 옐루점</Words>
-            <Words look="font12 textGray8">{centre}</Words>
+            <Words look={['h2', 'thin']}>햇살백화점 옐루점</Words>
+            <Words look={['font12', 'textGray8']}>{centre}</Words>
           </Box>
         </ChoiceCard>
       ))}

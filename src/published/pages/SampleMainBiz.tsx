@@ -61,11 +61,11 @@ export default function SampleMainBiz() {
       <Box look="bgWhite" style={{ paddingTop: 20 }}>
         <Box style={{ position: 'absolute', top: 0, left: 0, right: 0, height: 308.9, backgroundColor: RED }} />
         <Box row style={{ justifyContent: 'flex-end', paddingHorizontal: 20 }}>
-          <Words look="h2 textWhite">
-            02.14<Words look="h3 thin textWhite"> 월</Words>
+          <Words look={['h2', 'textWhite']}>
+            02.14<Words look={['h3', 'thin', 'textWhite']}> 월</Words>
           </Words>
           <Words
-            look="font12 bold textWhite bgGrayA"
+            look={['font12', 'bold', 'textWhite', 'bgGrayA']}
             style={{ marginLeft: 14, paddingHorizontal: 6, paddingVertical: 2 }}
           >
             음력 01. 14
@@ -97,10 +97,13 @@ export default function SampleMainBiz() {
                 boxShadow: '0 4px 16px rgba(0,0,0,.3)',
               }}
             >
-              <Words look="font12 bold" style={{ paddingHorizontal: 6, borderWidth: 1, borderColor: RED, color: RED }}>
+              <Words
+                look={['font12', 'bold']}
+                style={{ paddingHorizontal: 6, borderWidth: 1, borderColor: RED, color: RED }}
+              >
                 TODAY
               </Words>
-              <Words look="h2 thin" style={{ marginTop: 2, color: '#222' }}>
+              <Words look={['h2', 'thin']} style={{ marginTop: 2, color: '#222' }}>
                 {time}
               </Words>
               <Words look="h1" lines={2} style={{ lineHeight: 24 }}>
@@ -146,7 +149,7 @@ export default function SampleMainBiz() {
         <Box look="bgWhite" style={{ padding: 24, borderRadius: 20, boxShadow: '0 2px 12px rgba(0,0,0,.12)' }}>
           <Box row style={{ gap: 4 }}>
             <Pic name="icon_naver" />
-            <Words look="font12 bold" style={{ color: '#4b5055' }}>
+            <Words look={['font12', 'bold']} style={{ color: '#4b5055' }}>
               2200012345
             </Words>
           </Box>
@@ -160,7 +163,7 @@ export default function SampleMainBiz() {
             <Box style={{ width: '70%', height: 4, borderRadius: 2, backgroundColor: '#f15849' }}>
               <Pic name="progress_dot" style={{ position: 'absolute', right: -18.5, top: -16.5 }} />
               <Words
-                look="font12 bold"
+                look={['font12', 'bold']}
                 style={{ position: 'absolute', right: -22, top: 23, width: 60, textAlign: 'right' }}
               >
                 등본확인
@@ -174,12 +177,12 @@ export default function SampleMainBiz() {
           <Dot size={8} color="#e1e1e1" />
         </Box>
       </Section>
-      <Section title="공지사항" button={<Link look="h3 bold">더보기</Link>}>
+      <Section title="공지사항" button={<Link look="bold">더보기</Link>}>
         <Box style={{ gap: 15 }}>
           {notices.map((notice, index) => (
             <Tap key={notice} row style={{ gap: 9 }}>
               {index ? <Dot color="#666" /> : <Pic name="icon_noti" />}
-              <Words lines={1} look={index ? 'h3' : 'h3 bold'} style={{ flex: 1, color: index ? '#666' : '#222' }}>
+              <Words lines={1} look={!index && 'bold'} style={{ flex: 1, color: index ? '#666' : '#222' }}>
                 {notice}
               </Words>
             </Tap>

@@ -21,7 +21,7 @@ export default function YeluCscenter01() {
       {questions.map((question, index) => (
         <Box key={index} style={{ borderBottomWidth: 1, borderColor: colors.grayD }}>
           <Tap spread style={{ gap: 10, paddingVertical: 18 }}>
-            <Words look="h2 thin" style={{ flex: 1, lineHeight: 24 }}>
+            <Words look={['h2', 'thin']} style={{ flex: 1, lineHeight: 24 }}>
               {question}
             </Words>
             <Triangle turn={index === 2 ? 180 : 0} color={index === 2 ? colors.grayA : colors.black} />

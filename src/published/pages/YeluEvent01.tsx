@@ -29,7 +29,7 @@ export default function YeluEvent01() {
                   picture={ended === 'img_noList' ? [72, 78] : undefined}
                   color="white"
                 />
-                <Words look="h2 thin textWhite">종료된 이벤트</Words>
+                <Words look={['h2', 'thin', 'textWhite']}>종료된 이벤트</Words>
               </Box>
             )}
           </Tap>

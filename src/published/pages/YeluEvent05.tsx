@@ -28,8 +28,8 @@ export default function YeluEvent05() {
           </Tap>
         </Box>
       </Box>
-      <Tap look="btn54 btnBorder btnRound bgBlack asCenter" style={{ marginVertical: 40 }}>
-        <Words look="h2 thin textWhite">목록</Words>
+      <Tap look={['btn54', 'btnBorder', 'btnRound', 'bgBlack', 'asCenter']} style={{ marginVertical: 40 }}>
+        <Words look={['h2', 'thin', 'textWhite']}>목록</Words>
       </Tap>
       <Footer />
     </Page>

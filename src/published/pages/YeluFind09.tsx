@@ -19,7 +19,7 @@ const box = {
 };
 const price = (
   <Words look="bold" style={{ fontSize: 22 }}>
-    216,000<Words look="h3 bold">원</Words>
+    216,000<Words look={['h3', 'bold']}>원</Words>
   </Words>
 );
 
@@ -29,7 +29,7 @@ export default function YeluFind09() {
       <Box look="bgWhite">
         <BigPhoto share={0.80769} />
         <Box style={{ gap: 8, padding: 20, borderBottomWidth: 1, borderColor: colors.grayD }}>
-          <Words look="h2 thin textGray8">옐루챔프</Words>
+          <Words look={['h2', 'thin', 'textGray8']}>옐루챔프</Words>
           <Words look="bold" style={{ fontSize: 24 }}>
             놀이체육 첫걸음(20~35개월)
           </Words>
@@ -44,7 +44,7 @@ export default function YeluFind09() {
             </Words>
           </Words>
           <Box row style={{ gap: 8 }}>
-            <Words look="bold textRed" style={{ fontSize: 22 }}>
+            <Words look={['bold', 'textRed']} style={{ fontSize: 22 }}>
               10%
             </Words>
             {price}
@@ -60,8 +60,8 @@ export default function YeluFind09() {
           >
             <Pic name="ic_noti_blue" />
             <Box style={{ flex: 1, gap: 4 }}>
-              <Words look="font12 textGray8">{'고객님은 이전 수업 수강자입니다. '}</Words>
-              <Words look="font12 textMain">현재 10% 할인가로 사전예약접수가 가능합니다.</Words>
+              <Words look={['font12', 'textGray8']}>{'고객님은 이전 수업 수강자입니다. '}</Words>
+              <Words look={['font12', 'textMain']}>현재 10% 할인가로 사전예약접수가 가능합니다.</Words>
             </Box>
           </Box>
         </Box>

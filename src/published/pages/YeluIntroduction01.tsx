@@ -71,7 +71,7 @@ const friends = [
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <Box style={{ paddingHorizontal: 20 }}>
     <Tap spread style={{ minHeight: 60 }}>
-      <Words look="h2 thin">{title}</Words>
+      <Words look={['h2', 'thin']}>{title}</Words>
       <Pic name="ic_arrow_b_5" />
     </Tap>
     <Rule color={colors.grayF} />
@@ -171,7 +171,7 @@ export default function YeluIntroduction01() {
         <Words look="textGray8" style={{ lineHeight: 21, textAlign: 'center' }}>
           {'옐루옐루는 영·유아 신체 활동 교육을 위한 출강,\n프로모션 및 마케팅 제휴 문의를 기다립니다.'}
         </Words>
-        <Link look="h2 textMain">사업제휴 및 문의하러 가기</Link>
+        <Link look={['h2', 'textMain']}>사업제휴 및 문의하러 가기</Link>
       </Box>
       <Footer />
     </Page>

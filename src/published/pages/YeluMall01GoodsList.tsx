@@ -36,7 +36,7 @@ export default function YeluMall01GoodsList() {
                     borderColor: colors.black,
                   }}
                 >
-                  <Words look={index === 2 ? 'h2' : 'h2 thin textGrayA'}>{label}</Words>
+                  <Words look={index === 2 ? 'h2' : ['h2', 'thin', 'textGrayA']}>{label}</Words>
                 </Tap>
               ))}
             </Strip>
@@ -84,7 +84,7 @@ export default function YeluMall01GoodsList() {
                     {cheaper && ' '}
                     <Words look="h1">59,000</Words>원
                   </Words>
-                  {cheaper && <Words look="h3 bold textRed">15%</Words>}
+                  {cheaper && <Words look={['bold', 'textRed']}>15%</Words>}
                 </Box>
               </Tap>
               <Tap row label="찜" style={{ gap: 5 }}>

@@ -66,7 +66,7 @@ export default function YeluTube01Search() {
       <Box look="bgGrayF" style={{ paddingLeft: 63, paddingVertical: 10 }}>
         {suggestions.map(([before, word, after]) => (
           <Tap key={before! + after} style={{ paddingVertical: 10 }}>
-            <Words look="h2 thin">
+            <Words look={['h2', 'thin']}>
               {before}
               <Words look="h2">{word}</Words>
               {after}
@@ -76,13 +76,13 @@ export default function YeluTube01Search() {
       </Box>
       <Box style={{ alignItems: 'center', paddingVertical: 60 }}>
         <Disc name="img_noList" />
-        <Words look="h2 thin" style={{ marginTop: 16, marginBottom: 50 }}>
+        <Words look={['h2', 'thin']} style={{ marginTop: 16, marginBottom: 50 }}>
           <Words look="h2">에어컨</Words>에 대한 검색 결과가 없습니다.
         </Words>
         <Words look="h1">옐루 추천 검색어</Words>
         {words.map((word) => (
           <Tap key={word}>
-            <Words look="h2 thin" style={{ lineHeight: 36 }}>
+            <Words look={['h2', 'thin']} style={{ lineHeight: 36 }}>
               {word}
             </Words>
           </Tap>

@@ -43,7 +43,7 @@ export default function YeluTube01vodPop() {
         <Box style={{ marginHorizontal: 4, marginTop: 8 }}>
           <Dot size={2} color={colors.gray8} />
         </Box>
-        <Words look="font12 textGray8" style={{ flexShrink: 1, lineHeight: 18 }}>
+        <Words look={['font12', 'textGray8']} style={{ flexShrink: 1, lineHeight: 18 }}>
           {'재생목록과 관계없이 설정한 시간이 되면 화면이 잠겨\n영상을 볼 수 없습니다.'}
         </Words>
       </Box>
