@@ -20,7 +20,7 @@ export const Tabs = ({ labels, active = 0, icons, count }: TabsProps) => (
     {labels.map((label, index) => (
       <Tap key={index} row look="tab" style={{ gap: 6 }}>
         {icons && <Pic name={icons[index]!} />}
-        <Words look={index === active ? 'h2' : ['h2', 'thin', 'textGray8']}>{label}</Words>
+        <Words look={index === active ? 'h2' : ['h2n', 'textGray8']}>{label}</Words>
         {count && index === labels.length - 1 && (
           <Words look={['font12', 'textGray8']} style={{ marginLeft: -2, marginBottom: 8 }}>
             {count}
@@ -85,7 +85,7 @@ export const ListTop = ({ children }: { children?: ReactNode }) => (
     <Box look="checkBox">
       <Pic name="check_off" />
     </Box>
-    <Tap style={{ flex: 1 }}>
+    <Tap look="flex1">
       <Words look="checkLabel">전체선택</Words>
     </Tap>
     {children ?? <Sort />}

@@ -3,16 +3,18 @@ import { Image, View, type StyleProp, type TextStyle, type ViewStyle } from 'rea
 
 import { Images } from '@/components/images';
 import { InsideText, Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 // What every page is drawn with: styles of the theme by name, of which later ones win; `style` wins over all.
 
-type StyleName = Exclude<keyof typeof AppTheme, 'colors' | 'font'>;
+type StyleName = Exclude<keyof typeof AppTheme, 'colors' | 'font'> | keyof typeof textSize;
 export type Look = StyleName | false | undefined | readonly Look[];
 
-const stylesOf = (look: Look): StyleProp<object> =>
-  typeof look === 'string' ? AppTheme[look] : look && look.map(stylesOf);
+function stylesOf(look: Look): StyleProp<object> {
+  if (typeof look !== 'string') return look && look.map(stylesOf);
+  return look in textSize ? textSize[look as 'body'] : AppTheme[look as 'h1'];
+}
 
 type Drawn<Style> = { look?: Look; style?: StyleProp<Style>; children?: ReactNode };
 

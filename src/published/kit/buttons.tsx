@@ -89,8 +89,6 @@ type LinkProps = { look?: Look; style?: ViewStyle; reach?: number; children: Rea
 /** An underlined text that can be pressed. */
 export const Link = ({ look = 'textGray8', style, reach, children }: LinkProps) => (
   <Tap style={style} reach={reach}>
-    <Words look={look} style={{ textDecorationLine: 'underline' }}>
-      {children}
-    </Words>
+    <Words look={[look, 'textUnderline']}>{children}</Words>
   </Tap>
 );

@@ -75,7 +75,7 @@ export function Photo({ size = 60, name = 'sample04', play, pressed }: PhotoProp
 /** What a teacher is called, and the teacher's name. */
 export const TeacherName = ({ nick = '콩콩쌤', name = '이하나' }: { nick?: string; name?: string }) => (
   <Box row style={{ alignItems: 'flex-end', gap: 6 }}>
-    <Words look={['h2', 'thin']}>{nick}</Words>
+    <Words look="h2n">{nick}</Words>
     <Words look={['font12', 'textGray8']}>{name}</Words>
   </Box>
 );
@@ -118,7 +118,7 @@ export const Disc = ({ name, size = 112, picture, top = 12.5, right, color = col
 export const Nothing = ({ style, children }: { style?: ViewStyle; children: ReactNode }) => (
   <Box style={[{ alignItems: 'center', gap: 16, paddingVertical: 50, backgroundColor: 'white' }, style]}>
     <Disc name="img_noList" right={7.8} />
-    <Words look={['h2', 'thin']} style={{ lineHeight: 24, textAlign: 'center' }}>
+    <Words look="large" style={{ textAlign: 'center' }}>
       {children}
     </Words>
   </Box>

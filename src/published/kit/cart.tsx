@@ -58,7 +58,7 @@ const Cover = ({ label, style }: { label: string; style: ViewStyle }) => (
 type StepperProps = { count: string; off?: boolean; less?: boolean; look?: Look };
 
 /** A count between a minus and a plus; `off` greys both, `less` says that there is less to take. */
-export const Stepper = ({ count, off, less, look = 'bold' }: StepperProps) => (
+export const Stepper = ({ count, off, less, look }: StepperProps) => (
   <Box spread style={{ width: 100 }}>
     {[true, false].map((minus) => {
       const grey = off || (minus && !less);
@@ -104,7 +104,7 @@ export function CartProduct({
       <Head name={name} tick={stopped ? 'disabled' : 'on'} look={look} />
       <Box row style={{ gap: 16 }}>
         <Frame name={picture}>{stopped && <Cover label="일시품절" style={{ top: 0 }} />}</Frame>
-        <Box style={{ flex: 1 }}>
+        <Box look="flex1">
           {option && (
             <Words look={['font12', look || 'textGray8']} style={{ marginBottom: 6 }}>
               옵션 : 핑크/2T
@@ -133,7 +133,7 @@ export function CartProgramme({ name, price = '130,000', place, tick }: CartProg
           <Pic name="sample04" />
           {look && <Cover label="예약불가" style={{ paddingVertical: 9 }} />}
         </Box>
-        <Box style={{ flex: 1 }}>
+        <Box look="flex1">
           <Words look={['font12', look || 'textGray8']} style={{ marginBottom: 6 }}>
             옐루옐루 햇살점
           </Words>

@@ -16,7 +16,7 @@ export const spring = '봄학기 맞이 친구와 함께 놀아요 이벤트';
 /** Over an event, a notice or what was won. */
 export const EventHead = ({ lined }: { lined?: boolean }) => (
   <Box style={{ gap: 10, padding: 20, borderBottomWidth: lined ? 1 : 0, borderColor: colors.grayD }}>
-    <Words look="bold" style={{ fontSize: 20, lineHeight: 28, color: '#262626' }}>
+    <Words look={['bold', 'textBlack26']} style={{ fontSize: 20, lineHeight: 28 }}>
       {winners}
     </Words>
     <Words look={['font12', 'textGrayA']}>{period}</Words>

@@ -27,7 +27,7 @@ export const NewPassword = () => (
     <Label required>비밀번호</Label>
     <Entry placeholder="비밀번호 입력" password style={{ marginBottom: 10 }} />
     <Entry placeholder="비밀번호 재입력" password />
-    <Words look="inputDec">영문,숫자,특수문자 중 2가지 이상 의 문자조합 8-32자로 입력해주세요.</Words>
+    <Words look={['inputDec', 'small']}>영문,숫자,특수문자 중 2가지 이상 의 문자조합 8-32자로 입력해주세요.</Words>
   </Box>
 );
 
@@ -39,7 +39,7 @@ export const PhoneCertification = () => (
     <Box row style={{ gap: 10 }}>
       <Entry placeholder="-없이 숫자만 입력" style={{ flex: 1, minWidth: 0 }} />
       <Tap look={['btn54', 'btnActive']}>
-        <Words look={['h2', 'thin', 'textMain']}>인증번호 받기</Words>
+        <Words look={['h2n', 'textMain']}>인증번호 받기</Words>
       </Tap>
     </Box>
     <Box row style={{ borderWidth: 1, borderColor: colors.grayD }}>
@@ -81,7 +81,7 @@ export const AllTerms = ({ arrows }: { arrows?: boolean }) => (
 
 /** A speech bubble over what it speaks of. */
 export const Bubble = ({ children }: { children: string }) => (
-  <Box style={{ alignItems: 'center', marginBottom: 10 }}>
+  <Box look={['aCenter', 'mB10']}>
     <Box
       look="bgWhite"
       style={{

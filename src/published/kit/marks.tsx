@@ -31,7 +31,7 @@ type ConsentRowProps = { ticked?: boolean; text: string; arrow?: 'turned' | 'pla
 
 export const ConsentRow = ({ ticked, text, arrow }: ConsentRowProps) => (
   <Box spread style={{ minHeight: 44 }}>
-    <Tap look="checkBoxArea" style={{ flex: 1 }}>
+    <Tap look={['checkBoxArea', 'flex1']}>
       <CheckMark tick={ticked ? 'on' : 'off'} />
       <Words look={!ticked && 'textGrayA'} style={{ flexShrink: 1 }}>
         {text}

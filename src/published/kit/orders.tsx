@@ -77,7 +77,7 @@ export const OrderSums = ({ amount, rows }: { amount: string; rows: readonly Sum
     <FoldHead label="총 결제금액">
       <Won amount={amount} look="h2" unitLook="font12" />
     </FoldHead>
-    <Box look="bgWhite" style={{ paddingHorizontal: 20, paddingBottom: 20 }}>
+    <Box look={['bgWhite', 'pH20', 'pB20']}>
       <Sums rows={rows}>
         <Total label="총 결제 금액" amount="456,456,456" />
       </Sums>
@@ -89,7 +89,7 @@ export const OrderSums = ({ amount, rows }: { amount: string; rows: readonly Sum
 export const PayBlock = ({ agreed, amount }: { agreed?: boolean; amount: string }) => (
   <Box look="bgWhite" style={{ gap: 20, padding: 20 }}>
     {agreed && (
-      <Words look={['h2', 'thin']} style={{ textAlign: 'center' }}>
+      <Words look="large" style={{ textAlign: 'center' }}>
         주문내용을 확인하였으며, 결제에 동의합니다.
       </Words>
     )}
@@ -145,7 +145,7 @@ export const ProgrammeOrder = ({
       <Entry placeholder={'신청하시는 분(보호자) 이름을 입력해주세요\u200b.'} />
       <Entry placeholder="-없이 숫자만 입력" />
       {car && (
-        <Box style={{ marginTop: 10 }}>
+        <Box look="mT10">
           <Words look={['label', 'thin', 'textBlack']}>
             <Words look="textMain">[추가정보]</Words> 비투숙객 차량번호 등록
           </Words>
@@ -165,7 +165,7 @@ export const ProgrammeOrder = ({
       <>
         <Gap />
         <FoldHead label="주문 동의" turn={0} />
-        <Box look="bgWhite" style={{ paddingHorizontal: 20 }}>
+        <Box look={['bgWhite', 'pH20']}>
           <ConsentRow ticked text={`[필수] ${place} 이용약관\u200b`} arrow="turned" />
           <ConsentRow text="[필수] 개인정보수집 및 활용 동의" arrow="plain" />
           <ConsentRow text="[선택] 마케팅 정보 수신 동의" arrow="plain" />

@@ -107,14 +107,18 @@ export function Sums({
             <Won
               amount={amount}
               unit={unit}
-              look={[kind === 'small' ? 'font12' : ['h2', 'thin'], colour]}
+              look={[kind === 'small' ? 'font12' : 'h2n', colour]}
               unitLook={[kind === 'small' ? 'h5' : 'font12', colour]}
             />
           </Box>
         );
       })}
-      {!!children && <Rule color={colors.black} height={2} style={{ marginTop: 14, marginBottom: 18 }} />}
-      {children}
+      {!!children && (
+        <>
+          <Rule color={colors.black} height={2} style={{ marginTop: 14, marginBottom: 18 }} />
+          <Box style={{ gap: 10 }}>{children}</Box>
+        </>
+      )}
     </Box>
   );
 }
@@ -131,7 +135,7 @@ export const Total = ({
   unit?: string;
   unitLook?: Look;
 }) => (
-  <Box spread style={{ flexWrap: 'wrap' }}>
+  <Box spread look="flexWrap">
     <Words look={['h1', 'thin']}>{label}</Words>
     <Words look="bold" style={{ fontSize: font.tit, color: colors.black }}>
       {amount}

@@ -48,7 +48,7 @@ export default function ActionBar() {
       <Words>SEARCH</Words>
       <Box row look="searchHeader">
         {back}
-        <Box style={{ flex: 1 }}>
+        <Box look="flex1">
           <Entry
             placeholder="검색어를 입력하세요"
             style={{

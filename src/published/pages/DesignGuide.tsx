@@ -21,8 +21,8 @@ const Button = ({ look, text, label }: { look: Look; text?: Look; label: string 
 
 const rounds = (height: 'btn54' | 'btn34') => (
   <Box row style={{ gap: 10 }}>
-    <Button look={[height, 'btnBorderG', 'btnRound']} text={['h2', 'thin']} label="더보기" />
-    <Button look={[height, 'bgBlack', 'btnRound']} text={['h2', 'thin', 'textWhite']} label="목록" />
+    <Button look={[height, 'btnBorderG', 'btnRound']} text="h2n" label="더보기" />
+    <Button look={[height, 'bgBlack', 'btnRound']} text={['h2n', 'textWhite']} label="목록" />
   </Box>
 );
 
@@ -48,8 +48,8 @@ export default function DesignGuide() {
       </Example>
       <Example heading="BUTTON HEIGHT 54">
         <Box row style={{ gap: 10 }}>
-          <Button look={['btn54', 'btnActive']} text={['h2', 'thin', 'textMain']} label="BUTTON Active" />
-          <Button look={['btn54', 'btnDisable']} text={['h2', 'thin', 'textGray8']} label="BUTTON disable" />
+          <Button look={['btn54', 'btnActive']} text={['h2n', 'textMain']} label="BUTTON Active" />
+          <Button look={['btn54', 'btnDisable']} text={['h2n', 'textGray8']} label="BUTTON disable" />
         </Box>
         {rounds('btn54')}
       </Example>

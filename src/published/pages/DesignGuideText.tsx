@@ -33,7 +33,7 @@ export default function DesignGuideText() {
         <Dropdown text={prompt} />
       </Example>
       <Example heading="Dropdown_54 Disabled">
-        <Dropdown text={prompt} look={['h2', 'thin', 'textGray8']} disabled arrow="ic_arrow_b_5_disable" />
+        <Dropdown text={prompt} look={['h2n', 'textGray8']} disabled arrow="ic_arrow_b_5_disable" />
       </Example>
       <Example heading="Dropdown_45 Inactive">
         <Dropdown text={prompt} look={['font12', 'textGrayA']} low arrow="ic_arrow_b_5_disable" />
@@ -41,7 +41,7 @@ export default function DesignGuideText() {
       <Example heading="new mark">
         <Box row>
           <Words lines={1}>옐루프렌즈와 함께하는 봄맞이 놀이</Words>
-          <Box look="newMark" style={{ marginBottom: 10 }} />
+          <Box look={['newMark', 'mB10']} />
         </Box>
       </Example>
     </Page>

@@ -11,7 +11,7 @@ export default function JoinMember03() {
         <Words look={['tit', 'bold']} style={{ marginBottom: 0 }}>
           회원가입 완료!
         </Words>
-        <Words look={['h2', 'thin', 'textGray8']}>옐루옐루 회원이 되신것을 환영해요.</Words>
+        <Words look={['h2n', 'textGray8']}>옐루옐루 회원이 되신것을 환영해요.</Words>
         <Link look="h2">메인으로</Link>
       </Box>
       <Space />

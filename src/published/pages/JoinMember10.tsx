@@ -9,7 +9,7 @@ export default function JoinMember10() {
         <Box look={['btnActive', 'center']} style={{ width: 76, height: 76, borderRadius: 38 }}>
           <Pic name="ic_check_on_10" />
         </Box>
-        <Words look="tit" style={{ textAlign: 'center' }}>
+        <Words look={['tit', 'title']} style={{ textAlign: 'center' }}>
           {'비밀번호 재설정이\n완료되었습니다.'}
         </Words>
       </Box>

@@ -15,7 +15,7 @@ export default function MyYelu04() {
         <OrderNumber />
       </Block>
       <Block style={{ flexGrow: 1 }}>
-        <Words look={['h2', 'thin']} style={{ marginBottom: 14 }}>
+        <Words look="h2n" style={{ marginBottom: 14 }}>
           옐루옐루 어린이카메라
         </Words>
         <Box row style={{ gap: 16 }}>

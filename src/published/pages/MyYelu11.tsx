@@ -70,7 +70,7 @@ export default function MyYelu11() {
         {keywords.map(([icon, label]) => (
           <ChoiceCard key={icon}>
             <Pic name={icon} />
-            <Words style={{ flex: 1, marginLeft: 10 }}>{label}</Words>
+            <Words look={['body', 'flex1', 'mL10']}>{label}</Words>
             <CheckMark />
           </ChoiceCard>
         ))}

@@ -14,9 +14,7 @@ const Inquiry = ({ open }: { open?: boolean }) => (
         <Words look={['font12', 'textGrayA']}>2022.03.01 10:30</Words>
       </Box>
       <Box spread style={{ gap: 10 }}>
-        <Words look="h2" style={{ flex: 1 }}>
-          [수업] 옐루홈 수업을 예약하고 싶어요
-        </Words>
+        <Words look={['h2', 'flex1']}>[수업] 옐루홈 수업을 예약하고 싶어요</Words>
         <Triangle turn={open ? 180 : 0} color={open ? colors.grayA : colors.black} />
       </Box>
     </Tap>

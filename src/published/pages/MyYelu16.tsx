@@ -12,7 +12,7 @@ export default function MyYelu16() {
         <Words look="h2">2021년 겨울학기</Words>
         <Words look={['font12', 'textGray8']}>{'수업코드 : 401036\u200b'}</Words>
       </Box>
-      <Words look={['h2', 'thin']} style={{ marginBottom: 24 }}>
+      <Words look="h2n" style={{ marginBottom: 24 }}>
         수강중인 수업 센터를 검색해주세요.
       </Words>
       <Choice label="지역 선택" />

@@ -42,7 +42,7 @@ export default function Notifications() {
           됩니다.
         </Words>
       </Box>
-      <Box style={{ paddingHorizontal: 20 }}>
+      <Box look="pH20">
         <Link look="textGrayA" reach={10} style={{ alignSelf: 'flex-end', marginVertical: 14 }}>
           모두 읽음
         </Link>

@@ -20,9 +20,7 @@ const Section = ({
 }) => (
   <Box look="bgWhite" style={{ marginBottom: last ? 0 : 16, padding: 20, paddingBottom: last ? 53 : 30 }}>
     <Box spread style={{ marginBottom: 16 }}>
-      <Words look="bold" style={{ fontSize: 20 }}>
-        {title}
-      </Words>
+      <Words look={['font20', 'bold']}>{title}</Words>
       {button}
     </Box>
     {children}
@@ -58,7 +56,7 @@ const links = [
 export default function SampleMainBiz() {
   return (
     <Page ground="#f5f5f5">
-      <Box look="bgWhite" style={{ paddingTop: 20 }}>
+      <Box look={['bgWhite', 'pT20']}>
         <Box style={{ position: 'absolute', top: 0, left: 0, right: 0, height: 308.9, backgroundColor: RED }} />
         <Box row style={{ justifyContent: 'flex-end', paddingHorizontal: 20 }}>
           <Words look={['h2', 'textWhite']}>
@@ -103,7 +101,7 @@ export default function SampleMainBiz() {
               >
                 TODAY
               </Words>
-              <Words look={['h2', 'thin']} style={{ marginTop: 2, color: '#222' }}>
+              <Words look="h2n" style={{ marginTop: 2, color: '#222' }}>
                 {time}
               </Words>
               <Words look="h1" lines={2} style={{ lineHeight: 24 }}>
@@ -139,7 +137,9 @@ export default function SampleMainBiz() {
                     {name}
                   </Words>
                 </Box>
-                <Words style={{ fontSize: 22, color: '#222' }}>{count}</Words>
+                <Words look="font22" style={{ color: '#222' }}>
+                  {count}
+                </Words>
               </Box>
             ))}
           </Box>

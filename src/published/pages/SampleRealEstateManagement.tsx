@@ -34,7 +34,7 @@ const tabs = (
     {['매물리스트', '사진관리', '공동중개관리'].map((label, index) => (
       <Tap key={label} style={{ flex: 1, height: '100%', alignItems: 'center', justifyContent: 'flex-end' }}>
         <Words
-          look={['h2', 'thin']}
+          look="h2n"
           style={{
             paddingBottom: 12,
             borderBottomWidth: index ? 0 : 2,

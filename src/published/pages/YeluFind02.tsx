@@ -73,7 +73,7 @@ export default function YeluFind02() {
       <FinderHead />
       {map}
       <Box look="bgWhite" style={sheet}>
-        <Words look={['h2', 'thin']}>햇살마트 옐루점</Words>
+        <Words look="h2n">햇살마트 옐루점</Words>
         <Words look={['font12', 'textGray8']} style={{ marginTop: 6 }}>
           서울특별시 옐루구 놀이로 12 (햇살동, 햇살빌딩)
         </Words>

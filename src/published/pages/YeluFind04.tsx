@@ -7,7 +7,7 @@ export default function YeluFind04() {
       tab={1}
       bottom={
         <Box look="bgWhite" style={{ gap: 14, padding: 20 }}>
-          <Words look={['font12', 'textGray8']} style={{ lineHeight: 18, textAlign: 'center' }}>
+          <Words look={['small', 'textGray8']} style={{ textAlign: 'center' }}>
             {'옐루홈 예약가능한 선생님이 없는 경우,\n고객센터로 문의해주세요.'}
           </Words>
           <Tap row look={['btnFull', 'bgMain']} style={{ gap: 8 }}>

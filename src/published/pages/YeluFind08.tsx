@@ -84,7 +84,7 @@ export default function YeluFind08() {
             }}
           >
             <Pic name={picture} />
-            <Words look={['h2', 'thin']}>{label}</Words>
+            <Words look="large">{label}</Words>
           </Tap>
         ))}
         <Box style={{ height: 10 }} />
@@ -92,7 +92,7 @@ export default function YeluFind08() {
           <Card key={period} row pressed style={{ justifyContent: 'space-between' }}>
             <Box style={{ gap: 4 }}>
               <Words look={['font12', 'textGray8']}>{programme}</Words>
-              <Words look={['h2', 'thin']}>{period}</Words>
+              <Words look="h2n">{period}</Words>
             </Box>
             <Box>
               <Flag>{kind}</Flag>

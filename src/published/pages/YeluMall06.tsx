@@ -51,7 +51,7 @@ export default function YeluMall06() {
             { label: '학기제 + 월수업 수강 할인', amount: '-272,000', kind: 'small' },
           ]}
         />
-        <Tap spread look={['dropDownBox', 'h45Box']} style={{ marginTop: 20 }}>
+        <Tap spread look={['dropDownBox', 'h45Box', 'mT20']}>
           <Words look={['font12', 'textGrayA']}>옐루옐루 직영점(햇살) 할인정책 안내</Words>
           <Pic name="ic_arrow_b_5_disable" turn={180} />
         </Tap>

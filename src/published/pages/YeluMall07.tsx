@@ -10,7 +10,7 @@ import { Won } from '../kit/values';
 const address = (
   <Box style={{ flex: 1, gap: 6 }}>
     <Box row style={{ gap: 8 }}>
-      <Words look={['h2', 'thin']}>우리집</Words>
+      <Words look="h2n">우리집</Words>
       <MainAddress />
     </Box>
     <Words style={{ lineHeight: 21 }}>[04501] 서울특별시 옐루구 놀이로 12 햇살빌딩 3층</Words>
@@ -44,9 +44,7 @@ export default function YeluMall07() {
           <Pic name="ic_arrow_b_5" turn={-90} />
         </Tap>
         <Tap spread style={card}>
-          <Words look={['h2', 'thin']} style={{ lineHeight: 24 }}>
-            {'등록된 주소가 없습니다.\n주소를 등록해주세요.'}
-          </Words>
+          <Words look="large">{'등록된 주소가 없습니다.\n주소를 등록해주세요.'}</Words>
           <Pic name="ic_arrow_b_5" turn={-90} />
         </Tap>
         <Dropdown text="배송 시 요청사항을 선택해주세요." style={{ marginBottom: 10 }} />
@@ -64,7 +62,7 @@ export default function YeluMall07() {
           ))}
         </Box>
         <Box spread style={{ marginVertical: 14 }}>
-          <Words look={['h2', 'thin']}>받는분 정보</Words>
+          <Words look="h2n">받는분 정보</Words>
           <Tap look="tag">
             <Words look="tagText">주문자와 동일</Words>
           </Tap>
