@@ -2,8 +2,7 @@ import { deepStrictEqual as same } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { publishedPageSections } from '../src/published/publishedPageSections';
-import { open, say, tap } from './steps';
+import { becomes, open, say, tap } from './steps';
 import { walk } from './walk';
 
 /** Of each page some text that no other has in this form. */
@@ -117,21 +116,32 @@ const texts: Record<string, string> = {
 /** These answer to some presses. */
 const alive = ['SamplePopup', 'MYYelu4th_01', 'ChildManageDelete', 'ChildManageWrite', 'ModifyUserInfo', 'SettingApp'];
 
+/** These draw a header of their own, or none. */
+const bare = ['SamplePopup', 'MYYelu4th_01', 'YeluFind02', 'YeluFind03', 'YeluFind04', 'JoinMember03', 'JoinMember10'];
+
 /** All that the pages say, those underneath too. */
 const top = (page: Page) => page.evaluate(() => document.body.innerText);
 
 walk('every published page opens, says what it should, and answers no press', async ({ page, address }) => {
   const wrong: string[] = [];
+  let count = 0;
   await page.emulateMedia({ reducedMotion: 'reduce' }); // a page is there at once
   await open(page, address, { at: '/NoticeDetail/9001' });
   await tap(page, page.frameLocator('iframe').last().getByText('Published'));
   await say(page, 'Common (5)');
   page.on('pageerror', (error) => wrong.push(error.message));
-  for (const { title, data } of publishedPageSections) {
-    await tap(page, page.getByText(`${title} (${data.length})`, { exact: true }));
-    for (const { name, title: heading, headerShown } of data) {
-      await tap(page, page.getByText(`${name}.tsx`, { exact: true }));
-      const expected = texts[name] ?? heading!;
+  const files = page.getByText(/^\w+\.tsx$/);
+  for (const section of await page.locator('[role=button][aria-expanded]').allTextContents()) {
+    await tap(page, page.getByText(section, { exact: true }));
+    await becomes(() => files.count(), Number(/\d+(?=\)$)/.exec(section)));
+    for (const file of await files.allTextContents()) {
+      const name = file.replace('.tsx', '');
+      const row = page.getByText(file, { exact: true });
+      const heading = (await row.locator('xpath=preceding-sibling::*').textContent())!;
+      const pressed = await row.elementHandle();
+      await tap(page, row);
+      count += 1;
+      const expected = texts[name] ?? heading;
       await page
         .waitForFunction(
           (words) => !document.querySelector('[aria-busy=true]') && document.body.innerText.includes(words),
@@ -139,7 +149,11 @@ walk('every published page opens, says what it should, and answers no press', as
           { timeout: 10_000 },
         )
         .catch(() => wrong.push(`${name} lacks "${expected}"`));
-      if (headerShown !== false) await page.getByText(heading!, { exact: true }).last().waitFor();
+      if (!bare.includes(name)) await page.getByText(heading, { exact: true }).last().waitFor();
+      await page.waitForFunction((element) => {
+        const { x, y } = element!.getBoundingClientRect();
+        return !element!.contains(document.elementFromPoint(x + 1, y + 1)); // or what lies below would be pressed
+      }, pressed);
       if (!alive.includes(name)) {
         const before = await top(page);
         await page.evaluate(() => {
@@ -163,7 +177,8 @@ walk('every published page opens, says what it should, and answers no press', as
       await page.goBack();
       await page.waitForFunction((element) => !element.isConnected, left);
     }
-    await tap(page, page.getByText(`${title} (${data.length})`, { exact: true }));
+    await tap(page, page.getByText(section, { exact: true }));
   }
   same(wrong, []);
+  same(count, 108);
 });

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     width: 76,
     height: 76,
     alignItems: 'center',
-    paddingTop: 14,
+    paddingTop: 24,
     borderRadius: 38,
     backgroundColor: colors.white,
     overflow: 'hidden',

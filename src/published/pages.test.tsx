@@ -23,7 +23,6 @@ function faultsOf(drawn: Drawn, inText = false, inButton = false): string[] {
 test('every page can be drawn on a phone', async () => {
   const wrong: string[] = [];
   for (const Page of publishedPageSections.flatMap(({ data }) => data)) {
-    await (Page as unknown as { fetch: () => Promise<unknown> }).fetch();
     const { toJSON, unmount } = await render(
       <Provider store={store}>
         <NavigationContainer>

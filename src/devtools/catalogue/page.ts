@@ -16,11 +16,14 @@ export type PageSection = { title: string; data: readonly PageComponent[] };
 
 type Settings = Pick<PageComponent, 'title' | 'headerShown' | 'gestureEnabled' | 'description' | 'platform'>;
 
-/** A page whose code is fetched when it first shows. It gets its name here, since builds shorten those of functions. */
-export function page(name: string, load: () => Promise<{ default: ComponentType }>, settings: Settings): PageComponent {
-  const component = lazy(load);
+/** Gives a screen what its catalogue reads; its name too, since builds shorten those of functions. */
+export function page(name: string, component: ComponentType, settings: Settings): PageComponent {
   Object.defineProperty(component, 'name', { value: name });
   return Object.assign(component, settings);
 }
+
+/** A page whose code is fetched when it first shows. */
+export const lazyPage = (name: string, load: () => Promise<{ default: ComponentType }>, settings: Settings) =>
+  page(name, lazy(load), settings);
 
 export const screenNameOf = ({ title, name }: PageComponent) => title || name;

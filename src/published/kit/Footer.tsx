@@ -20,9 +20,7 @@ export function Footer() {
       <Box style={{ gap: 6, padding: 20 }}>
         <Words>고객센터</Words>
         <Tap>
-          <Words look="bold" style={{ fontSize: 22 }}>
-            1588-0000
-          </Words>
+          <Words look={['font22', 'bold']}>1588-0000</Words>
         </Tap>
         {['평일 09:00~17:00\u00a0\u00a0\u00a0\u00a0점심시간 12:00~13:00', '토,일, 공휴일 휴무'].map((line) => (
           <Words key={line} look="font12" style={{ opacity: 0.8 }}>
@@ -51,13 +49,11 @@ export function Footer() {
           '사업자 등록번호 : 000-00-00000',
           '주소 : 서울특별시 옐루구 놀이로 1, 옐루빌딩 3층',
         ].map((line) => (
-          <Words key={line} look="font12 textGray8">
+          <Words key={line} look={['font12', 'textGray8']}>
             {line}
           </Words>
         ))}
-        <Words look="h5 textGrayA" style={{ marginTop: 10 }}>
-          Copyright YELUYELU. All rights reserved.
-        </Words>
+        <Words look={['h5', 'textGrayA', 'mT10']}>Copyright YELUYELU. All rights reserved.</Words>
       </Box>
     </Box>
   );

@@ -8,7 +8,7 @@ import { Box } from './basics';
 
 /** Looks like a sheet could be pulled by it. */
 export const Handle = ({ gap }: { gap: number }) => (
-  <Box look="asCenter bgGrayD" style={{ width: 50, height: 4, marginBottom: gap, borderRadius: 2 }} />
+  <Box look={['asCenter', 'bgGrayD']} style={{ width: 50, height: 4, marginBottom: gap, borderRadius: 2 }} />
 );
 
 type SheetProps = { handle?: boolean; buttons?: ReactNode; style?: ViewStyle; children: ReactNode };

@@ -4,7 +4,7 @@ import type { ViewStyle } from 'react-native';
 import { colors } from '@/components/theme';
 
 import { Strip } from './Page';
-import { Box, Pic, type PictureName, Tap, Words } from './basics';
+import { Box, Pic, type PictureName, Tap, Words, type Look } from './basics';
 import { FullButton } from './buttons';
 
 type TabsProps = {
@@ -20,9 +20,9 @@ export const Tabs = ({ labels, active = 0, icons, count }: TabsProps) => (
     {labels.map((label, index) => (
       <Tap key={index} row look="tab" style={{ gap: 6 }}>
         {icons && <Pic name={icons[index]!} />}
-        <Words look={index === active ? 'h2' : 'h2 thin textGray8'}>{label}</Words>
+        <Words look={index === active ? 'h2' : ['h2n', 'textGray8']}>{label}</Words>
         {count && index === labels.length - 1 && (
-          <Words look="font12 textGray8" style={{ marginLeft: -2, marginBottom: 8 }}>
+          <Words look={['font12', 'textGray8']} style={{ marginLeft: -2, marginBottom: 8 }}>
             {count}
           </Words>
         )}
@@ -59,7 +59,7 @@ export const BottomBar = () => (
     {places.map(([icon, label], index) => (
       <Tap key={label} look="center">
         <Pic name={icon} />
-        <Words look={`h2 ${index ? 'textGrayB' : 'textMain'} txtmenu thin`}>{label}</Words>
+        <Words look={['h2', index ? 'textGrayB' : 'textMain', 'txtmenu', 'thin']}>{label}</Words>
       </Tap>
     ))}
   </Box>
@@ -74,7 +74,7 @@ export const TopButton = ({ bottom = 20 }) => (
 export const LimitPill = ({ bottom = 125 }) => (
   <Box look="btmAlertBox" style={{ bottom }}>
     <Tap look="center">
-      <Words look="h3 textMain">영상 시청 제한 OFF</Words>
+      <Words look="textMain">영상 시청 제한 OFF</Words>
     </Tap>
   </Box>
 );
@@ -85,22 +85,14 @@ export const ListTop = ({ children }: { children?: ReactNode }) => (
     <Box look="checkBox">
       <Pic name="check_off" />
     </Box>
-    <Tap style={{ flex: 1 }}>
+    <Tap look="flex1">
       <Words look="checkLabel">전체선택</Words>
     </Tap>
     {children ?? <Sort />}
   </Box>
 );
 
-export const Sort = ({
-  label = '최신순',
-  look = 'h3',
-  style,
-}: {
-  label?: string;
-  look?: string;
-  style?: ViewStyle;
-}) => (
+export const Sort = ({ label = '최신순', look, style }: { label?: string; look?: Look; style?: ViewStyle }) => (
   <Tap row reach={12} look="fliterBt" style={[{ alignItems: 'center', gap: 4, paddingRight: 0 }, style]}>
     <Words look={look}>{label}</Words>
     <Pic name="ic_arrow_b_5" />

@@ -3,19 +3,20 @@ import { Image, View, type StyleProp, type TextStyle, type ViewStyle } from 'rea
 
 import { Images } from '@/components/images';
 import { InsideText, Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
-// What every page is drawn with. `look` lists styles of the theme by name; later ones win, `style` wins over all.
+// What every page is drawn with: styles of the theme by name, of which later ones win; `style` wins over all.
 
-function stylesOf(look = '') {
-  return look.split(' ').map((name) => {
-    if (name && !(name in AppTheme)) throw new Error(`The theme has no style "${name}".`);
-    return AppTheme[name as 'h1'] as object;
-  });
+type StyleName = Exclude<keyof typeof AppTheme, 'colors' | 'font'> | keyof typeof textSize;
+export type Look = StyleName | false | undefined | readonly Look[];
+
+function stylesOf(look: Look): StyleProp<object> {
+  if (typeof look !== 'string') return look && look.map(stylesOf);
+  return look in textSize ? textSize[look as 'body'] : AppTheme[look as 'h1'];
 }
 
-type Drawn<Style> = { look?: string; style?: StyleProp<Style>; children?: ReactNode };
+type Drawn<Style> = { look?: Look; style?: StyleProp<Style>; children?: ReactNode };
 
 /** A text; inside another one it changes only what it names. */
 export function Words({ look, style, lines, children }: Drawn<TextStyle> & { lines?: number }) {

@@ -6,10 +6,12 @@ import { Keywords, Writer } from './reviews';
 /** Where in a wizard a page stands. */
 export const StepHead = ({ title, step, of }: { title: string; step: number; of: number }) => (
   <Box spread style={{ alignItems: 'flex-start', marginBottom: 24 }}>
-    <Words style={{ flex: 1, fontSize: 24, color: '#262626' }}>{title}</Words>
-    <Words look="h1 textBlack26">
+    <Words look="textBlack26" style={{ flex: 1, fontSize: 24 }}>
+      {title}
+    </Words>
+    <Words look={['h1', 'textBlack26']}>
       {step}
-      <Words look="h1 thin textGray8">/{of}</Words>
+      <Words look={['h1', 'thin', 'textGray8']}>/{of}</Words>
     </Words>
   </Box>
 );
@@ -25,12 +27,12 @@ export const HomeTeacher = ({ play, greeting }: { play?: boolean; greeting?: str
       </Box>
       <Box row style={{ alignSelf: 'flex-start', gap: 4 }}>
         <Pic name="ic_like" size={[12.2, 10.8]} />
-        <Words look="font12 textGray8">1,800</Words>
+        <Words look={['font12', 'textGray8']}>1,800</Words>
       </Box>
     </Box>
     {greeting && (
       <Box look="bgGrayF" style={{ marginTop: 14, padding: 14, borderRadius: 6 }}>
-        <Words look="font12" style={{ lineHeight: 18, textAlign: 'center' }}>
+        <Words look="small" style={{ textAlign: 'center' }}>
           {greeting}
         </Words>
       </Box>
@@ -48,8 +50,8 @@ export const ChildRow = ({ photo = 'sample04', button }: ChildRowProps) => {
       <Child row style={{ flex: 1, gap: 16, padding: 16 }}>
         <Photo name={photo} />
         <Box style={{ flex: 1, gap: 4 }}>
-          <Words look="h2 thin">김하늘</Words>
-          <Words look="font12 textGray8">2019.03.30 / 36개월 남아</Words>
+          <Words look="h2n">김하늘</Words>
+          <Words look={['small', 'textGray8']}>2019.03.30 / 36개월 남아</Words>
         </Box>
       </Child>
       {button && (
@@ -62,7 +64,7 @@ export const ChildRow = ({ photo = 'sample04', button }: ChildRowProps) => {
 };
 
 export const AddChild = () => (
-  <Tap row look="btnFull btnBorder" style={{ gap: 10 }}>
+  <Tap row look={['btnFull', 'btnBorder']} style={{ gap: 10 }}>
     <Words look="btnFullText">자녀정보 추가</Words>
     <PlusSign size={14} />
   </Tap>
@@ -100,7 +102,7 @@ export const ReviewText = () => (
 export const TeacherReview = ({ pressed }: { pressed?: boolean }) => (
   <Box style={{ gap: 12, paddingVertical: 20 }}>
     <Flag kind="best">Best</Flag>
-    <Writer look="" />
+    <Writer look="textBlack" />
     <ReviewText />
     <Box style={{ marginRight: -20 }}>
       <Keywords pressed={pressed} />

@@ -3,13 +3,13 @@ import type { ViewStyle } from 'react-native';
 
 import { colors } from '@/components/theme';
 
-import { Box, Tap, Words } from './basics';
+import { Box, Tap, Words, type Look } from './basics';
 
 const kinds = {
   black: ['bgBlack', 'textWhite'],
   main: ['bgMain', 'textWhite'],
-  border: ['btnBorder', ''],
-  borderG: ['btnBorderG', ''],
+  border: ['btnBorder', 'textBlack'],
+  borderG: ['btnBorderG', 'textBlack'],
   disable: ['btnDisable', 'textGray8'],
 } as const;
 
@@ -19,8 +19,8 @@ type FullButtonProps = { kind?: keyof typeof kinds; label?: string; style?: View
 export function FullButton({ kind = 'black', label, style, children }: FullButtonProps) {
   const [ground, text] = kinds[kind];
   return (
-    <Tap look={`btnFull ${ground}`} style={[{ flexDirection: 'row', gap: 8 }, style]}>
-      {!!label && <Words look={`btnFullText ${text}`}>{label}</Words>}
+    <Tap look={['btnFull', ground]} style={[{ flexDirection: 'row', gap: 8 }, style]}>
+      {!!label && <Words look={['btnFullText', text]}>{label}</Words>}
       {children}
     </Tap>
   );
@@ -36,8 +36,8 @@ export const ButtonPair = ({
 }) => (
   <Box row>
     {labels.map((label, index) => (
-      <Tap key={label} look={`btnFull ${index ? 'bgBlack' : 'btnDisable'}`} style={{ flex: shares[index] }}>
-        <Words look={`btnFullText ${index ? 'textWhite' : ''}`}>{label}</Words>
+      <Tap key={label} look={['btnFull', index ? 'bgBlack' : 'btnDisable']} style={{ flex: shares[index] }}>
+        <Words look={['btnFullText', index > 0 && 'textWhite']}>{label}</Words>
       </Tap>
     ))}
   </Box>
@@ -84,13 +84,11 @@ export const SmallButtons = ({
   </Box>
 );
 
-type LinkProps = { look?: string; style?: ViewStyle; reach?: number; children: ReactNode };
+type LinkProps = { look?: Look; style?: ViewStyle; reach?: number; children: ReactNode };
 
 /** An underlined text that can be pressed. */
-export const Link = ({ look = 'h3 textGray8', style, reach, children }: LinkProps) => (
+export const Link = ({ look = 'textGray8', style, reach, children }: LinkProps) => (
   <Tap style={style} reach={reach}>
-    <Words look={look} style={{ textDecorationLine: 'underline' }}>
-      {children}
-    </Words>
+    <Words look={[look, 'textUnderline']}>{children}</Words>
   </Tap>
 );

@@ -44,13 +44,16 @@ export function Photo({ size = 60, name = 'sample04', play, pressed }: PhotoProp
   const logo = name === 'logo';
   return (
     <Box style={{ width: size, height: size }}>
-      <Frame look="center bgGrayF" style={{ width: size, height: size, overflow: 'hidden', borderRadius: size / 2 }}>
+      <Frame
+        look={['center', 'bgGrayF']}
+        style={{ width: size, height: size, overflow: 'hidden', borderRadius: size / 2 }}
+      >
         <Pic name={name} size={logo ? [size * 0.785, size * 0.24] : [size, size]} />
       </Frame>
       {play && (
         <Frame
           label="재생"
-          look="center bgMain"
+          look={['center', 'bgMain']}
           style={{
             position: 'absolute',
             right: -4,
@@ -72,8 +75,8 @@ export function Photo({ size = 60, name = 'sample04', play, pressed }: PhotoProp
 /** What a teacher is called, and the teacher's name. */
 export const TeacherName = ({ nick = '콩콩쌤', name = '이하나' }: { nick?: string; name?: string }) => (
   <Box row style={{ alignItems: 'flex-end', gap: 6 }}>
-    <Words look="h2 thin">{nick}</Words>
-    <Words look="font12 textGray8">{name}</Words>
+    <Words look="h2n">{nick}</Words>
+    <Words look={['font12', 'textGray8']}>{name}</Words>
   </Box>
 );
 
@@ -115,7 +118,7 @@ export const Disc = ({ name, size = 112, picture, top = 12.5, right, color = col
 export const Nothing = ({ style, children }: { style?: ViewStyle; children: ReactNode }) => (
   <Box style={[{ alignItems: 'center', gap: 16, paddingVertical: 50, backgroundColor: 'white' }, style]}>
     <Disc name="img_noList" right={7.8} />
-    <Words look="h2 thin" style={{ lineHeight: 24, textAlign: 'center' }}>
+    <Words look="large" style={{ textAlign: 'center' }}>
       {children}
     </Words>
   </Box>

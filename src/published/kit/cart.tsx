@@ -2,7 +2,7 @@ import { type ViewStyle } from 'react-native';
 
 import { colors } from '@/components/theme';
 
-import { Box, Pic, PlusSign, Tap, Words } from './basics';
+import { Box, Pic, PlusSign, Tap, Words, type Look } from './basics';
 import { Link } from './buttons';
 import { Frame } from './cards';
 import { CheckMark } from './marks';
@@ -13,13 +13,13 @@ export const CartTop = ({ text, all }: { text: string; all?: boolean }) => (
   <Box spread look="bgWhite" style={{ paddingTop: all ? 20 : 24, paddingHorizontal: 20, paddingBottom: 14 }}>
     <Tap row style={{ gap: 10 }}>
       <Pic name={all ? 'ic_check_on_10' : 'check_off'} size={[13, 8.5]} />
-      <Words look={all ? 'textMain bold' : 'textGrayA'}>{text}</Words>
+      <Words look={all ? ['textMain', 'bold'] : 'textGrayA'}>{text}</Words>
     </Tap>
-    <Link look="h3 textGrayA">선택삭제</Link>
+    <Link look="textGrayA">선택삭제</Link>
   </Box>
 );
 
-const Head = ({ name, tick, look }: { name: string; tick: 'on' | 'off' | 'disabled'; look: string }) => (
+const Head = ({ name, tick, look }: { name: string; tick: 'on' | 'off' | 'disabled'; look: Look }) => (
   <Box spread style={{ alignItems: 'flex-start', marginBottom: 14 }}>
     <Tap look="checkBoxArea" style={{ maxWidth: '80%', alignItems: 'flex-start' }}>
       <CheckMark tick={tick} />
@@ -33,15 +33,15 @@ const Head = ({ name, tick, look }: { name: string; tick: 'on' | 'off' | 'disabl
   </Box>
 );
 
-const Prices = ({ price, look = '' }: { price: string; look?: string }) => (
+const Prices = ({ price, look }: { price: string; look?: Look }) => (
   <Box row style={{ flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 6 }}>
-    <Won amount={price} look={`h1 ${look}`} unitLook={`font12 bold ${look}`} />
-    <Won amount="69,000" look="font12 textGrayA" unitLook="h5 textGrayA" struck />
+    <Won amount={price} look={['h1', look]} unitLook={['font12', 'bold', look]} />
+    <Won amount="69,000" look={['font12', 'textGrayA']} unitLook={['h5', 'textGrayA']} struck />
   </Box>
 );
 
 const Buy = ({ label }: { label: string }) => (
-  <Tap look="btn34 btnBorder">
+  <Tap look={['btn34', 'btnBorder']}>
     <Words>{label}</Words>
   </Tap>
 );
@@ -51,14 +51,14 @@ const Cover = ({ label, style }: { label: string; style: ViewStyle }) => (
     look="center"
     style={[{ position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: 'rgba(0,0,0,0.6)' }, style]}
   >
-    <Words look="font12 textWhite">{label}</Words>
+    <Words look={['font12', 'textWhite']}>{label}</Words>
   </Box>
 );
 
-type StepperProps = { count: string; off?: boolean; less?: boolean; look?: string };
+type StepperProps = { count: string; off?: boolean; less?: boolean; look?: Look };
 
 /** A count between a minus and a plus; `off` greys both, `less` says that there is less to take. */
-export const Stepper = ({ count, off, less, look = 'bold' }: StepperProps) => (
+export const Stepper = ({ count, off, less, look }: StepperProps) => (
   <Box spread style={{ width: 100 }}>
     {[true, false].map((minus) => {
       const grey = off || (minus && !less);
@@ -66,7 +66,7 @@ export const Stepper = ({ count, off, less, look = 'bold' }: StepperProps) => (
         <Tap
           key={String(minus)}
           label={minus ? '줄이기' : '늘리기'}
-          look={`center ${grey ? 'bgGrayE' : 'bgWhite'}`}
+          look={['center', grey ? 'bgGrayE' : 'bgWhite']}
           style={
             { width: 27, height: 27, borderWidth: 1, borderColor: colors.grayD, order: minus ? 0 : 2 } as ViewStyle
           }
@@ -75,10 +75,7 @@ export const Stepper = ({ count, off, less, look = 'bold' }: StepperProps) => (
         </Tap>
       );
     })}
-    <Words
-      look={`${look} ${off ? 'textGrayA' : ''}`}
-      style={{ position: 'absolute', left: 27, right: 27, textAlign: 'center' }}
-    >
+    <Words look={[look, off && 'textGrayA']} style={{ position: 'absolute', left: 27, right: 27, textAlign: 'center' }}>
       {count}
     </Words>
   </Box>
@@ -101,21 +98,21 @@ export function CartProduct({
   option,
   stopped,
 }: CartProductProps) {
-  const look = stopped ? 'textGrayA' : '';
+  const look = stopped && 'textGrayA';
   return (
     <Box style={{ paddingTop: 12, paddingBottom: 20 }}>
       <Head name={name} tick={stopped ? 'disabled' : 'on'} look={look} />
       <Box row style={{ gap: 16 }}>
         <Frame name={picture}>{stopped && <Cover label="일시품절" style={{ top: 0 }} />}</Frame>
-        <Box style={{ flex: 1 }}>
+        <Box look="flex1">
           {option && (
-            <Words look={`font12 ${look || 'textGray8'}`} style={{ marginBottom: 6 }}>
+            <Words look={['font12', look || 'textGray8']} style={{ marginBottom: 6 }}>
               옵션 : 핑크/2T
             </Words>
           )}
           <Prices price={price} look={look} />
           <Box style={{ marginTop: 16 }}>
-            <Stepper count={count} off={stopped} less={count !== '1'} look={count === '1' ? 'bold' : ''} />
+            <Stepper count={count} off={stopped} less={count !== '1'} look={count === '1' && 'bold'} />
           </Box>
         </Box>
         {!stopped && <Buy label="바로구매" />}
@@ -127,17 +124,17 @@ export function CartProduct({
 type CartProgrammeProps = { name: string; price?: string; place?: string; tick: 'on' | 'off' | 'disabled' };
 
 export function CartProgramme({ name, price = '130,000', place, tick }: CartProgrammeProps) {
-  const look = tick === 'disabled' ? 'textGrayA' : '';
+  const look = tick === 'disabled' && 'textGrayA';
   return (
     <Box>
       <Head name={name} tick={tick} look={look} />
       <Box row style={{ gap: 16 }}>
         <Box look="center" style={{ width: 90, height: 90, overflow: 'hidden' }}>
           <Pic name="sample04" />
-          {!!look && <Cover label="예약불가" style={{ paddingVertical: 9 }} />}
+          {look && <Cover label="예약불가" style={{ paddingVertical: 9 }} />}
         </Box>
-        <Box style={{ flex: 1 }}>
-          <Words look={`font12 ${look || 'textGray8'}`} style={{ marginBottom: 6 }}>
+        <Box look="flex1">
+          <Words look={['font12', look || 'textGray8']} style={{ marginBottom: 6 }}>
             옐루옐루 햇살점
           </Words>
           <Prices price={price} look={look} />

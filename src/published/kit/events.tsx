@@ -16,10 +16,10 @@ export const spring = '봄학기 맞이 친구와 함께 놀아요 이벤트';
 /** Over an event, a notice or what was won. */
 export const EventHead = ({ lined }: { lined?: boolean }) => (
   <Box style={{ gap: 10, padding: 20, borderBottomWidth: lined ? 1 : 0, borderColor: colors.grayD }}>
-    <Words look="bold" style={{ fontSize: 20, lineHeight: 28, color: '#262626' }}>
+    <Words look={['bold', 'textBlack26']} style={{ fontSize: 20, lineHeight: 28 }}>
       {winners}
     </Words>
-    <Words look="font12 textGrayA">{period}</Words>
+    <Words look={['font12', 'textGrayA']}>{period}</Words>
   </Box>
 );
 
@@ -50,7 +50,7 @@ export function Badge({
       </Box>
       <Words
         lines={2}
-        look={faint ? 'font12 textGrayA' : 'font12'}
+        look={faint ? ['font12', 'textGrayA'] : 'font12'}
         style={{ height: 36, lineHeight: 18, textAlign: 'center' }}
       >
         {caption}
@@ -62,7 +62,7 @@ export function Badge({
 /** `scale` draws it larger than in the grid. */
 export const Locked = ({ scale = 1 }: { scale?: number }) => (
   <Box
-    look="center asCenter"
+    look={['center', 'asCenter']}
     style={{ width: '80%', maxWidth: 92 * scale, aspectRatio: 1, borderRadius: 60, backgroundColor: '#d8d8d8' }}
   >
     <Pic name="img_lock" size={[26.5 * scale, 29.5 * scale]} />

@@ -16,7 +16,7 @@ export const AddressSearch = () => (
     <Words look="tit" style={{ marginBottom: 8 }}>
       주소찾기
     </Words>
-    <Words look="textGray8">옐루옐루 서비스를 이용하실 주소를 입력해주세요</Words>
+    <Words look={['body', 'textGray8']}>옐루옐루 서비스를 이용하실 주소를 입력해주세요</Words>
     <Tap row style={{ gap: 8, marginVertical: 20 }}>
       <Pic name="ic_location" />
       <Words look="textBlack26">현재 위치로 주소 등록</Words>
@@ -27,7 +27,7 @@ export const AddressSearch = () => (
 
 /** The finder's own header: where to look, and the search. */
 export const FinderHead = ({ close }: { close?: boolean }) => (
-  <Box row look="header bgWhite">
+  <Box row look={['header', 'bgWhite']}>
     {close && (
       <Tap look="headerIconBt" label="닫기">
         <Pic name="GNB_TIT_X" />
@@ -87,17 +87,15 @@ type PlaceProps = { name: string; address: string; badge?: string; lined?: boole
 export const Place = ({ name, address, badge, lined }: PlaceProps) => (
   <Box style={{ gap: 8, padding: 20, borderBottomWidth: lined ? 1 : 0, borderColor: colors.grayD }}>
     <Box spread>
-      <Words look="h2 thin">{name}</Words>
+      <Words look="h2n">{name}</Words>
       <Words look="textGray8">500m</Words>
     </Box>
     <Box row style={{ alignItems: 'flex-end', gap: 16 }}>
       <Box style={{ flex: 1, gap: 6 }}>
-        <Words look="font12 textGray8" style={{ lineHeight: 18 }}>
-          {address}
-        </Words>
+        <Words look={['small', 'textGray8']}>{address}</Words>
         {badge && <Flag>{badge}</Flag>}
       </Box>
-      <Box look="bgMain center" style={{ width: 36, height: 36, borderRadius: 18 }}>
+      <Box look={['bgMain', 'center']} style={{ width: 36, height: 36, borderRadius: 18 }}>
         <Pic name="ic_marker_white" />
       </Box>
     </Box>
@@ -123,7 +121,7 @@ export const FoundTeacher = ({ nick, name, subjects, comment }: FoundTeacherProp
     </Box>
     {comment && (
       <Box look="bgGrayF" style={{ padding: 14, borderRadius: 6 }}>
-        <Words look="font12" style={{ lineHeight: 18, textAlign: 'center' }}>
+        <Words look="small" style={{ textAlign: 'center' }}>
           {comment}
         </Words>
       </Box>
@@ -137,7 +135,7 @@ export const Option = ({ label, on }: { label: string; on?: boolean }) => (
     look="center"
     style={{ flex: 1, height: 45, borderWidth: 1, borderRadius: 6, borderColor: on ? colors.main : colors.grayD }}
   >
-    <Words look={`h2 thin ${on ? 'textMain' : 'textGray8'}`}>{label}</Words>
+    <Words look={['h2n', on ? 'textMain' : 'textGray8']}>{label}</Words>
   </Tap>
 );
 

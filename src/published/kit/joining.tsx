@@ -27,30 +27,30 @@ export const NewPassword = () => (
     <Label required>비밀번호</Label>
     <Entry placeholder="비밀번호 입력" password style={{ marginBottom: 10 }} />
     <Entry placeholder="비밀번호 재입력" password />
-    <Words look="inputDec">영문,숫자,특수문자 중 2가지 이상 의 문자조합 8-32자로 입력해주세요.</Words>
+    <Words look={['inputDec', 'small']}>영문,숫자,특수문자 중 2가지 이상 의 문자조합 8-32자로 입력해주세요.</Words>
   </Box>
 );
 
 export const PhoneCertification = () => (
   <Box style={{ gap: 10, marginBottom: 24 }}>
-    <Words look="label thin" style={{ marginBottom: 0 }}>
+    <Words look={['label', 'thin']} style={{ marginBottom: 0 }}>
       휴대폰 번호<Words look="textRed">*</Words>
     </Words>
     <Box row style={{ gap: 10 }}>
       <Entry placeholder="-없이 숫자만 입력" style={{ flex: 1, minWidth: 0 }} />
-      <Tap look="btn54 btnActive">
-        <Words look="h2 thin textMain">인증번호 받기</Words>
+      <Tap look={['btn54', 'btnActive']}>
+        <Words look={['h2n', 'textMain']}>인증번호 받기</Words>
       </Tap>
     </Box>
     <Box row style={{ borderWidth: 1, borderColor: colors.grayD }}>
       <Entry placeholder="-없이 숫자만 입력" style={{ flex: 1, minWidth: 0, borderWidth: 0 }} />
-      <Words look="font12 textRed" style={{ paddingRight: 16 }}>
+      <Words look={['font12', 'textRed']} style={{ paddingRight: 16 }}>
         2:45 남음
       </Words>
     </Box>
     <Box spread>
-      <Words look="font12 textGray8">인증번호가 도착하지 않았나요?</Words>
-      <Link look="font12 textRed">다시 받기</Link>
+      <Words look={['font12', 'textGray8']}>인증번호가 도착하지 않았나요?</Words>
+      <Link look={['font12', 'textRed']}>다시 받기</Link>
     </Box>
   </Box>
 );
@@ -68,9 +68,9 @@ export const ReferralCode = () => (
 /** All terms at once, then each. */
 export const AllTerms = ({ arrows }: { arrows?: boolean }) => (
   <Box>
-    <Tap row look="btnFull btnDisable" style={{ gap: 10, marginBottom: 10 }}>
+    <Tap row look={['btnFull', 'btnDisable']} style={{ gap: 10, marginBottom: 10 }}>
       <Pic name="check_off" />
-      <Words look="btnFullText textGray8">모든 약관 동의</Words>
+      <Words look={['btnFullText', 'textGray8']}>모든 약관 동의</Words>
     </Tap>
     <ConsentRow ticked text="[필수] 이용약관 동의" arrow={arrows ? 'turned' : undefined} />
     <ConsentRow text="[필수] 개인정보 수집 및 이용 동의" arrow={arrows ? 'plain' : undefined} />
@@ -81,7 +81,7 @@ export const AllTerms = ({ arrows }: { arrows?: boolean }) => (
 
 /** A speech bubble over what it speaks of. */
 export const Bubble = ({ children }: { children: string }) => (
-  <Box style={{ alignItems: 'center', marginBottom: 10 }}>
+  <Box look={['aCenter', 'mB10']}>
     <Box
       look="bgWhite"
       style={{
@@ -93,7 +93,7 @@ export const Bubble = ({ children }: { children: string }) => (
         boxShadow: '0 2px 6px rgba(0,0,0,.1)',
       }}
     >
-      <Words look="font12 textMain">{children}</Words>
+      <Words look={['font12', 'textMain']}>{children}</Words>
     </Box>
     <Box style={{ marginTop: -1 }}>
       <Triangle color={colors.main} size={6} />

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { colors } from '@/components/theme';
+import AppTheme, { colors } from '@/components/theme';
 
 import { Words } from './basics';
 
 const flags = {
-  tint: ['rgba(76,117,255,0.15)', colors.main],
+  tint: [AppTheme.btnActive.backgroundColor, colors.main],
   main: [colors.main, colors.white],
-  best: ['#66c6be', colors.white],
-  premium: ['#a7967e', colors.white],
-  new: ['#f286b5', colors.white],
+  best: [AppTheme.flagBest.backgroundColor, colors.white],
+  premium: [AppTheme.flagPremium.backgroundColor, colors.white],
+  new: [AppTheme.flagNew.backgroundColor, colors.white],
   green: ['#54bd80', colors.white],
   blue: ['#3790cd', colors.white],
   gray: [colors.grayF, colors.gray8],
@@ -51,7 +51,7 @@ export function Flag({
 /** An outlined label. */
 export const Chip = ({ children }: { children: ReactNode }) => (
   <View style={{ paddingHorizontal: 7, paddingVertical: 3, borderWidth: 1, borderColor: colors.main, borderRadius: 6 }}>
-    <Words look="h5 textMain">{children}</Words>
+    <Words look={['h5', 'textMain']}>{children}</Words>
   </View>
 );
 
@@ -79,7 +79,7 @@ export const Count = ({ color = colors.black as string, size = 10, bold, childre
       backgroundColor: color,
     }}
   >
-    <Words look={bold ? 'bold textWhite' : 'textWhite'} style={{ fontSize: size }}>
+    <Words look={bold ? ['bold', 'textWhite'] : 'textWhite'} style={{ fontSize: size }}>
       {children}
     </Words>
   </View>

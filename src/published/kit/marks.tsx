@@ -7,14 +7,14 @@ import { Box, Pic, Tap, Words } from './basics';
 type Tick = 'on' | 'off' | 'disabled';
 
 export const CheckMark = ({ tick = 'off' }: { tick?: Tick }) => (
-  <Box look={`checkBoxRound ${tick === 'on' ? 'bgMain' : tick === 'off' ? 'checkInactive' : 'bgGrayE'}`}>
+  <Box look={['checkBoxRound', tick === 'on' ? 'bgMain' : tick === 'off' ? 'checkInactive' : 'bgGrayE']}>
     <Pic name={tick === 'on' ? 'ic_check_10' : 'check_off'} />
   </Box>
 );
 
 export const RadioMark = ({ on }: { on?: boolean }) => (
-  <Box look={on ? 'radio radioActive' : 'radio'}>
-    <Box look={`radioMark ${on ? 'bgMain' : 'bgGrayD'}`} />
+  <Box look={on ? ['radio', 'radioActive'] : 'radio'}>
+    <Box look={['radioMark', on ? 'bgMain' : 'bgGrayD']} />
   </Box>
 );
 
@@ -31,9 +31,9 @@ type ConsentRowProps = { ticked?: boolean; text: string; arrow?: 'turned' | 'pla
 
 export const ConsentRow = ({ ticked, text, arrow }: ConsentRowProps) => (
   <Box spread style={{ minHeight: 44 }}>
-    <Tap look="checkBoxArea" style={{ flex: 1 }}>
+    <Tap look={['checkBoxArea', 'flex1']}>
       <CheckMark tick={ticked ? 'on' : 'off'} />
-      <Words look={ticked ? 'h3' : 'h3 textGrayA'} style={{ flexShrink: 1 }}>
+      <Words look={!ticked && 'textGrayA'} style={{ flexShrink: 1 }}>
         {text}
       </Words>
     </Tap>

@@ -4,7 +4,7 @@ import { colors } from '@/components/theme';
 
 import { Block } from './Page';
 import { Sort } from './bars';
-import { Bar, Box, Pic, type PictureName, Tap, Words } from './basics';
+import { Bar, Box, Pic, type PictureName, Tap, Words, type Look } from './basics';
 import { Card, Frame, Nothing } from './cards';
 import { Dropdown, TextArea } from './fields';
 import { Flag, NewMark } from './labels';
@@ -23,9 +23,10 @@ export const ClassHead = ({
   state: '진행중' | '종강';
 }) => (
   <Box spread style={{ gap: 8 }}>
-    <Box row style={{ flex: 1 }}>
-      <Words look="h2">{child}</Words>
-      {more && <Words look="h2">{` ${more}`}</Words>}
+    <Box row look="flex1">
+      <Words look="h2" style={{ flexShrink: 0 }}>
+        {more ? `${child} ${more}` : child}
+      </Words>
       <Bar />
       <Words lines={1} style={{ flexShrink: 1 }}>
         {place}
@@ -37,7 +38,7 @@ export const ClassHead = ({
   </Box>
 );
 
-type PictureRowProps = { flag?: string; name: string; picture?: PictureName; look?: string; children?: ReactNode };
+type PictureRowProps = { flag?: string; name: string; picture?: PictureName; look?: Look; children?: ReactNode };
 
 /** A picture beside what it shows. */
 export const PictureRow = ({ flag, name, picture = 'sample04', look = 'h1', children }: PictureRowProps) => (
@@ -61,12 +62,12 @@ export const QuantityLine = ({
   quantity?: string;
   option?: string;
 }) => (
-  <Box row style={{ flexWrap: 'wrap' }}>
-    <Words look="font12 textGray8">{quantity}</Words>
+  <Box row look="flexWrap">
+    <Words look={['font12', 'textGray8']}>{quantity}</Words>
     {!!option && (
       <>
         <Bar height={9} />
-        <Words look="font12 textGray8">{option}</Words>
+        <Words look={['font12', 'textGray8']}>{option}</Words>
       </>
     )}
   </Box>
@@ -126,7 +127,7 @@ export const ChildAt = ({ place }: { place: string }) => (
 
 /** Where an order can be changed by telephone. */
 export const ReturnsNote = () => (
-  <Words look="font12 textGray8" style={{ marginTop: 14, lineHeight: 18 }}>
+  <Words look={['small', 'textGray8']} style={{ marginTop: 14 }}>
     * 교환/반품 문의는 고객센터(1588-0000) 또는 1:1문의를 통해 접수해주시기 바랍니다.
   </Words>
 );
@@ -143,9 +144,7 @@ export const CancelReason = () => (
 /** What an order of either kind came to. */
 export const OrderPayment = () => (
   <Block>
-    <Words look="h2" style={{ marginBottom: 10 }}>
-      결제정보
-    </Words>
+    <Words look={['h2', 'mB10']}>결제정보</Words>
     <Sums
       unit=" 원"
       rows={[
@@ -163,7 +162,7 @@ export const OrderPayment = () => (
 );
 
 export const OrderNumber = () => (
-  <Words look="h2 thin">
+  <Words look="h2n">
     {'주문번호 '}
     <Words look="h2">{'330220330\u200b'}</Words>
   </Words>
@@ -201,10 +200,10 @@ export const OrderItem = ({ name, price, state, quantity = '수량 : 1개', opti
   <Box row style={{ alignItems: 'flex-start', gap: 14, paddingVertical: 10 }}>
     <Frame name="sample02" />
     <Box style={{ flex: 1, gap: 6 }}>
-      <Words style={{ lineHeight: 20 }}>{name}</Words>
+      <Words look="body">{name}</Words>
       <Won amount={price} />
       <QuantityLine quantity={quantity} option={option ? `옵션 : ${option}` : ''} />
-      {note && <Words look="font12 textRed">{note}</Words>}
+      {note && <Words look={['font12', 'textRed']}>{note}</Words>}
     </Box>
     {state}
   </Box>
@@ -218,10 +217,10 @@ export const ClassItem = ({ state, picture = 'sample04' }: ClassItemProps) => (
     <Frame name={picture} />
     <Box style={{ flex: 1, gap: 8 }}>
       {state}
-      <Box row style={{ flexWrap: 'wrap' }}>
+      <Box row look="flexWrap">
         <Words>놀이체육 첫걸음</Words>
         <Bar />
-        <Words look="font12 textGray8">옐루옐루 햇살점</Words>
+        <Words look={['font12', 'textGray8']}>옐루옐루 햇살점</Words>
       </Box>
       <Won amount="65,000" />
     </Box>

@@ -38,7 +38,7 @@ export const MainAddress = () => (
     }}
   >
     <Pic name="ic_star_20" size={[9, 9]} />
-    <Words look="h5 textMain">대표</Words>
+    <Words look={['h5', 'textMain']}>대표</Words>
   </Box>
 );
 
@@ -51,12 +51,12 @@ const Ordered = ({ name, picture, line, listPrice, quantity }: OrderedProps) => 
     <Box row style={{ gap: 16 }}>
       <Frame name={picture} />
       <Box style={{ flex: 1, gap: 6 }}>
-        <Words look="font12 textGray8">{line}</Words>
+        <Words look={['font12', 'textGray8']}>{line}</Words>
         <Box row style={{ flexWrap: 'wrap', columnGap: 6 }}>
           <Won amount="130,000" />
-          <Won amount={listPrice} look="font12 textGrayA" unitLook="h5 textGrayA" struck />
+          <Won amount={listPrice} look={['font12', 'textGrayA']} unitLook={['h5', 'textGrayA']} struck />
         </Box>
-        {quantity && <Words look="font12 textGray8">{quantity}</Words>}
+        {quantity && <Words look={['font12', 'textGray8']}>{quantity}</Words>}
       </Box>
     </Box>
   </Box>
@@ -77,7 +77,7 @@ export const OrderSums = ({ amount, rows }: { amount: string; rows: readonly Sum
     <FoldHead label="총 결제금액">
       <Won amount={amount} look="h2" unitLook="font12" />
     </FoldHead>
-    <Box look="bgWhite" style={{ paddingHorizontal: 20, paddingBottom: 20 }}>
+    <Box look={['bgWhite', 'pH20', 'pB20']}>
       <Sums rows={rows}>
         <Total label="총 결제 금액" amount="456,456,456" />
       </Sums>
@@ -89,14 +89,14 @@ export const OrderSums = ({ amount, rows }: { amount: string; rows: readonly Sum
 export const PayBlock = ({ agreed, amount }: { agreed?: boolean; amount: string }) => (
   <Box look="bgWhite" style={{ gap: 20, padding: 20 }}>
     {agreed && (
-      <Words look="h2 thin" style={{ textAlign: 'center' }}>
+      <Words look="large" style={{ textAlign: 'center' }}>
         주문내용을 확인하였으며, 결제에 동의합니다.
       </Words>
     )}
     <FullButton>
-      <Words look="btnFullText textWhite">
-        <Words look="btnFullText bold textWhite">{amount}</Words>
-        <Words look="font12 textWhite">원</Words> 결제하기
+      <Words look={['btnFullText', 'textWhite']}>
+        <Words look={['btnFullText', 'bold', 'textWhite']}>{amount}</Words>
+        <Words look={['font12', 'textWhite']}>원</Words> 결제하기
       </Words>
     </FullButton>
   </Box>
@@ -128,7 +128,7 @@ export const ProgrammeOrder = ({
       <Box row>
         <Words>{place}</Words>
         <Bar color={colors.gray8} />
-        <Won amount="2" look="h2" unit="개" unitLook="font12 thin" />
+        <Won amount="2" look="h2" unit="개" unitLook={['font12', 'thin']} />
       </Box>
     </FoldHead>
     <Block>
@@ -145,8 +145,8 @@ export const ProgrammeOrder = ({
       <Entry placeholder={'신청하시는 분(보호자) 이름을 입력해주세요\u200b.'} />
       <Entry placeholder="-없이 숫자만 입력" />
       {car && (
-        <Box style={{ marginTop: 10 }}>
-          <Words look="label thin textBlack">
+        <Box look="mT10">
+          <Words look={['label', 'thin', 'textBlack']}>
             <Words look="textMain">[추가정보]</Words> 비투숙객 차량번호 등록
           </Words>
           <Entry placeholder="차량 번호 전체 입력(ex.000가 0000)" />
@@ -165,7 +165,7 @@ export const ProgrammeOrder = ({
       <>
         <Gap />
         <FoldHead label="주문 동의" turn={0} />
-        <Box look="bgWhite" style={{ paddingHorizontal: 20 }}>
+        <Box look={['bgWhite', 'pH20']}>
           <ConsentRow ticked text={`[필수] ${place} 이용약관\u200b`} arrow="turned" />
           <ConsentRow text="[필수] 개인정보수집 및 활용 동의" arrow="plain" />
           <ConsentRow text="[선택] 마케팅 정보 수신 동의" arrow="plain" />

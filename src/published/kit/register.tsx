@@ -10,8 +10,8 @@ import { Bubble } from './joining';
 /** What a class that is registered is called and when it is. */
 export const ChosenClass = ({ button }: { button?: boolean }) => (
   <Box style={{ gap: 6, marginVertical: 14, padding: 16, borderWidth: 1, borderColor: colors.grayD, borderRadius: 6 }}>
-    <Words look="h2 thin">햇살백화점 옐루점</Words>
-    <Words look="font12 textGray8">{centre}</Words>
+    <Words look="h2n">햇살백화점 옐루점</Words>
+    <Words look={['small', 'textGray8']}>{centre}</Words>
     <Box row>
       <Words>토요일</Words>
       <Bar />
@@ -38,7 +38,7 @@ export const BackNext = () => (
 
 /** A way out for who has no number. */
 export const LostNumber = () => (
-  <Box style={{ alignItems: 'center', marginTop: 30 }}>
+  <Box look={['aCenter', 'mT30']}>
     <Bubble>나만의 등록번호를 잃어버리셨나요?</Bubble>
     <Link look="font12">문의하기</Link>
   </Box>
@@ -48,8 +48,8 @@ type BlackFieldProps = { label: string };
 
 /** A choice that isn't made yet. */
 export const Choice = ({ label }: BlackFieldProps) => (
-  <Box style={{ marginBottom: 20 }}>
-    <Words look="label thin textBlack">{label}</Words>
+  <Box look="mB20">
+    <Words look={['label', 'thin', 'textBlack']}>{label}</Words>
     <Dropdown text="선택" />
   </Box>
 );

@@ -1,5 +1,5 @@
 import { Strip } from './Page';
-import { Bar, Box, Pic, Tap, Words } from './basics';
+import { Bar, Box, Pic, Tap, Words, type Look } from './basics';
 import { PageDots } from './labels';
 
 const keywords = [
@@ -35,7 +35,7 @@ export function Keywords({ wrap, pressed }: KeywordsProps) {
 }
 
 /** Who wrote it, and when. */
-export const Writer = ({ look = 'textGray8' }: { look?: string }) => (
+export const Writer = ({ look = 'textGray8' }: { look?: Look }) => (
   <Box row>
     <Words look={look}>ylyl******</Words>
     <Bar gap={15} />

@@ -3,12 +3,12 @@ import type { ViewStyle } from 'react-native';
 
 import { colors, font } from '@/components/theme';
 
-import { Bar, Box, Rule, Words } from './basics';
+import { Bar, Box, Rule, Words, type Look } from './basics';
 
-type WonProps = { amount: string; look?: string; unitLook?: string; unit?: string; struck?: boolean };
+type WonProps = { amount: string; look?: Look; unitLook?: Look; unit?: string; struck?: boolean };
 
 /** An amount with its smaller unit. */
-export const Won = ({ amount, look = 'h1', unitLook = 'font12 bold', unit = '원', struck }: WonProps) => {
+export const Won = ({ amount, look = 'h1', unitLook = ['font12', 'bold'], unit = '원', struck }: WonProps) => {
   const line = struck ? ({ textDecorationLine: 'line-through' } as const) : undefined;
   return (
     <Words look={look} style={line}>
@@ -20,10 +20,10 @@ export const Won = ({ amount, look = 'h1', unitLook = 'font12 bold', unit = '원
   );
 };
 
-type ValueRowProps = { label: ReactNode; look?: string; labelLook?: string; style?: ViewStyle; children: ReactNode };
+type ValueRowProps = { label: ReactNode; look?: Look; labelLook?: Look; style?: ViewStyle; children: ReactNode };
 
 /** What something is called at the left, what it is at the right. */
-export const ValueRow = ({ label, look = 'h3', labelLook = 'h3 textGray8', style, children }: ValueRowProps) => (
+export const ValueRow = ({ label, look, labelLook = 'textGray8', style, children }: ValueRowProps) => (
   <Box row style={[{ alignItems: 'flex-start', justifyContent: 'space-between', gap: 10, paddingVertical: 5 }, style]}>
     <Words look={labelLook} style={{ lineHeight: 21 }}>
       {label}
@@ -41,7 +41,7 @@ export const ValueRow = ({ label, look = 'h3', labelLook = 'h3 textGray8', style
 );
 
 /** A day of the week, then the hours. */
-const ClassTime = ({ look = 'font12', color = colors.gray8 as string }) => (
+const ClassTime = ({ look, color }: { look: Look; color: string }) => (
   <Box row style={{ flexWrap: 'wrap', justifyContent: 'flex-end' }}>
     <Words look={look}>매주 토요일</Words>
     <Bar height={8} gap={10} color={color} />
@@ -52,27 +52,27 @@ const ClassTime = ({ look = 'font12', color = colors.gray8 as string }) => (
 export const homeAddress = '경기도 옐루시 놀이읍 햇살로 25';
 export const shy = '아이가 낯을 가려요. 친절하게 대해주세요.';
 
-type ClassFactsProps = { place?: string; remark?: string; look?: string };
+type ClassFactsProps = { place?: string; remark?: string; look?: Look };
 
 /** Who goes where and when. */
-export function ClassFacts({ place = homeAddress, remark, look = '' }: ClassFactsProps) {
+export function ClassFacts({ place = homeAddress, remark, look }: ClassFactsProps) {
   const facts: [string, ReactNode][] = [
     ['아이정보', '김하늘(30개월,남)'],
     ['수업장소', place],
     ['수업일정', '2022.03.01 ~ 2022.05.30'],
-    ['수업시간', <ClassTime key="time" look={`font12 ${look}`} color={look ? colors.grayA : colors.gray8} />],
+    ['수업시간', <ClassTime key="time" look={['font12', look]} color={look ? colors.grayA : colors.gray8} />],
   ];
   if (remark) facts.push(['특이사항', remark]);
   return (
     <Box look="bgGrayF" style={{ marginTop: 14, paddingVertical: 15, paddingHorizontal: 20, borderRadius: 6 }}>
       {facts.map(([label, value]) => (
         <Box key={label} row style={{ minHeight: 28, alignItems: 'flex-start' }}>
-          <Words look={`font12 ${look || 'textGray8'}`} style={{ width: 50, lineHeight: 28 }}>
+          <Words look={['font12', look || 'textGray8']} style={{ width: 50, lineHeight: 28 }}>
             {label}
           </Words>
           <Box style={{ flex: 1, minHeight: 28, alignItems: 'flex-end', justifyContent: 'center' }}>
             {typeof value === 'string' ? (
-              <Words look={`font12 ${look}`} style={{ lineHeight: 28, textAlign: 'right' }}>
+              <Words look={['font12', look]} style={{ lineHeight: 28, textAlign: 'right' }}>
                 {value}
               </Words>
             ) : (
@@ -100,21 +100,25 @@ export function Sums({
   return (
     <Box>
       {rows.map(({ label, amount, kind }) => {
-        const colour = kind === 'red' ? 'textRed' : kind === 'small' ? 'textGray8' : '';
+        const colour = kind === 'red' ? 'textRed' : kind === 'small' && 'textGray8';
         return (
           <Box key={label} spread style={{ paddingVertical: kind === 'small' ? 2 : 6 }}>
-            <Words look={kind === 'small' ? 'font12 textGray8' : 'h3'}>{label}</Words>
+            <Words look={kind === 'small' && ['font12', 'textGray8']}>{label}</Words>
             <Won
               amount={amount}
               unit={unit}
-              look={`${kind === 'small' ? 'font12' : 'h2 thin'} ${colour}`}
-              unitLook={`${kind === 'small' ? 'h5' : 'font12'} ${colour}`}
+              look={[kind === 'small' ? 'font12' : 'h2n', colour]}
+              unitLook={[kind === 'small' ? 'h5' : 'font12', colour]}
             />
           </Box>
         );
       })}
-      {!!children && <Rule color={colors.black} height={2} style={{ marginTop: 14, marginBottom: 18 }} />}
-      {children}
+      {!!children && (
+        <>
+          <Rule color={colors.black} height={2} style={{ marginTop: 14, marginBottom: 18 }} />
+          <Box style={{ gap: 10 }}>{children}</Box>
+        </>
+      )}
     </Box>
   );
 }
@@ -129,13 +133,13 @@ export const Total = ({
   label: string;
   amount: string;
   unit?: string;
-  unitLook?: string;
+  unitLook?: Look;
 }) => (
-  <Box spread style={{ flexWrap: 'wrap' }}>
-    <Words look="h1 thin">{label}</Words>
+  <Box spread look="flexWrap">
+    <Words look={['h1', 'thin']}>{label}</Words>
     <Words look="bold" style={{ fontSize: font.tit, color: colors.black }}>
       {amount}
-      <Words look={`${unitLook} thin`}>{unit}</Words>
+      <Words look={[unitLook, 'thin']}>{unit}</Words>
     </Words>
   </Box>
 );

@@ -8,7 +8,7 @@ import { Flag } from './labels';
 export const Thumbnail = ({ wide }: { wide?: boolean }) => (
   <Box look="imageBox" style={wide && { width: 133, height: 100, marginRight: 0 }}>
     <Box look="timeArea" style={{ paddingHorizontal: 5, paddingVertical: 2, opacity: wide ? 0.6 : 0.5 }}>
-      <Words look="h5 textWhite">04:55</Words>
+      <Words look={['h5', 'textWhite']}>04:55</Words>
     </Box>
   </Box>
 );
@@ -35,7 +35,7 @@ type VideoRowProps = { title: string; liked?: boolean; selected?: boolean; short
 
 /** One film of a list; `short` without the third flag, closer together. */
 export const VideoRow = ({ title, liked, selected, short }: VideoRowProps) => (
-  <Box look={selected ? 'contentItem onSelect' : 'contentItem'}>
+  <Box look={selected ? ['contentItem', 'onSelect'] : 'contentItem'}>
     <Tap label="재생">
       <Thumbnail />
     </Tap>
@@ -54,7 +54,7 @@ export const VideoRow = ({ title, liked, selected, short }: VideoRowProps) => (
       <Box look="hashTag">
         {['#유아동요', '#영유아', '#봄학기'].map((tag) => (
           <Tap key={tag} style={{ flexShrink: 1 }}>
-            <Words lines={1} look="h4 tagText hashLi">
+            <Words lines={1} look={['h4', 'tagText', 'hashLi']}>
               {tag}
             </Words>
           </Tap>

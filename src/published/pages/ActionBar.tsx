@@ -9,7 +9,7 @@ const Icon = ({ name, count, label }: { name: PictureName; count?: string; label
   <Tap look="headerIconBt" label={label}>
     <Pic name={name} />
     {count && (
-      <Box look="bgRed countAlarm">
+      <Box look={['bgRed', 'countAlarm']}>
         <Words look="textWhite" style={{ fontSize: 8 }}>
           {count}
         </Words>
@@ -39,7 +39,7 @@ export default function ActionBar() {
       <Words>Main header scroll</Words>
       <Home ground="rgba(0,0,0,.6)" />
       <Words>PLP</Words>
-      <Box row look="header bgWhite">
+      <Box row look={['header', 'bgWhite']}>
         {back}
         <Title left={42}>유아동의류</Title>
         {search}
@@ -48,7 +48,7 @@ export default function ActionBar() {
       <Words>SEARCH</Words>
       <Box row look="searchHeader">
         {back}
-        <Box style={{ flex: 1 }}>
+        <Box look="flex1">
           <Entry
             placeholder="검색어를 입력하세요"
             style={{
@@ -65,7 +65,7 @@ export default function ActionBar() {
         </Box>
       </Box>
       <Words>PDP</Words>
-      <Box spread look="header bgWhite">
+      <Box spread look={['header', 'bgWhite']}>
         {back}
         <Box row>
           <Icon name="ic_gnb_like" label="찜" />
@@ -86,7 +86,7 @@ export default function ActionBar() {
       </Box>
       <Tabs labels={['옐루몰 3', '프로그램 2']} />
       <Words>gnb Tab B</Words>
-      <Box row look="header bgWhite">
+      <Box row look={['header', 'bgWhite']}>
         {back}
         <Title left={42}>옐루튜브</Title>
         {search}

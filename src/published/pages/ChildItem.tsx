@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { SamplePictureUrl } from '@/base/settings';
 import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
 /** The child that every card shows; a day alone is read as midnight in universal time. */
@@ -32,8 +32,8 @@ export function ChildItem({ uri, name, birthday, gender, selected = false, onSel
     <Card onPress={onSelect} style={[styles.card, selected && styles.selected]}>
       <Image source={{ uri }} style={styles.photo} />
       <View style={styles.texts}>
-        <Text style={[AppTheme.h2, AppTheme.thin]}>{name}</Text>
-        <Text style={AppTheme.font12}>{birthdayLine(birthday, gender)}</Text>
+        <Text style={AppTheme.h2n}>{name}</Text>
+        <Text style={textSize.small}>{birthdayLine(birthday, gender)}</Text>
       </View>
       {onPressModify && (
         <Touchable hitSlop={10} onPress={onPressModify} style={styles.button}>

@@ -12,11 +12,9 @@ const nothing = () => undefined;
 export default function ChildManage() {
   return (
     <Page padded>
-      <Words look="bold" style={{ marginBottom: 30, fontSize: 20 }}>
-        OOO님의 자녀 정보입니다.
-      </Words>
+      <Words look={['font20', 'bold', 'mB30']}>OOO님의 자녀 정보입니다.</Words>
       <EmptyContent image={Images.img_character_small_1} message="등록된 자녀정보가 없습니다." />
-      <Words look="textGray8 textUnderline asEnd" style={{ marginBottom: 14 }}>
+      <Words look={['textGray8', 'textUnderline', 'asEnd']} style={{ marginBottom: 14 }}>
         자녀정보 삭제
       </Words>
       {['F', 'M', 'F'].map((gender, index) => (

@@ -10,9 +10,7 @@ export default function ChildManageDelete() {
   const [chosen, setChosen] = useState<number>();
   return (
     <Page padded>
-      <Words look="bold" style={{ marginBottom: 20, fontSize: 20 }}>
-        {'삭제할 자녀정보를 선택해주세요\u200b.'}
-      </Words>
+      <Words look={['font20', 'bold', 'mB20']}>{'삭제할 자녀정보를 선택해주세요\u200b.'}</Words>
       {['F', 'M', 'F'].map((gender, index) => (
         <ChildItem
           key={index}

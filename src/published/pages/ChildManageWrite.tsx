@@ -45,7 +45,7 @@ export default function ChildManageWrite() {
           <ProfilePhotoPlaceHolder />
         )}
         <Box
-          look="center bgWhite"
+          look={['center', 'bgWhite']}
           style={{
             position: 'absolute',
             right: 0,

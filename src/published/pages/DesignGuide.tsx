@@ -1,7 +1,8 @@
 import { type ReactNode } from 'react';
 
 import { Page } from '../kit/Page';
-import { Box, Tap, Words } from '../kit/basics';
+import { Box, Tap, Words, type Look } from '../kit/basics';
+import { FullButton } from '../kit/buttons';
 import { Flag } from '../kit/labels';
 import { CheckMark, RadioMark } from '../kit/marks';
 
@@ -12,26 +13,16 @@ const Example = ({ heading, children }: { heading: string; children: ReactNode }
   </Box>
 );
 
-const Labelled = ({
-  look,
-  text = 'textWhite',
-  label = 'BUTTON LABEL',
-  flex,
-}: {
-  look: string;
-  text?: string;
-  label?: string;
-  flex?: boolean;
-}) => (
-  <Tap look={look} style={flex && { flex: 1 }}>
-    <Words look={look.includes('btnFull') ? `btnFullText ${text}` : text}>{label}</Words>
+const Button = ({ look, text, label }: { look: Look; text?: Look; label: string }) => (
+  <Tap look={look}>
+    <Words look={text}>{label}</Words>
   </Tap>
 );
 
-const rounds = (height: string) => (
+const rounds = (height: 'btn54' | 'btn34') => (
   <Box row style={{ gap: 10 }}>
-    <Labelled look={`${height} btnBorderG btnRound`} text="h2 thin" label="더보기" />
-    <Labelled look={`${height} bgBlack btnRound`} text="h2 thin textWhite" label="목록" />
+    <Button look={[height, 'btnBorderG', 'btnRound']} text="h2n" label="더보기" />
+    <Button look={[height, 'bgBlack', 'btnRound']} text={['h2n', 'textWhite']} label="목록" />
   </Box>
 );
 
@@ -39,37 +30,37 @@ export default function DesignGuide() {
   return (
     <Page padded>
       <Example heading="Outline style">
-        <Labelled look="btnFull btnBorder" text="" />
+        <FullButton kind="border" label="BUTTON LABEL" />
       </Example>
       <Example heading="Active blue">
-        <Labelled look="btnFull bgMain" />
+        <FullButton kind="main" label="BUTTON LABEL" />
       </Example>
       <Example heading="Active black">
-        <Labelled look="btnFull bgBlack" />
+        <FullButton kind="black" label="BUTTON LABEL" />
       </Example>
       <Example heading="disable button">
-        <Labelled look="btnFull btnDisable" text="textGray8" />
+        <FullButton kind="disable" label="BUTTON LABEL" />
         <Words>양옆 버튼</Words>
         <Box row>
-          <Labelled look="btnFull btnDisable" text="textGray8" flex />
-          <Labelled look="btnFull bgBlack" flex />
+          <FullButton kind="disable" label="BUTTON LABEL" style={{ flex: 1 }} />
+          <FullButton kind="black" label="BUTTON LABEL" style={{ flex: 1 }} />
         </Box>
       </Example>
       <Example heading="BUTTON HEIGHT 54">
         <Box row style={{ gap: 10 }}>
-          <Labelled look="btn54 btnActive" text="h2 thin textMain" label="BUTTON Active" />
-          <Labelled look="btn54 btnDisable" text="h2 thin textGray8" label="BUTTON disable" />
+          <Button look={['btn54', 'btnActive']} text={['h2n', 'textMain']} label="BUTTON Active" />
+          <Button look={['btn54', 'btnDisable']} text={['h2n', 'textGray8']} label="BUTTON disable" />
         </Box>
         {rounds('btn54')}
       </Example>
       <Example heading="BUTTON HEIGHT 34">
         <Box row>
-          <Labelled look="btn34 btnBorder" text="h3" label="Label" />
+          <Button look={['btn34', 'btnBorder']} label="Label" />
         </Box>
         {rounds('btn34')}
       </Example>
       <Example heading="Button_tag">
-        <Labelled look="btnTag" text="btnTagText" label="#ButtonTag" />
+        <Button look="btnTag" text="btnTagText" label="#ButtonTag" />
       </Example>
       <Example heading="flag">
         <Box row style={{ gap: 4 }}>
@@ -82,7 +73,7 @@ export default function DesignGuide() {
         {(['on', 'off', 'disabled'] as const).map((tick) => (
           <Tap key={tick} look="checkBoxArea">
             <CheckMark tick={tick} />
-            <Words look={tick === 'on' ? 'h3' : 'h3 textGrayA'}>
+            <Words look={tick !== 'on' && 'textGrayA'}>
               checkbox {{ on: 'active', off: 'Inactive', disabled: 'Disabled' }[tick]}
             </Words>
           </Tap>
@@ -92,7 +83,7 @@ export default function DesignGuide() {
         {[true, false].map((on) => (
           <Tap key={String(on)} look="radioArea">
             <RadioMark on={on} />
-            <Words look={on ? 'h3' : 'h3 textGrayD'}>{on ? 'radio active' : 'radio Inactive'}</Words>
+            <Words look={!on && 'textGrayD'}>{on ? 'radio active' : 'radio Inactive'}</Words>
           </Tap>
         ))}
       </Example>

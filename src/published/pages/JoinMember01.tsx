@@ -4,7 +4,7 @@ import { FullButton } from '../kit/buttons';
 import { brands } from '../kit/joining';
 
 const ways = [
-  ['kakao', '카카오로 시작하기', ''],
+  ['kakao', '카카오로 시작하기', 'textBlack'],
   ['naver', '네이버로 시작하기', 'textWhite'],
   ['apple', 'Apple로 로그인', 'textWhite'],
 ] as const;
@@ -18,7 +18,7 @@ export default function JoinMember01() {
       {ways.map(([kind, label, look]) => (
         <Tap key={kind} row look="btnFull" style={{ gap: 10, marginBottom: 10, backgroundColor: brands[kind][0] }}>
           <Pic name={brands[kind][1]} />
-          <Words look={`btnFullText ${look}`}>{label}</Words>
+          <Words look={['btnFullText', look]}>{label}</Words>
         </Tap>
       ))}
     </Page>

@@ -8,10 +8,10 @@ export default function JoinMember03() {
     <Page padded>
       <Box style={{ alignItems: 'center', gap: 12, paddingTop: 80 }}>
         <Pic name="img_joinfin" />
-        <Words look="tit bold" style={{ marginBottom: 0 }}>
+        <Words look={['tit', 'bold']} style={{ marginBottom: 0 }}>
           회원가입 완료!
         </Words>
-        <Words look="h2 thin textGray8">옐루옐루 회원이 되신것을 환영해요.</Words>
+        <Words look={['h2n', 'textGray8']}>옐루옐루 회원이 되신것을 환영해요.</Words>
         <Link look="h2">메인으로</Link>
       </Box>
       <Space />

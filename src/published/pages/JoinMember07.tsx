@@ -22,8 +22,8 @@ export default function JoinMember07() {
       {accounts.map((kind) => (
         <ChoiceCard key={kind} chosen={kind === 'naver'} glow={kind === 'naver'}>
           <Box style={{ flex: 1, gap: 4 }}>
-            <Words look="h2 thin">yel***@yelu.test</Words>
-            <Words look="font12 textGrayA">2022.03.01</Words>
+            <Words look="h2n">yel***@yelu.test</Words>
+            <Words look={['font12', 'textGrayA']}>2022.03.01</Words>
           </Box>
           {kind === 'own' ? <Words>일반회원</Words> : <Brand kind={kind} size={30} drawn />}
         </ChoiceCard>

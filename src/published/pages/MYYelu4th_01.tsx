@@ -16,9 +16,9 @@ export default function MYYelu4th_01() {
       index={index}
       onIndex={setIndex}
       header={{ title: 'MY찜' }}
-      renderTabBar={(props) => <TabBar {...props} scrolls />}
+      renderTabBar={(props) => <TabBar {...props} scrolls tall />}
       renderPage={({ title }) => (
-        <Box look="container center">
+        <Box look={['container', 'center']}>
           <Words>{title}</Words>
         </Box>
       )}

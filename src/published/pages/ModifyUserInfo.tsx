@@ -25,9 +25,7 @@ export default function ModifyUserInfo() {
             {
               '서비스의 중요 안내사항 및 주문/배송에 대한 정보는 위 수신 여부와 관계없이 발송됩니다.\u200b\n앱 푸시 알림은 앱 로그인 후 '
             }
-            <Words look="font12 bold textMain" style={{ textDecorationLine: 'underline' }}>
-              {path.join('')}
-            </Words>
+            <Words look={['font12', 'bold', 'textMain', 'textUnderline']}>{path.join('')}</Words>
             에서 끄실 수 있습니다.
           </>
         }
@@ -37,9 +35,9 @@ export default function ModifyUserInfo() {
         title=""
         leftItem={
           <Box row>
-            <Words look="textGray8 textUnderline">로그아웃</Words>
+            <Words look={['textGray8', 'textUnderline']}>로그아웃</Words>
             <Bar color={colors.gray8} />
-            <Words look="textGray8 textUnderline">회원탈퇴</Words>
+            <Words look={['textGray8', 'textUnderline']}>회원탈퇴</Words>
           </Box>
         }
       />

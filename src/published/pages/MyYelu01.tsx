@@ -38,8 +38,8 @@ export default function MyYelu01() {
         <Box spread>
           <Box style={{ gap: 6 }}>
             <Box row style={{ gap: 8 }}>
-              <Words look="h2 textMain">Premium 회원</Words>
-              <Link look="font12 textGray8">등급 안내</Link>
+              <Words look={['h2', 'textMain']}>Premium 회원</Words>
+              <Link look={['font12', 'textGray8']}>등급 안내</Link>
             </Box>
             <Words look="bold" style={{ fontSize: 24 }}>
               옐루맘
@@ -64,9 +64,9 @@ export default function MyYelu01() {
         <Card>
           <ClassHead child="김하늘" place="옐루옐루 햇살점" state="진행중" />
           <PictureRow flag="옐루챔프" name="놀이체육 첫걸음(20~24개월)">
-            <Words>
+            <Words look="body">
               {'금주 커리큘럼 > '}
-              <Words look="bold textMain">우주여행</Words>
+              <Words look={['bold', 'textMain']}>우주여행</Words>
             </Words>
           </PictureRow>
           <Schedule from="2022.05.05" />
@@ -86,7 +86,7 @@ export default function MyYelu01() {
             <Words look="h2">수업등록</Words>
             <PlusSign />
           </Box>
-          <Words look="textGray8" style={{ textAlign: 'center' }}>
+          <Words look={['body', 'textGray8']} style={{ textAlign: 'center' }}>
             현재 진행중이거나 진행 예정인 수업 정보가 없습니다.
           </Words>
         </Tap>
@@ -99,9 +99,7 @@ export default function MyYelu01() {
         </Box>
         <Box spread style={{ marginTop: 20, padding: 20, borderRadius: 10, backgroundColor: '#f5fbe3' }}>
           <Box style={{ flex: 1, gap: 12 }}>
-            <Words look="font12" style={{ lineHeight: 18 }}>
-              {'옐루옐루앱 내 다양한 활동을 통해\u200b\n미션을 달성하고 배지를 모아보세요!'}
-            </Words>
+            <Words look="small">{'옐루옐루앱 내 다양한 활동을 통해\u200b\n미션을 달성하고 배지를 모아보세요!'}</Words>
             <Tap row style={{ gap: 6 }}>
               <Words look="bold">미션 확인하기</Words>
               <Pic name="icon_arrow_back" />
@@ -119,7 +117,7 @@ export default function MyYelu01() {
           {entries.length > 0 && <Rule color={colors.grayF} />}
           {entries.map((entry) => (
             <Tap key={entry} look="jCenter" style={{ minHeight: 44 }}>
-              <Words look="h2 thin">{entry}</Words>
+              <Words look="h2n">{entry}</Words>
             </Tap>
           ))}
         </Block>

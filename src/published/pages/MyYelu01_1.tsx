@@ -8,16 +8,16 @@ export default function MyYelu01_1() {
   return (
     <Page ground={colors.grayF}>
       <Block first>
-        <Words look="h2 thin" style={{ marginVertical: 14, textAlign: 'center' }}>
+        <Words look="h2n" style={{ marginVertical: 14, textAlign: 'center' }}>
           <Words look="h2">옐루맘</Words>
           {'님 회원등급은 '}
-          <Words look="h2 textMain">Premium</Words>
+          <Words look={['h2', 'textMain']}>Premium</Words>
           {'입니다\u200b.'}
         </Words>
         <Box look="bgGrayF" style={{ padding: 16, borderRadius: 10 }}>
           <ValueRow label="Premium 혜택 기간">2022.03.05 ~ 2022.05.28</ValueRow>
           <ValueRow label="당월 누적 결제금액">
-            <Won amount="50,000" unit=" 원" unitLook="font12 thin" />
+            <Won amount="50,000" unit=" 원" unitLook={['font12', 'thin']} />
           </ValueRow>
         </Box>
       </Block>
@@ -27,11 +27,9 @@ export default function MyYelu01_1() {
           옐루튜브에서 제공되는 프리미엄 콘텐츠 재생이 가능합니다.
         </Words>
         <Rule />
-        <Words look="h2" style={{ marginVertical: 20 }}>
-          Premium 등급이 되려면?
-        </Words>
+        <Words look={['h2', 'mV20']}>Premium 등급이 되려면?</Words>
         <Tap spread>
-          <Words look="h2 thin">문화센터 수업 등록</Words>
+          <Words look="h2n">문화센터 수업 등록</Words>
           <Pic name="icon_arrow_back" size={[6, 10]} />
         </Tap>
         <Words look="textGray8" style={{ marginTop: 8, lineHeight: 21 }}>
@@ -39,7 +37,7 @@ export default function MyYelu01_1() {
         </Words>
         <Rule color={colors.grayF} style={{ marginVertical: 20 }} />
         <Tap>
-          <Words look="h2 thin">{'당월 누적 결제금액 달성\u200b'}</Words>
+          <Words look="h2n">{'당월 누적 결제금액 달성\u200b'}</Words>
         </Tap>
         <Words look="textGray8" style={{ marginTop: 8, lineHeight: 21 }}>
           {

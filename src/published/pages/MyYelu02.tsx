@@ -55,12 +55,10 @@ export default function MyYelu02() {
         <Rule />
         {states.map(([label, meaning]) => (
           <Box key={label} row style={{ alignItems: 'flex-start', paddingTop: 14 }}>
-            <Words look="font12 textGray8" style={{ width: '25%', lineHeight: 18 }}>
+            <Words look={['small', 'textGray8']} style={{ width: '25%' }}>
               {label}
             </Words>
-            <Words look="font12" style={{ flex: 1, lineHeight: 18 }}>
-              {meaning}
-            </Words>
+            <Words look={['small', 'flex1']}>{meaning}</Words>
           </Box>
         ))}
         <ReturnsNote />

@@ -39,9 +39,7 @@ export default function MyYelu03() {
       </Block>
       <OrderPayment />
       <Block>
-        <Words look="h2" style={{ marginBottom: 10 }}>
-          배송지 정보
-        </Words>
+        <Words look={['h2', 'mB10']}>배송지 정보</Words>
         {delivery.map(([label, value]) => (
           <ValueRow key={label} label={label}>
             {value}

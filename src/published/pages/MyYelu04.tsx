@@ -15,7 +15,7 @@ export default function MyYelu04() {
         <OrderNumber />
       </Block>
       <Block style={{ flexGrow: 1 }}>
-        <Words look="h2 thin" style={{ marginBottom: 14 }}>
+        <Words look="h2n" style={{ marginBottom: 14 }}>
           옐루옐루 어린이카메라
         </Words>
         <Box row style={{ gap: 16 }}>
@@ -23,7 +23,7 @@ export default function MyYelu04() {
           <Box style={{ flex: 1, gap: 8 }}>
             <QuantityLine quantity="수량 : 1개" option="옵션 : 핑크/2T" />
             <Won amount="69,000" />
-            <Stepper count="123" look="" />
+            <Stepper count="123" />
           </Box>
         </Box>
         <CancelReason />

@@ -8,7 +8,7 @@ export default function MyYelu04_1() {
     <Sheet buttons={<ButtonPair labels={['취소', '적용']} />}>
       {['단순 변심', '주문 실수', '기타'].map((reason) => (
         <ChoiceCard key={reason} chosen={false}>
-          <Words look="h2 thin">{reason}</Words>
+          <Words look="h2n">{reason}</Words>
         </ChoiceCard>
       ))}
     </Sheet>

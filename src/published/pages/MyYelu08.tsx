@@ -52,14 +52,10 @@ export default function MyYelu08() {
               }}
             >
               <Box look="bgWhite" style={{ flex: 1, gap: 6, padding: 16 }}>
-                <Words look="bold" style={{ fontSize: 22 }}>
-                  {amount}
-                </Words>
-                <Words look="font12" style={{ marginBottom: 10 }}>
-                  {name}
-                </Words>
-                {'least' in coupon && <Words look="font12 textGray8">{coupon.least}</Words>}
-                <Words look="font12 textGray8">2022.03.31까지</Words>
+                <Words look={['font22', 'bold']}>{amount}</Words>
+                <Words look={['font12', 'mB10']}>{name}</Words>
+                {'least' in coupon && <Words look={['font12', 'textGray8']}>{coupon.least}</Words>}
+                <Words look={['font12', 'textGray8']}>2022.03.31까지</Words>
               </Box>
               <Box look="center" style={{ width: 84, gap: 8 }}>
                 <Box

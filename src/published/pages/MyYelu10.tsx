@@ -31,7 +31,7 @@ const review = (
             backgroundColor: 'rgba(17,17,17,0.6)',
           }}
         >
-          <Words look="h5 textWhite" style={{ lineHeight: 17 }}>
+          <Words look={['h5', 'textWhite']} style={{ lineHeight: 17 }}>
             +3
           </Words>
         </Box>

@@ -64,13 +64,13 @@ export default function MyYelu11() {
             </Tap>
           ))}
         </Box>
-        <Words look="font12 textGrayA" style={{ marginVertical: 10, textAlign: 'right' }}>
+        <Words look={['font12', 'textGrayA']} style={{ marginVertical: 10, textAlign: 'right' }}>
           중복선택 가능
         </Words>
         {keywords.map(([icon, label]) => (
           <ChoiceCard key={icon}>
             <Pic name={icon} />
-            <Words style={{ flex: 1, marginLeft: 10 }}>{label}</Words>
+            <Words look={['body', 'flex1', 'mL10']}>{label}</Words>
             <CheckMark />
           </ChoiceCard>
         ))}

@@ -11,12 +11,10 @@ const Inquiry = ({ open }: { open?: boolean }) => (
     <Tap style={{ gap: 10, paddingVertical: 18 }}>
       <Box row style={{ gap: 8 }}>
         <Flag kind={open ? 'tint' : 'gray'}>{open ? '답변완료' : '대기중'}</Flag>
-        <Words look="font12 textGrayA">2022.03.01 10:30</Words>
+        <Words look={['font12', 'textGrayA']}>2022.03.01 10:30</Words>
       </Box>
       <Box spread style={{ gap: 10 }}>
-        <Words look="h2" style={{ flex: 1 }}>
-          [수업] 옐루홈 수업을 예약하고 싶어요
-        </Words>
+        <Words look={['h2', 'flex1']}>[수업] 옐루홈 수업을 예약하고 싶어요</Words>
         <Triangle turn={open ? 180 : 0} color={open ? colors.grayA : colors.black} />
       </Box>
     </Tap>
@@ -28,12 +26,12 @@ const Inquiry = ({ open }: { open?: boolean }) => (
         <Box look="bgGrayF" style={{ gap: 12, marginHorizontal: -20, padding: 20 }}>
           <Box spread>
             <Words
-              look="h5 textWhite bgMain"
+              look={['h5', 'textWhite', 'bgMain']}
               style={{ overflow: 'hidden', paddingHorizontal: 8, borderRadius: 9, lineHeight: 18 }}
             >
               답변
             </Words>
-            <Words look="font12 textGrayA">2022.03.01 14:00</Words>
+            <Words look={['font12', 'textGrayA']}>2022.03.01 14:00</Words>
           </Box>
           <Words style={{ lineHeight: 21 }}>{answer}</Words>
         </Box>
@@ -45,7 +43,7 @@ const Inquiry = ({ open }: { open?: boolean }) => (
 export default function MyYelu12() {
   return (
     <Page padded>
-      <Tap row look="btnBorder asEnd" style={{ gap: 8, marginBottom: 10, padding: 10 }}>
+      <Tap row look={['btnBorder', 'asEnd']} style={{ gap: 8, marginBottom: 10, padding: 10 }}>
         <Words>1:1문의하기</Words>
         <Pic name="icon_arrow_back" />
       </Tap>

@@ -38,9 +38,9 @@ export default function MyYelu13() {
           <ClassHead child="김하늘" more={more} place={place} state={ended ? '종강' : '진행중'} />
           <PictureRow flag={flag} name={name} look="h2">
             {lesson && (
-              <Words>
+              <Words look="body">
                 {'금주 예정수업 > '}
-                <Words look="bold textMain">{lesson}</Words>
+                <Words look={['bold', 'textMain']}>{lesson}</Words>
               </Words>
             )}
           </PictureRow>

@@ -34,9 +34,7 @@ export default function MyYelu13_1() {
           border={colors.black}
           lastColor={green}
         />
-        <Words look="h2 thin" style={{ marginTop: 30 }}>
-          선생님 정보
-        </Words>
+        <Words look={['h2n', 'mT30']}>선생님 정보</Words>
         {[1, 2].map((teacher) => (
           <Box
             key={teacher}
@@ -55,19 +53,19 @@ export default function MyYelu13_1() {
         ))}
       </Block>
       <Block>
-        <Words look="h2 thin">자녀 정보</Words>
+        <Words look="h2n">자녀 정보</Words>
         {[1, 2].map((child) => (
           <Box key={child} row style={[box, { gap: 16 }]}>
             <Photo />
             <Box style={{ flex: 1, gap: 6 }}>
               <Box spread>
-                <Words look="h2 thin">김하늘</Words>
+                <Words look="h2n">김하늘</Words>
                 <Tap row style={{ gap: 6 }}>
                   <Words>출석현황</Words>
                   <Pic name="icon_arrow_back" />
                 </Tap>
               </Box>
-              <Words look="font12 textGray8">2019.03.30 / 36개월 남아</Words>
+              <Words look={['font12', 'textGray8']}>2019.03.30 / 36개월 남아</Words>
             </Box>
           </Box>
         ))}

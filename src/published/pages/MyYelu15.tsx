@@ -9,7 +9,7 @@ export default function MyYelu15() {
   return (
     <Page padded>
       <StepHead title="번호 입력" step={1} of={4} />
-      <Words look="font12" style={{ marginBottom: 20, lineHeight: 18 }}>
+      <Words look={['small', 'mB20']}>
         {'옐루옐루 선생님께서 나누어주신 앱 사용설명서에\u200b 부착된\n나만의 등록번호를 입력해 주세요.\u200b'}
       </Words>
       <Entry placeholder="" />

@@ -10,7 +10,7 @@ export default function MyYelu16_1() {
       padded
       top={
         <Box row style={{ alignItems: 'flex-start', gap: 4, padding: 20 }}>
-          <Words style={{ fontSize: 20 }}>
+          <Words look="font20">
             <Words look="bold">서울 옐루구</Words>에 대한 검색결과
           </Words>
           <Count>2</Count>
@@ -21,8 +21,8 @@ export default function MyYelu16_1() {
       {[true, false].map((chosen) => (
         <ChoiceCard key={String(chosen)} chosen={chosen}>
           <Box style={{ flex: 1, gap: 6 }}>
-            <Words look="h2 thin">햇살백화점 옐루점</Words>
-            <Words look="font12 textGray8">{centre}</Words>
+            <Words look="h2n">햇살백화점 옐루점</Words>
+            <Words look={['small', 'textGray8']}>{centre}</Words>
           </Box>
         </ChoiceCard>
       ))}

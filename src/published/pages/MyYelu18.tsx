@@ -13,12 +13,8 @@ export default function MyYelu18() {
         <Box style={{ padding: 20, paddingBottom: 0 }}>
           <StepHead title={'선생님 선택\u200b'} step={3} of={4} />
           <ChosenClass button />
-          <Words look="h2 thin" style={{ lineHeight: 24 }}>
-            {'수강하신 선생님을 선택해 주세요. '}
-          </Words>
-          <Words look="h2 thin" style={{ lineHeight: 24 }}>
-            {'해당 수업에 참여하는 자녀를 선택해 주세요.\u200b'}
-          </Words>
+          <Words look="large">{'수강하신 선생님을 선택해 주세요. '}</Words>
+          <Words look="large">{'해당 수업에 참여하는 자녀를 선택해 주세요.\u200b'}</Words>
         </Box>
       }
       bottom={<BackNext />}
@@ -27,8 +23,8 @@ export default function MyYelu18() {
         <ChoiceCard key={String(chosen)} chosen={chosen} glow={chosen}>
           <Photo />
           <Box style={{ flex: 1, gap: 6, marginLeft: 14 }}>
-            <Words look="h2 thin">김하늘</Words>
-            <Words look="font12 textGray8">2019.03.30 / 36개월 남아</Words>
+            <Words look="h2n">김하늘</Words>
+            <Words look={['font12', 'textGray8']}>2019.03.30 / 36개월 남아</Words>
           </Box>
         </ChoiceCard>
       ))}

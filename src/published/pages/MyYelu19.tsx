@@ -19,10 +19,10 @@ export default function MyYelu19() {
       ground={colors.grayF}
       top={
         <Box look="bgWhite" style={{ padding: 20 }}>
-          <Words style={{ marginBottom: 20, fontSize: 24, lineHeight: 34, color: '#262626' }}>
+          <Words look={['title', 'textBlack26', 'mB20']}>
             {'수강 중이신 수업 정보가 맞는지\n다시 한번 확인해주세요.\u200b'}
           </Words>
-          <Words look="h2 thin">수업정보</Words>
+          <Words look="h2n">수업정보</Words>
           <ChosenClass />
         </Box>
       }
@@ -33,11 +33,11 @@ export default function MyYelu19() {
       }
     >
       <Block>
-        <Words look="h2 thin">선택한 선생님</Words>
+        <Words look="h2n">선택한 선생님</Words>
         <Person />
       </Block>
       <Block>
-        <Words look="h2 thin">자녀 정보</Words>
+        <Words look="h2n">자녀 정보</Words>
         <Person />
         <Person />
       </Block>

@@ -11,13 +11,13 @@ const NotificationItem = ({ isNew }: { isNew?: boolean }) => (
   <Tap style={{ gap: 8, paddingVertical: 18, borderTopWidth: 1, borderColor: colors.grayD }}>
     <Box spread>
       <Words
-        look={`font12 ${isNew ? 'textMain' : 'textGray8'}`}
+        look={['font12', isNew ? 'textMain' : 'textGray8']}
         style={{ paddingVertical: 4, paddingHorizontal: 8, backgroundColor: isNew ? `${colors.main}22` : colors.grayF }}
       >
         선생님 문의
       </Words>
       <Box row>
-        <Words look="font12 textGray8">{isNew ? '3시간전   ' : '3시간전'}</Words>
+        <Words look={['font12', 'textGray8']}>{isNew ? '3시간전   ' : '3시간전'}</Words>
         {isNew && <Dot size={5} color={colors.main} />}
       </Box>
     </Box>
@@ -42,8 +42,8 @@ export default function Notifications() {
           됩니다.
         </Words>
       </Box>
-      <Box style={{ paddingHorizontal: 20 }}>
-        <Link look="h3 textGrayA" reach={10} style={{ alignSelf: 'flex-end', marginVertical: 14 }}>
+      <Box look="pH20">
+        <Link look="textGrayA" reach={10} style={{ alignSelf: 'flex-end', marginVertical: 14 }}>
           모두 읽음
         </Link>
         <NotificationItem isNew />

@@ -20,9 +20,7 @@ const Section = ({
 }) => (
   <Box look="bgWhite" style={{ marginBottom: last ? 0 : 16, padding: 20, paddingBottom: last ? 53 : 30 }}>
     <Box spread style={{ marginBottom: 16 }}>
-      <Words look="bold" style={{ fontSize: 20 }}>
-        {title}
-      </Words>
+      <Words look={['font20', 'bold']}>{title}</Words>
       {button}
     </Box>
     {children}
@@ -58,14 +56,14 @@ const links = [
 export default function SampleMainBiz() {
   return (
     <Page ground="#f5f5f5">
-      <Box look="bgWhite" style={{ paddingTop: 20 }}>
+      <Box look={['bgWhite', 'pT20']}>
         <Box style={{ position: 'absolute', top: 0, left: 0, right: 0, height: 308.9, backgroundColor: RED }} />
         <Box row style={{ justifyContent: 'flex-end', paddingHorizontal: 20 }}>
-          <Words look="h2 textWhite">
-            02.14<Words look="h3 thin textWhite"> 월</Words>
+          <Words look={['h2', 'textWhite']}>
+            02.14<Words look={['h3', 'thin', 'textWhite']}> 월</Words>
           </Words>
           <Words
-            look="font12 bold textWhite bgGrayA"
+            look={['font12', 'bold', 'textWhite', 'bgGrayA']}
             style={{ marginLeft: 14, paddingHorizontal: 6, paddingVertical: 2 }}
           >
             음력 01. 14
@@ -97,10 +95,13 @@ export default function SampleMainBiz() {
                 boxShadow: '0 4px 16px rgba(0,0,0,.3)',
               }}
             >
-              <Words look="font12 bold" style={{ paddingHorizontal: 6, borderWidth: 1, borderColor: RED, color: RED }}>
+              <Words
+                look={['font12', 'bold']}
+                style={{ paddingHorizontal: 6, borderWidth: 1, borderColor: RED, color: RED }}
+              >
                 TODAY
               </Words>
-              <Words look="h2 thin" style={{ marginTop: 2, color: '#222' }}>
+              <Words look="h2n" style={{ marginTop: 2, color: '#222' }}>
                 {time}
               </Words>
               <Words look="h1" lines={2} style={{ lineHeight: 24 }}>
@@ -136,7 +137,9 @@ export default function SampleMainBiz() {
                     {name}
                   </Words>
                 </Box>
-                <Words style={{ fontSize: 22, color: '#222' }}>{count}</Words>
+                <Words look="font22" style={{ color: '#222' }}>
+                  {count}
+                </Words>
               </Box>
             ))}
           </Box>
@@ -146,7 +149,7 @@ export default function SampleMainBiz() {
         <Box look="bgWhite" style={{ padding: 24, borderRadius: 20, boxShadow: '0 2px 12px rgba(0,0,0,.12)' }}>
           <Box row style={{ gap: 4 }}>
             <Pic name="icon_naver" />
-            <Words look="font12 bold" style={{ color: '#4b5055' }}>
+            <Words look={['font12', 'bold']} style={{ color: '#4b5055' }}>
               2200012345
             </Words>
           </Box>
@@ -160,7 +163,7 @@ export default function SampleMainBiz() {
             <Box style={{ width: '70%', height: 4, borderRadius: 2, backgroundColor: '#f15849' }}>
               <Pic name="progress_dot" style={{ position: 'absolute', right: -18.5, top: -16.5 }} />
               <Words
-                look="font12 bold"
+                look={['font12', 'bold']}
                 style={{ position: 'absolute', right: -22, top: 23, width: 60, textAlign: 'right' }}
               >
                 등본확인
@@ -174,12 +177,12 @@ export default function SampleMainBiz() {
           <Dot size={8} color="#e1e1e1" />
         </Box>
       </Section>
-      <Section title="공지사항" button={<Link look="h3 bold">더보기</Link>}>
+      <Section title="공지사항" button={<Link look="bold">더보기</Link>}>
         <Box style={{ gap: 15 }}>
           {notices.map((notice, index) => (
             <Tap key={notice} row style={{ gap: 9 }}>
               {index ? <Dot color="#666" /> : <Pic name="icon_noti" />}
-              <Words lines={1} look={index ? 'h3' : 'h3 bold'} style={{ flex: 1, color: index ? '#666' : '#222' }}>
+              <Words lines={1} look={!index && 'bold'} style={{ flex: 1, color: index ? '#666' : '#222' }}>
                 {notice}
               </Words>
             </Tap>

@@ -22,7 +22,7 @@ export default function SamplePopup() {
         <Words look="h1" style={{ textAlign: 'center', color: '#222' }}>
           타이틀
         </Words>
-        <Box style={{ paddingVertical: 20 }}>
+        <Box look="pV20">
           <Words style={{ ...centred, color: '#666' }}>마케팅 수신 동의 되었습니다.</Words>
           <Words style={{ ...centred, color: '#222' }}>2022.02.14 10:30:00</Words>
         </Box>

@@ -34,7 +34,7 @@ const tabs = (
     {['매물리스트', '사진관리', '공동중개관리'].map((label, index) => (
       <Tap key={label} style={{ flex: 1, height: '100%', alignItems: 'center', justifyContent: 'flex-end' }}>
         <Words
-          look="h2 thin"
+          look="h2n"
           style={{
             paddingBottom: 12,
             borderBottomWidth: index ? 0 : 2,
@@ -70,7 +70,7 @@ const ListingRow = ({ labels, menu, portals: shown, proof }: Listing) => (
               look="center"
               style={{ minWidth: 49, paddingHorizontal: 3, borderWidth: 1, backgroundColor, borderColor }}
             >
-              <Words look="font12 bold" style={{ lineHeight: 24, color }}>
+              <Words look={['font12', 'bold']} style={{ lineHeight: 24, color }}>
                 {label}
               </Words>
             </Box>
@@ -110,7 +110,7 @@ const ListingRow = ({ labels, menu, portals: shown, proof }: Listing) => (
             look="center"
             style={{ width: 90, height: 36, marginLeft: 'auto', borderWidth: 1, borderColor: '#E5313B' }}
           >
-            <Words look="font12 bold" style={{ color: '#E5313B' }}>
+            <Words look={['font12', 'bold']} style={{ color: '#E5313B' }}>
               공동중개
             </Words>
           </Tap>
@@ -162,7 +162,7 @@ export default function SampleRealEstateManagement() {
           ).map(([icon, label]) => (
             <Tap key={icon} row style={{ gap: 4 }}>
               <Pic name={icon} />
-              <Words look="font12 bold">{label}</Words>
+              <Words look={['font12', 'bold']}>{label}</Words>
             </Tap>
           ))}
         </Box>

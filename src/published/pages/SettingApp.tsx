@@ -26,7 +26,10 @@ export default function SettingApp() {
         title="버전정보"
         leftItem={<Description description="버전 1.1.1" style={{ marginBottom: 0, marginHorizontal: 0 }} />}
       />
-      <Description onPress={nothing} description={<Words look="font12 textMain">버전을 업데이트 해주세요.</Words>} />
+      <Description
+        onPress={nothing}
+        description={<Words look={['font12', 'textMain']}>버전을 업데이트 해주세요.</Words>}
+      />
       <Hr />
       <Row title="오픈소스 라이선스 확인하기" onPress={nothing} />
     </Page>

@@ -6,7 +6,7 @@ import { Entry, Label } from '../kit/fields';
 export default function Withdrawal01() {
   return (
     <Page padded>
-      <Words look="bold" style={{ marginBottom: 24, fontSize: 20 }}>
+      <Words look={['font20', 'bold']} style={{ marginBottom: 24 }}>
         회원 탈퇴 확인
       </Words>
       <Label>비밀번호</Label>

@@ -7,17 +7,17 @@ export default function Withdrawal01_1() {
   return (
     <Page padded>
       <Box style={{ alignItems: 'center', gap: 24, paddingTop: 60 }}>
-        <Box look="center bgGrayF" style={{ width: 140, height: 140, overflow: 'hidden', borderRadius: 70 }}>
+        <Box look={['center', 'bgGrayF']} style={{ width: 140, height: 140, overflow: 'hidden', borderRadius: 70 }}>
           <Pic name="img_withdrawal" />
         </Box>
-        <Words look="h2 thin" style={{ lineHeight: 24, textAlign: 'center' }}>
+        <Words look="large" style={{ textAlign: 'center' }}>
           {
             '회원 탈퇴를 하시면 더 이상 옐루옐루 회원만의\n특별한 혜택을 APP에서 받으실 수 없습니다.\n회원 탈퇴를 하시겠습니까?'
           }
         </Words>
       </Box>
       <Space />
-      <Tap row look="asCenter" style={{ marginBottom: 20 }}>
+      <Tap row look={['asCenter', 'mB20']}>
         <CheckMark />
         <Words look="textGrayA">내용을 확인했습니다.</Words>
       </Tap>

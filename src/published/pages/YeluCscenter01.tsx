@@ -15,15 +15,17 @@ export default function YeluCscenter01() {
   return (
     <Page padded top={<Tabs labels={['FAQ', '1:1 문의']} />}>
       <Box row style={{ gap: 10, marginBottom: 14 }}>
-        <Dropdown text="분류선택" style={{ flex: 1, paddingHorizontal: 12 }} />
-        <SearchField placeholder="검색어를 입력하세요" style={{ flex: 1.6 }} />
+        <Box look="flex1">
+          <Dropdown text="분류선택" style={{ paddingHorizontal: 12 }} />
+        </Box>
+        <Box style={{ flex: 1.6 }}>
+          <SearchField placeholder="검색어를 입력하세요" />
+        </Box>
       </Box>
       {questions.map((question, index) => (
         <Box key={index} style={{ borderBottomWidth: 1, borderColor: colors.grayD }}>
           <Tap spread style={{ gap: 10, paddingVertical: 18 }}>
-            <Words look="h2 thin" style={{ flex: 1, lineHeight: 24 }}>
-              {question}
-            </Words>
+            <Words look={['large', 'flex1']}>{question}</Words>
             <Triangle turn={index === 2 ? 180 : 0} color={index === 2 ? colors.grayA : colors.black} />
           </Tap>
           {index === 2 && (

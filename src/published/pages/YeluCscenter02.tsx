@@ -28,7 +28,7 @@ export default function YeluCscenter02() {
       </Strip>
       <Box style={{ gap: 4, marginTop: 12, marginBottom: 40 }}>
         {guides.map((guide) => (
-          <Words key={guide} look="font12 textGray8">
+          <Words key={guide} look={['small', 'textGray8']}>
             {guide}
           </Words>
         ))}

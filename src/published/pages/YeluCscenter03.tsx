@@ -9,11 +9,9 @@ export default function YeluCscenter03() {
     <Page padded top={<Tabs labels={['FAQ', '1:1 문의']} active={1} />}>
       <Box style={{ alignItems: 'center', gap: 24, paddingTop: 70 }}>
         <Disc name="img_character_small_1" picture={[90, 100]} />
-        <Words look="h2 thin" style={{ lineHeight: 24, textAlign: 'center' }}>
+        <Words look="large" style={{ textAlign: 'center' }}>
           {'1:1 문의가 완료되었습니다\n\n고객님의 문의는\n'}
-          <Words look="h2 thin" style={{ color: '#4c75ff', textDecorationLine: 'underline' }}>
-            {'[MY 옐루] > [활동&문의] > [1:1문의 내역] 에서'}
-          </Words>
+          <Words look={['h2n', 'textMain', 'textUnderline']}>{'[MY 옐루] > [활동&문의] > [1:1문의 내역] 에서'}</Words>
           {'\n확인 가능합니다'}
         </Words>
         <FullButton label="문의하기" style={{ alignSelf: 'stretch', marginTop: 20, marginHorizontal: 20 }} />

@@ -15,9 +15,7 @@ export default function YeluEvent01() {
             <Pic name="sample06" style={[layer, { width: '100%', height: '100%', resizeMode: 'cover' }]} />
             <Box style={[layer, { justifyContent: 'center', gap: 8, padding: 24 }]}>
               <Words>친구와 함께라면 두 배로 신나요</Words>
-              <Words look="bold" style={{ fontSize: 22 }}>
-                봄맞이 친구초대 이벤트
-              </Words>
+              <Words look={['font22', 'bold']}>봄맞이 친구초대 이벤트</Words>
               <Words look="font12">{period}</Words>
             </Box>
             {ended && (
@@ -25,11 +23,11 @@ export default function YeluEvent01() {
                 <Disc
                   name={ended}
                   size={76}
-                  top={ended === 'img_noList' ? 8 : 12}
+                  top={ended === 'img_noList' ? 8 : 24}
                   picture={ended === 'img_noList' ? [72, 78] : undefined}
                   color="white"
                 />
-                <Words look="h2 thin textWhite">종료된 이벤트</Words>
+                <Words look={['h2n', 'textWhite']}>종료된 이벤트</Words>
               </Box>
             )}
           </Tap>

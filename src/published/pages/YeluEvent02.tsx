@@ -15,10 +15,10 @@ export default function YeluEvent02() {
             look="jSpaceB"
             style={{ height: 104, paddingVertical: 18, borderBottomWidth: 1, borderColor: colors.grayD }}
           >
-            <Words look="h2 thin" lines={2} style={{ lineHeight: 24 }}>
+            <Words look="large" lines={2}>
               {title}
             </Words>
-            <Words look="font12 textGrayA">{period}</Words>
+            <Words look={['font12', 'textGrayA']}>{period}</Words>
           </Tap>
         ))}
       </Box>

@@ -24,12 +24,12 @@ export default function YeluEvent04() {
             style={{ height: 84, gap: 10, borderBottomWidth: 1, borderColor: colors.grayD }}
           >
             <Box row style={{ gap: 6 }}>
-              <Words look={important ? 'h2 textMain' : 'h2 thin'} lines={1} style={{ flexShrink: 1 }}>
+              <Words look={important ? ['h2', 'textMain'] : 'h2n'} lines={1} style={{ flexShrink: 1 }}>
                 {title}
               </Words>
               {attached && <Pic name="ic_attach" />}
             </Box>
-            <Words look="font12 textGrayA">{period}</Words>
+            <Words look={['font12', 'textGrayA']}>{period}</Words>
           </Tap>
         ))}
       </Box>

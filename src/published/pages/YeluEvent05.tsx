@@ -20,7 +20,7 @@ export default function YeluEvent05() {
       >
         <Box row look="bgGrayF" style={{ gap: 10, padding: 16, borderRadius: 6 }}>
           <Words look="textGrayA">첨부파일</Words>
-          <Words look="bold" lines={1} style={{ flex: 1 }}>
+          <Words look={['bold', 'flex1']} lines={1}>
             당첨자명단.xlsx
           </Words>
           <Tap>
@@ -28,8 +28,8 @@ export default function YeluEvent05() {
           </Tap>
         </Box>
       </Box>
-      <Tap look="btn54 btnBorder btnRound bgBlack asCenter" style={{ marginVertical: 40 }}>
-        <Words look="h2 thin textWhite">목록</Words>
+      <Tap look={['btn54', 'btnBorder', 'btnRound', 'bgBlack', 'asCenter', 'mV40']}>
+        <Words look={['h2n', 'textWhite']}>목록</Words>
       </Tap>
       <Footer />
     </Page>

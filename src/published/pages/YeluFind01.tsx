@@ -11,7 +11,7 @@ export default function YeluFind01() {
     <Page ground={colors.grayF}>
       <AddressSearch />
       <Block>
-        <Words look="h2 thin" style={{ marginBottom: 12 }}>
+        <Words look="h2n" style={{ marginBottom: 12 }}>
           서울특별시 옐루구 놀이로 12
         </Words>
         <Entry placeholder="상세주소를 입력해주세요 (선택)" style={{ fontSize: 12 }} />

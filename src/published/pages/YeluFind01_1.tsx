@@ -38,7 +38,7 @@ export default function YeluFind01_1() {
         <ChoiceCard key={index} glow={chosen}>
           {chosen ? <RadioMark on /> : <Pic name="ic_marker" style={{ marginRight: 10 }} />}
           <Box style={{ flex: 1, gap: 4 }}>
-            {name && <Words look="h2 thin">{name}</Words>}
+            {name && <Words look="h2n">{name}</Words>}
             {lines.map((line) => (
               <Words key={line} look="textGray8">
                 {line}

@@ -31,16 +31,16 @@ const map = (
     <Box style={{ position: 'absolute', top: 14, left: 0, right: 0, alignItems: 'center', gap: 8 }}>
       <Tap row look="bgWhite" style={pill}>
         <Pic name="ic_refresh" />
-        <Words look="font12 textMain">{'현재위치에서 검색\u200b'}</Words>
+        <Words look={['font12', 'textMain']}>{'현재위치에서 검색\u200b'}</Words>
       </Tap>
       <Tap row look="bgMain" style={pill}>
         <PlusSign size={10} color="white" />
-        <Words look="font12 textWhite">현재위치 주소등록</Words>
+        <Words look={['font12', 'textWhite']}>현재위치 주소등록</Words>
       </Tap>
     </Box>
     <Tap
       label="현재 위치"
-      look="bgWhite center"
+      look={['bgWhite', 'center']}
       style={{
         position: 'absolute',
         left: 20,
@@ -73,11 +73,11 @@ export default function YeluFind02() {
       <FinderHead />
       {map}
       <Box look="bgWhite" style={sheet}>
-        <Words look="h2 thin">햇살마트 옐루점</Words>
-        <Words look="font12 textGray8" style={{ marginTop: 6 }}>
+        <Words look="h2n">햇살마트 옐루점</Words>
+        <Words look={['font12', 'textGray8']} style={{ marginTop: 6 }}>
           서울특별시 옐루구 놀이로 12 (햇살동, 햇살빌딩)
         </Words>
-        <Words look="h5 textMain" style={[tinted, { position: 'absolute', top: 20, right: 20, padding: 4 }]}>
+        <Words look={['h5', 'textMain']} style={[tinted, { position: 'absolute', top: 20, right: 20, padding: 4 }]}>
           예약가능
         </Words>
       </Box>
@@ -85,7 +85,7 @@ export default function YeluFind02() {
         <Words>{'조건에 맞는 수업 장소가 없습니다. '}</Words>
         <Words look="textGray8">해당 위치에 가정 방문 가능한 선생님 있습니다.</Words>
         <Tap look="bgMain" style={{ paddingVertical: 8, paddingHorizontal: 20, borderRadius: 18 }}>
-          <Words look="font12 textWhite">선생님 정보 확인</Words>
+          <Words look={['font12', 'textWhite']}>선생님 정보 확인</Words>
         </Tap>
       </Box>
       <Box look="bgWhite" style={[sheet, { alignItems: 'center' }]}>

@@ -58,8 +58,8 @@ export default function YeluFind03() {
             <Pic name="ic_map_view" />
             <Words look="h4">지도 보기</Words>
           </Tap>
-          <Box look="bgGrayF" style={{ paddingVertical: 10 }}>
-            <Box look="bgWhite" style={{ marginHorizontal: 20 }}>
+          <Box look={['bgGrayF', 'pV10']}>
+            <Box look={['bgWhite', 'mH20']}>
               <Place name={flat} address={twice} badge="사전접수가능" />
             </Box>
             <PageDots long style={{ marginTop: 10 }} />

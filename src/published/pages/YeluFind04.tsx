@@ -7,12 +7,12 @@ export default function YeluFind04() {
       tab={1}
       bottom={
         <Box look="bgWhite" style={{ gap: 14, padding: 20 }}>
-          <Words look="font12 textGray8" style={{ lineHeight: 18, textAlign: 'center' }}>
+          <Words look={['small', 'textGray8']} style={{ textAlign: 'center' }}>
             {'옐루홈 예약가능한 선생님이 없는 경우,\n고객센터로 문의해주세요.'}
           </Words>
-          <Tap row look="btnFull bgMain" style={{ gap: 8 }}>
+          <Tap row look={['btnFull', 'bgMain']} style={{ gap: 8 }}>
             <Pic name="ic_call_cs" />
-            <Words look="btnFullText textWhite">고객센터 전화하기</Words>
+            <Words look={['btnFullText', 'textWhite']}>고객센터 전화하기</Words>
           </Tap>
         </Box>
       }

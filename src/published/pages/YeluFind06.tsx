@@ -15,22 +15,22 @@ export default function YeluFind06() {
   return (
     <Page ground={colors.grayF}>
       <Block first>
-        <Words style={{ fontSize: 24, color: '#262626' }}>옐루홈 수업 예약을 도와드릴게요</Words>
+        <Words look={['title', 'textBlack26']}>옐루홈 수업 예약을 도와드릴게요</Words>
         <Pic
           name="img_five_characters"
           style={{ alignSelf: 'center', maxWidth: '100%', marginTop: -4, resizeMode: 'contain' }}
         />
-        <Words look="h2 thin" style={{ zIndex: 1, marginTop: -14, marginBottom: 14, textAlign: 'center' }}>
+        <Words look="h2n" style={{ zIndex: 1, marginTop: -14, marginBottom: 14, textAlign: 'center' }}>
           옐루홈 수업장소를 확인해주세요
         </Words>
-        <Tap row look="btnFull bgWhite" style={[soft, { gap: 8, borderColor: '#e4e4e4' }]}>
+        <Tap row look={['btnFull', 'bgWhite']} style={[soft, { gap: 8, borderColor: '#e4e4e4' }]}>
           <Words look="bold">주소등록</Words>
           <PlusSign size={11} />
         </Tap>
         <Box spread style={{ gap: 10, marginTop: 20, marginBottom: 10 }}>
           <Box style={{ flex: 1, gap: 4 }}>
-            <Words look="h2 thin">우리집</Words>
-            <Words>서울특별시 옐루구 놀이로 12</Words>
+            <Words look="h2n">우리집</Words>
+            <Words look="body">서울특별시 옐루구 놀이로 12</Words>
           </Box>
           <Tap look="bgGrayF" style={{ paddingVertical: 8, paddingHorizontal: 14, borderRadius: 20 }}>
             <Words>다른 장소 선택</Words>
@@ -41,28 +41,28 @@ export default function YeluFind06() {
       <Block style={{ flexDirection: 'row', gap: 10 }}>
         {ways.map(([question, icon, label]) => (
           <Box key={icon} style={{ flex: 1, gap: 14 }}>
-            <Words look="h2 thin" style={{ lineHeight: 22 }}>
+            <Words look="h2n" style={{ lineHeight: 22 }}>
               {question}
             </Words>
-            <Tap look="center bgWhite" style={[soft, { gap: 8, paddingVertical: 24 }]}>
+            <Tap look={['center', 'bgWhite']} style={[soft, { gap: 8, paddingVertical: 24 }]}>
               <Pic name={icon} />
               <Words look="bold" style={{ color: '#000' }}>
                 {label}
               </Words>
-              <Words look="font12 textGray8">먼저선택</Words>
+              <Words look={['font12', 'textGray8']}>먼저선택</Words>
             </Tap>
           </Box>
         ))}
       </Block>
       <Block>
-        <Words look="h2 thin" style={{ marginBottom: 14 }}>
+        <Words look="h2n" style={{ marginBottom: 14 }}>
           옐루홈 선생님
         </Words>
         <HomeTeacher play />
-        <Words look="h2 thin" style={{ marginTop: 30, marginBottom: 14 }}>
+        <Words look="h2n" style={{ marginTop: 30, marginBottom: 14 }}>
           선생님과 함께 할 날짜를 선택해주세요
         </Words>
-        <Tap look="center bgWhite" style={[soft, { gap: 8, paddingVertical: 20 }]}>
+        <Tap look={['center', 'bgWhite']} style={[soft, { gap: 8, paddingVertical: 20 }]}>
           <Pic name="ic_calendar" size={[25, 25]} />
           <Words style={{ color: '#000' }}>예약날짜 선택</Words>
         </Tap>

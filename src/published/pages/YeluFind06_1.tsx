@@ -22,7 +22,7 @@ const slots: [string, (Slot | undefined)[][]][] = [
 
 const SlotButton = ({ slot: [time, state] }: { slot: Slot }) => (
   <Tap
-    look={`center ${state === 'off' ? 'bgGrayE' : 'bgWhite'}`}
+    look={['center', state === 'off' ? 'bgGrayE' : 'bgWhite']}
     style={{
       flex: 1,
       height: 44,
@@ -31,7 +31,7 @@ const SlotButton = ({ slot: [time, state] }: { slot: Slot }) => (
       borderColor: state === 'on' ? colors.main : colors.grayD,
     }}
   >
-    <Words look={`h2 thin ${state === 'off' ? 'textGrayA' : state === 'on' ? 'textMain' : ''}`}>{time}</Words>
+    <Words look={['h2n', state === 'off' ? 'textGrayA' : state === 'on' && 'textMain']}>{time}</Words>
   </Tap>
 );
 
@@ -41,20 +41,18 @@ export default function YeluFind06_1() {
       <Block first>
         <StepHead title="예약날짜 선택" step={1} of={3} />
         <HomeTeacher play />
-        <Words look="h2 thin" style={{ marginTop: 30, marginBottom: 12 }}>
+        <Words look="h2n" style={{ marginTop: 30, marginBottom: 12 }}>
           수업횟수를 선택해주세요
         </Words>
-        <Dropdown text="1회" look="h2 thin" />
-        <Words look="h2 thin" style={{ marginTop: 30, marginBottom: 12 }}>
+        <Dropdown text="1회" look="h2n" />
+        <Words look="h2n" style={{ marginTop: 30, marginBottom: 12 }}>
           수업날짜를 선택해주세요
         </Words>
         <Words>달력영역</Words>
-        <Words look="h2 thin" style={{ marginTop: 30 }}>
-          선생님이 방문할 시간을 선택해주세요
-        </Words>
+        <Words look={['h2n', 'mT30']}>선생님이 방문할 시간을 선택해주세요</Words>
         {slots.map(([half, rows]) => (
           <Box key={half} style={{ gap: 8, marginTop: 16 }}>
-            <Words look="h2 thin textGray8">{half}</Words>
+            <Words look={['h2n', 'textGray8']}>{half}</Words>
             {rows.map((row, line) => (
               <Box key={line} row style={{ gap: 8 }}>
                 {row.map((slot, place) =>

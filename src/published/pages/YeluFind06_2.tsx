@@ -14,7 +14,7 @@ export default function YeluFind06_2() {
         <SearchField placeholder="이름 또는 선생님 닉네임을 입력해주세요" />
       </Block>
       <Block style={{ flexGrow: 1 }}>
-        <Words look="h2 thin" style={{ marginBottom: 14 }}>
+        <Words look="h2n" style={{ marginBottom: 14 }}>
           예약가능한 선생님을 선택해주세요
         </Words>
         <Tap look="bgWhite" style={{ borderRadius: 6, boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)' }}>

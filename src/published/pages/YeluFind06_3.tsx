@@ -10,24 +10,24 @@ export default function YeluFind06_3() {
     <Page ground={colors.grayF}>
       <Block first>
         <StepHead title="자녀 선택" step={3} of={3} />
-        <Words look="h2 thin" style={{ marginBottom: 14 }}>
+        <Words look="large" style={{ marginBottom: 14 }}>
           {'OOO 선생님과 함께할 아이가 누군가요? '}
-          <Words look="font12 textGray8">(최대 4명)</Words>
+          <Words look={['font12', 'textGray8']}>(최대 4명)</Words>
         </Words>
         <ChildRow photo="logo" button="수정" />
         <ChildRow button="수정" />
         <AddChild />
         <Rule color={colors.black} height={2} style={{ marginTop: 30, marginBottom: 18 }} />
         <Box spread>
-          <Words look="h1 thin" style={{ flex: 1 }}>
-            선택자녀<Words look="h4 textGray8">(김하늘, 김바다, 김하늘, 김바다)</Words>
+          <Words look={['h1', 'thin', 'flex1']}>
+            선택자녀<Words look={['h4', 'textGray8']}>(김하늘, 김바다, 김하늘, 김바다)</Words>
           </Words>
           <Words look="bold" style={{ fontSize: 24 }}>
             2<Words look="h4">명</Words>
           </Words>
         </Box>
         <Box look="bgGrayF" style={{ marginTop: 20, padding: 20, borderWidth: 1, borderColor: colors.grayD }}>
-          <Words look="font12 bold" style={{ marginBottom: 6 }}>
+          <Words look={['font12', 'bold']} style={{ marginBottom: 6 }}>
             꼭 확인해주세요!
           </Words>
           <Words look="font12" style={{ lineHeight: 20 }}>

@@ -11,7 +11,7 @@ import { Total, ValueRow, Won } from '../kit/values';
 const box = { marginTop: 14, padding: 16, borderWidth: 1, borderColor: colors.grayE, borderRadius: 6 };
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <Block>
-    <Words look="h2 thin">{title}</Words>
+    <Words look="h2n">{title}</Words>
     {children}
   </Block>
 );
@@ -20,14 +20,12 @@ export default function YeluFind07() {
   return (
     <Page ground={colors.grayF}>
       <Block first>
-        <Words style={{ marginBottom: 30, fontSize: 24, lineHeight: 34, color: '#262626' }}>
-          {'옐루홈 수업 예약 정보를\n확인해주세요'}
-        </Words>
-        <Words look="h2 thin">옐루홈 수업장소</Words>
+        <Words look={['title', 'textBlack26', 'mB30']}>{'옐루홈 수업 예약 정보를\n확인해주세요'}</Words>
+        <Words look="h2n">옐루홈 수업장소</Words>
         <Box row style={[box, { gap: 16 }]}>
           <Pic name="ic_find" />
           <Box style={{ flex: 1, gap: 4 }}>
-            <Words look="h2 thin">우리집</Words>
+            <Words look="h2n">우리집</Words>
             <Words style={{ lineHeight: 21 }}>{'서울특별시 옐루구 놀이로 12\n햇살빌딩'}</Words>
           </Box>
         </Box>
@@ -54,7 +52,7 @@ export default function YeluFind07() {
         ].map(([label, amount, unit]) => (
           <Box key={label} spread style={{ paddingVertical: 6 }}>
             <Words>{label}</Words>
-            <Won amount={amount!} unit={unit} look="h2 thin" unitLook="font12" />
+            <Won amount={amount!} unit={unit} look="h2n" unitLook="font12" />
           </Box>
         ))}
         <Rule color={colors.black} height={2} style={{ marginVertical: 16 }} />

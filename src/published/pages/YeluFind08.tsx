@@ -34,7 +34,7 @@ export default function YeluFind08() {
             </Words>
             <Box row style={{ gap: 4 }}>
               <Pic name="ic_like" size={[12.2, 10.8]} />
-              <Words look="font12 textGray8">500</Words>
+              <Words look={['font12', 'textGray8']}>500</Words>
             </Box>
           </Box>
           <Box row style={{ gap: 6, marginVertical: 14 }}>
@@ -84,15 +84,15 @@ export default function YeluFind08() {
             }}
           >
             <Pic name={picture} />
-            <Words look="h2 thin">{label}</Words>
+            <Words look="large">{label}</Words>
           </Tap>
         ))}
         <Box style={{ height: 10 }} />
         {programmes.map(([programme, period, kind]) => (
           <Card key={period} row pressed style={{ justifyContent: 'space-between' }}>
             <Box style={{ gap: 4 }}>
-              <Words look="font12 textGray8">{programme}</Words>
-              <Words look="h2 thin">{period}</Words>
+              <Words look={['font12', 'textGray8']}>{programme}</Words>
+              <Words look="h2n">{period}</Words>
             </Box>
             <Box>
               <Flag>{kind}</Flag>

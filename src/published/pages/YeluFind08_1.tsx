@@ -18,7 +18,7 @@ const Term = ({ full }: { full?: boolean }) => (
         look="center"
         style={{ gap: 8, height: 48, marginTop: 14, borderWidth: 1, borderColor: colors.black, borderRadius: 6 }}
       >
-        <Words look="h2 thin">커리큘럼 확인</Words>
+        <Words look="h2n">커리큘럼 확인</Words>
         <Pic name="icon_arrow_back" />
       </Tap>
     )}
@@ -28,9 +28,9 @@ const Term = ({ full }: { full?: boolean }) => (
 export default function YeluFind08_1() {
   return (
     <Page padded>
-      <Words look="h1 thin textGray8">옐루챔프</Words>
+      <Words look={['h1', 'thin', 'textGray8']}>옐루챔프</Words>
       <Words style={{ marginVertical: 10, fontSize: 24 }}>2022년도 봄학기</Words>
-      <Words look="font12">* 옐루챔프(문화센터) 수업은 문화센터에서 신청이 가능합니다.</Words>
+      <Words look="small">* 옐루챔프(문화센터) 수업은 문화센터에서 신청이 가능합니다.</Words>
       <Term full />
       <Term />
     </Page>

@@ -15,8 +15,8 @@ export default function YeluFind08_2() {
         >
           <Photo />
           <Box style={{ flex: 1, gap: 4 }}>
-            <Words look="font12 textGray8">3주차 커리큘럼</Words>
-            <Words look="h2 thin">옐루와 함께 우주여행</Words>
+            <Words look={['font12', 'textGray8']}>3주차 커리큘럼</Words>
+            <Words look="h2n">옐루와 함께 우주여행</Words>
           </Box>
           <PlusSign minus={open} size={14} thickness={1} />
         </Tap>

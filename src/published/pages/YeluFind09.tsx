@@ -18,8 +18,8 @@ const box = {
   borderRadius: 6,
 };
 const price = (
-  <Words look="bold" style={{ fontSize: 22 }}>
-    216,000<Words look="h3 bold">원</Words>
+  <Words look={['font22', 'bold']}>
+    216,000<Words look={['h3', 'bold']}>원</Words>
   </Words>
 );
 
@@ -29,10 +29,8 @@ export default function YeluFind09() {
       <Box look="bgWhite">
         <BigPhoto share={0.80769} />
         <Box style={{ gap: 8, padding: 20, borderBottomWidth: 1, borderColor: colors.grayD }}>
-          <Words look="h2 thin textGray8">옐루챔프</Words>
-          <Words look="bold" style={{ fontSize: 24 }}>
-            놀이체육 첫걸음(20~35개월)
-          </Words>
+          <Words look={['h2n', 'textGray8']}>옐루챔프</Words>
+          <Words look={['title', 'bold']}>놀이체육 첫걸음(20~35개월)</Words>
           <Words style={{ lineHeight: 21 }}>
             엄마와 함께 구르고 뛰고 매달리며 몸의 균형을 익히는 놀이체육 수업입니다. 매주 새로운 교구와 이야기로 아이의
             호기심과 상상력을 키워줍니다.
@@ -44,9 +42,7 @@ export default function YeluFind09() {
             </Words>
           </Words>
           <Box row style={{ gap: 8 }}>
-            <Words look="bold textRed" style={{ fontSize: 22 }}>
-              10%
-            </Words>
+            <Words look={['font22', 'bold', 'textRed']}>10%</Words>
             {price}
             <Box>
               <Flag kind="main">사전예약접수</Flag>
@@ -60,8 +56,8 @@ export default function YeluFind09() {
           >
             <Pic name="ic_noti_blue" />
             <Box style={{ flex: 1, gap: 4 }}>
-              <Words look="font12 textGray8">{'고객님은 이전 수업 수강자입니다. '}</Words>
-              <Words look="font12 textMain">현재 10% 할인가로 사전예약접수가 가능합니다.</Words>
+              <Words look={['small', 'textGray8']}>{'고객님은 이전 수업 수강자입니다. '}</Words>
+              <Words look={['small', 'textMain']}>현재 10% 할인가로 사전예약접수가 가능합니다.</Words>
             </Box>
           </Box>
         </Box>

@@ -15,7 +15,7 @@ export default function YeluFind09_1() {
       buttons={
         <Box row>
           <FullButton kind="disable" style={{ flex: 1 }}>
-            <Words look="btnFullText textBlack">장바구니</Words>
+            <Words look={['btnFullText', 'textBlack']}>장바구니</Words>
           </FullButton>
           <FullButton label="예약하기" style={{ flex: 1 }} />
         </Box>
@@ -31,15 +31,15 @@ export default function YeluFind09_1() {
           {children.map((child, index) => (
             <Tap
               key={child}
-              look="h54Box bgGrayF jCenter"
+              look={['h54Box', 'bgGrayF', 'jCenter']}
               style={{ paddingHorizontal: 20, borderBottomWidth: 1, borderColor: colors.grayD }}
             >
-              <Words look={`h2 thin ${index ? 'textBlack' : 'textGrayA'}`}>{child}</Words>
+              <Words look={['h2n', index ? 'textBlack' : 'textGrayA']}>{child}</Words>
             </Tap>
           ))}
         </Box>
       </Box>
-      <Box style={{ marginTop: 10 }}>
+      <Box look="mT10">
         <TextArea placeholder="내용을 입력해주세요.(최대 4000자)" height={110} />
       </Box>
       <Link look="font12" style={{ alignSelf: 'flex-end', marginTop: 10 }}>
@@ -47,7 +47,7 @@ export default function YeluFind09_1() {
       </Link>
       <Rule color={colors.black} height={2} style={{ marginTop: 24, marginBottom: 16 }} />
       <Total label="총 결제 예정금액" amount="216,000" unitLook="h4" />
-      <Words look="font12 textGray8" style={{ marginTop: 8, textAlign: 'right' }}>
+      <Words look={['small', 'textGray8']} style={{ marginTop: 8, textAlign: 'right' }}>
         * 주문할인/쿠폰은 주문서 및 장바구니에서 확인하실 수 있습니다.
       </Words>
     </Sheet>

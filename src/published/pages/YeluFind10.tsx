@@ -24,11 +24,11 @@ export default function YeluFind10() {
               <Words look="textGray8">반갑습니다.</Words>
               <Box row style={{ gap: 4 }}>
                 <Pic name="ic_like" size={[12.2, 10.8]} />
-                <Words look="font12 textGrayA">500</Words>
+                <Words look={['font12', 'textGrayA']}>500</Words>
               </Box>
             </Box>
             <Box row style={{ gap: 6 }}>
-              <Words look="h2 thin">콩콩쌤</Words>
+              <Words look="h2n">콩콩쌤</Words>
               <Words look="textGray8">이하나선생님입니다.</Words>
             </Box>
             <Subjects />
@@ -36,7 +36,7 @@ export default function YeluFind10() {
           </Box>
         </Box>
         <Box look="bgGrayF" style={{ marginTop: 16, padding: 16, borderRadius: 6 }}>
-          <Words look="font12" style={{ lineHeight: 18, textAlign: 'center' }}>
+          <Words look="small" style={{ textAlign: 'center' }}>
             {'아이가 주인공인 즐거운 수업,\n웃음이 가득한 시간을 만들어요.'}
           </Words>
         </Box>
@@ -47,14 +47,14 @@ export default function YeluFind10() {
           <Box row style={{ gap: 14, marginBottom: 16 }}>
             <Pic name="ic_find" size={[18.5, 22.3]} />
             <Box style={{ flex: 1, gap: 4 }}>
-              <Words look="h2 thin">
-                내 위치 <Words look="h2 textMain">예약가능</Words>
+              <Words look="h2n">
+                내 위치 <Words look={['h2', 'textMain']}>예약가능</Words>
               </Words>
               <Words>서울특별시 옐루구 놀이로 12</Words>
             </Box>
           </Box>
-          <Tap look="btn54 bgMain" style={{ borderRadius: 6 }}>
-            <Words look="h2 thin textWhite">옐루홈 예약하기</Words>
+          <Tap look={['btn54', 'bgMain']} style={{ borderRadius: 6 }}>
+            <Words look={['h2n', 'textWhite']}>옐루홈 예약하기</Words>
           </Tap>
         </Box>
         <Box style={[box, { paddingVertical: 0 }]}>
@@ -69,9 +69,7 @@ export default function YeluFind10() {
                 borderColor: colors.grayD,
               }}
             >
-              <Words look="bold" style={{ flex: 1 }}>
-                {city}
-              </Words>
+              <Words look={['bold', 'flex1']}>{city}</Words>
               <Words style={{ flex: 1.6, lineHeight: 22 }}>{districts.join('\n')}</Words>
             </Box>
           ))}
@@ -82,12 +80,12 @@ export default function YeluFind10() {
         {mall.map((address, index) => (
           <Card key={index} pressed style={{ gap: 6, marginTop: 14 }}>
             <Flag>문화센터</Flag>
-            <Words look="h2 thin">햇살백화점 옐루점</Words>
+            <Words look="h2n">햇살백화점 옐루점</Words>
             <Words look="textGray8">{address}</Words>
           </Card>
         ))}
-        <Tap row look="btnFull bgBlack" style={{ gap: 10, marginTop: 20 }}>
-          <Words look="btnFullText textWhite">커리큘럼 확인</Words>
+        <Tap row look={['btnFull', 'bgBlack']} style={{ gap: 10, marginTop: 20 }}>
+          <Words look={['btnFullText', 'textWhite']}>커리큘럼 확인</Words>
           <Pic name="icon_arrow_back_white" />
         </Tap>
       </Block>
@@ -103,7 +101,7 @@ export default function YeluFind10() {
           }}
         >
           <Words look="h2">리뷰</Words>
-          <Words look="font12 bold">50</Words>
+          <Words look={['font12', 'bold']}>50</Words>
         </Box>
         <TeacherReview />
         <Rule color={colors.grayF} />

@@ -12,24 +12,26 @@ const days = [
 ];
 const Range = ({ value, options }: { value: string; options?: readonly string[] }) => (
   <Box row style={{ zIndex: options ? 1 : 0, gap: 8, marginTop: 10, marginBottom: 20 }}>
-    <Box style={{ flex: 1 }}>
-      <Dropdown text={value} look="h2 thin" style={{ paddingHorizontal: 12 }} />
+    <Box look="flex1">
+      <Dropdown text={value} look="h2n" style={{ paddingHorizontal: 12 }} />
       {options && (
         <Box style={{ position: 'absolute', top: 54, left: 0, right: 0 }}>
           {options.map((option) => (
             <Tap
               key={option}
-              look="h54Box bgGrayF center"
+              look={['h54Box', 'bgGrayF', 'center']}
               style={{ borderWidth: 1, borderTopWidth: 0, borderColor: colors.grayD }}
             >
-              <Words look="h2 thin textBlack">{option}</Words>
+              <Words look={['h2n', 'textBlack']}>{option}</Words>
             </Tap>
           ))}
         </Box>
       )}
     </Box>
     <Words>~</Words>
-    <Dropdown text={value} look="h2 thin" style={{ flex: 1, paddingHorizontal: 12 }} />
+    <Box look="flex1">
+      <Dropdown text={value} look="h2n" style={{ paddingHorizontal: 12 }} />
+    </Box>
   </Box>
 );
 

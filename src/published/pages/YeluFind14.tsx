@@ -43,8 +43,8 @@ export default function YeluFind14() {
             <RadioMark on={index === 1} />
             <Photo />
             <Box style={{ flex: 1, gap: 6 }}>
-              <Words look="h2 thin">{name}</Words>
-              <Words look="font12 textGray8">{when}</Words>
+              <Words look="h2n">{name}</Words>
+              <Words look={['small', 'textGray8']}>{when}</Words>
             </Box>
           </Card>
         ))}

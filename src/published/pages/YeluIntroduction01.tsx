@@ -69,9 +69,9 @@ const friends = [
 ] as const;
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <Box style={{ paddingHorizontal: 20 }}>
+  <Box look="pH20">
     <Tap spread style={{ minHeight: 60 }}>
-      <Words look="h2 thin">{title}</Words>
+      <Words look="h2n">{title}</Words>
       <Pic name="ic_arrow_b_5" />
     </Tap>
     <Rule color={colors.grayF} />
@@ -105,7 +105,7 @@ export default function YeluIntroduction01() {
               {column.map(([picture, caption]) => (
                 <Box key={picture} style={{ gap: 8 }}>
                   <WidePicture name={picture} />
-                  <Words look="font12" style={{ lineHeight: 18, textAlign: 'center' }}>
+                  <Words look="small" style={{ textAlign: 'center' }}>
                     {caption}
                   </Words>
                 </Box>
@@ -128,9 +128,7 @@ export default function YeluIntroduction01() {
                 )}
               </Box>
               <Words look="h2">{name}</Words>
-              <Words look="font12" style={{ lineHeight: 18 }}>
-                {text}
-              </Words>
+              <Words look="small">{text}</Words>
             </Card>
           ))}
         </Strip>
@@ -160,7 +158,7 @@ export default function YeluIntroduction01() {
                 <WidePicture name={picture} />
               </Box>
               <Words look="h2">{name}</Words>
-              <Words look="font12" style={{ lineHeight: 18, textAlign: 'center' }}>
+              <Words look="small" style={{ textAlign: 'center' }}>
                 {text}
               </Words>
             </Card>
@@ -171,7 +169,7 @@ export default function YeluIntroduction01() {
         <Words look="textGray8" style={{ lineHeight: 21, textAlign: 'center' }}>
           {'옐루옐루는 영·유아 신체 활동 교육을 위한 출강,\n프로모션 및 마케팅 제휴 문의를 기다립니다.'}
         </Words>
-        <Link look="h2 textMain">사업제휴 및 문의하러 가기</Link>
+        <Link look={['h2', 'textMain']}>사업제휴 및 문의하러 가기</Link>
       </Box>
       <Footer />
     </Page>

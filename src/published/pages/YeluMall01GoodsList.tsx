@@ -36,7 +36,7 @@ export default function YeluMall01GoodsList() {
                     borderColor: colors.black,
                   }}
                 >
-                  <Words look={index === 2 ? 'h2' : 'h2 thin textGrayA'}>{label}</Words>
+                  <Words look={index === 2 ? 'h2' : ['h2n', 'textGrayA']}>{label}</Words>
                 </Tap>
               ))}
             </Strip>
@@ -49,9 +49,7 @@ export default function YeluMall01GoodsList() {
     >
       <Box look="bgWhite" style={{ padding: 20 }}>
         <Box spread style={{ marginBottom: 14 }}>
-          <Words look="bold" style={{ fontSize: 20 }}>
-            출산/육아
-          </Words>
+          <Words look={['font20', 'bold']}>출산/육아</Words>
           <Sort />
         </Box>
         <Box row style={{ flexWrap: 'wrap', columnGap: 10, rowGap: 50, alignItems: 'flex-start', paddingBottom: 50 }}>
@@ -71,7 +69,7 @@ export default function YeluMall01GoodsList() {
                   <Flag kind="new">NEW</Flag>
                   <Flag kind="best">Best</Flag>
                 </Box>
-                <Words lines={2} style={{ height: 40, marginTop: 10, lineHeight: 20 }}>
+                <Words lines={2} look="body" style={{ height: 40, marginTop: 10 }}>
                   {name}
                 </Words>
                 <Box spread style={{ marginVertical: 6 }}>
@@ -84,12 +82,12 @@ export default function YeluMall01GoodsList() {
                     {cheaper && ' '}
                     <Words look="h1">59,000</Words>원
                   </Words>
-                  {cheaper && <Words look="h3 bold textRed">15%</Words>}
+                  {cheaper && <Words look={['bold', 'textRed']}>15%</Words>}
                 </Box>
               </Tap>
               <Tap row label="찜" style={{ gap: 5 }}>
                 <Pic name={liked ? 'ic_like' : 'ic_like_off'} />
-                <Words style={{ color: '#aaa' }}>1,800</Words>
+                <Words look="textGrayA">1,800</Words>
               </Tap>
             </Box>
           ))}

@@ -10,8 +10,8 @@ export default function YeluMall04() {
   return (
     <Page>
       <BigPhoto />
-      <Box style={{ paddingTop: 30, paddingHorizontal: 20, paddingBottom: 40 }}>
-        <Box spread style={{ marginBottom: 30 }}>
+      <Box look={['pT30', 'pH20', 'pB40']}>
+        <Box spread look="mB30">
           <Stars />
           <Writer />
         </Box>

@@ -14,7 +14,6 @@ const sums = [
   { label: '배송비', amount: '0' },
 ] as const;
 const name = '옐루옐루 어린이카메라';
-const last = 'h3 textGrayA';
 const button = <FullButton label="주문하기 (3)" />;
 
 export default function YeluMall05() {
@@ -36,7 +35,7 @@ export default function YeluMall05() {
           <Sums rows={sums} />
           <Rule style={{ marginTop: 14, marginBottom: 9 }} />
           <Box spread style={{ marginBottom: 8 }}>
-            <Words look="h3 thin">총 결제 예정금액</Words>
+            <Words>총 결제 예정금액</Words>
             <Won amount="456,456,456 " look="h2" unitLook="font12" />
           </Box>
           {button}
@@ -60,7 +59,7 @@ export default function YeluMall05() {
       <Block>
         <Box spread style={{ marginBottom: 8 }}>
           <Words look="h2">구매불가제품</Words>
-          <Link look={last}>구매불가 삭제</Link>
+          <Link look="textGrayA">구매불가 삭제</Link>
         </Box>
         <CartProduct name="보리차 500ml 20개입" picture="sample03" option stopped />
       </Block>
@@ -68,7 +67,7 @@ export default function YeluMall05() {
         <Sums rows={sums}>
           <Total label="총 결제 예정금액" amount="456,456,456" unit=" 원" unitLook="h4" />
         </Sums>
-        <Words look="font12 textGray8" style={{ textAlign: 'right', marginBottom: 40 }}>
+        <Words look={['font12', 'textGray8']} style={{ textAlign: 'right', marginBottom: 40 }}>
           쿠폰은 주문서에서 사용 가능합니다.
         </Words>
         {button}

@@ -51,15 +51,15 @@ export default function YeluMall06() {
             { label: '학기제 + 월수업 수강 할인', amount: '-272,000', kind: 'small' },
           ]}
         />
-        <Tap spread look="dropDownBox h45Box" style={{ marginTop: 20 }}>
-          <Words look="font12 textGrayA">옐루옐루 직영점(햇살) 할인정책 안내</Words>
+        <Tap spread look={['dropDownBox', 'h45Box', 'mT20']}>
+          <Words look={['font12', 'textGrayA']}>옐루옐루 직영점(햇살) 할인정책 안내</Words>
           <Pic name="ic_arrow_b_5_disable" turn={180} />
         </Tap>
         <Notes lines={policies} style={{ marginBottom: 6, borderTopWidth: 0 }} />
         <Sums rows={[]}>
           <Total label="총 결제 예정금액" amount="456,456,456" />
         </Sums>
-        <Words look="font12 textGray8" style={{ textAlign: 'right', marginBottom: 40 }}>
+        <Words look={['font12', 'textGray8']} style={{ textAlign: 'right', marginBottom: 40 }}>
           쿠폰은 주문서에서 사용 가능합니다.
         </Words>
         <FullButton label="주문하기 (3)" />

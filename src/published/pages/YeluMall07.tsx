@@ -10,11 +10,11 @@ import { Won } from '../kit/values';
 const address = (
   <Box style={{ flex: 1, gap: 6 }}>
     <Box row style={{ gap: 8 }}>
-      <Words look="h2 thin">우리집</Words>
+      <Words look="h2n">우리집</Words>
       <MainAddress />
     </Box>
     <Words style={{ lineHeight: 21 }}>[04501] 서울특별시 옐루구 놀이로 12 햇살빌딩 3층</Words>
-    <Words look="font12 textRed">주소 관리에서 상세주소를 입력해주세요.</Words>
+    <Words look={['font12', 'textRed']}>주소 관리에서 상세주소를 입력해주세요.</Words>
   </Box>
 );
 const card = { marginBottom: 10, padding: 20, borderWidth: 1, borderColor: colors.grayD };
@@ -23,7 +23,7 @@ export default function YeluMall07() {
   return (
     <Page ground={colors.grayF}>
       <FoldHead label="주문제품">
-        <Won amount="2" look="h2" unit="개" unitLook="font12 thin" />
+        <Won amount="2" look="h2" unit="개" unitLook={['font12', 'thin']} />
       </FoldHead>
       <Block>
         <OrderedProduct />
@@ -44,25 +44,25 @@ export default function YeluMall07() {
           <Pic name="ic_arrow_b_5" turn={-90} />
         </Tap>
         <Tap spread style={card}>
-          <Words look="h2 thin" style={{ lineHeight: 24 }}>
-            {'등록된 주소가 없습니다.\n주소를 등록해주세요.'}
-          </Words>
+          <Words look="large">{'등록된 주소가 없습니다.\n주소를 등록해주세요.'}</Words>
           <Pic name="ic_arrow_b_5" turn={-90} />
         </Tap>
         <Dropdown text="배송 시 요청사항을 선택해주세요." style={{ marginBottom: 10 }} />
         <Box>
           <TextArea placeholder="내용을 직접 입력해주세요." height={100} />
-          {[
-            ['0', ''],
-            ['1', 'textBlack'],
-          ].map(([count, look]) => (
-            <Words key={count} look="font12 textGray8" style={{ position: 'absolute', right: 12, bottom: 10 }}>
-              <Words look={`font12 ${look || 'textGray8'}`}>{count}</Words>/20
+          {(
+            [
+              ['0', 'textGray8'],
+              ['1', 'textBlack'],
+            ] as const
+          ).map(([count, look]) => (
+            <Words key={count} look={['font12', 'textGray8']} style={{ position: 'absolute', right: 12, bottom: 10 }}>
+              <Words look={['font12', look]}>{count}</Words>/20
             </Words>
           ))}
         </Box>
         <Box spread style={{ marginVertical: 14 }}>
-          <Words look="h2 thin">받는분 정보</Words>
+          <Words look="h2n">받는분 정보</Words>
           <Tap look="tag">
             <Words look="tagText">주문자와 동일</Words>
           </Tap>

@@ -15,7 +15,7 @@ export default function YeluMall07_1() {
     <Sheet buttons={<ButtonPair labels={['취소', '적용']} />}>
       {requests.map((request, index) => (
         <ChoiceCard key={request} chosen={index === 3}>
-          <Words look="h2 thin">{request}</Words>
+          <Words look="h2n">{request}</Words>
         </ChoiceCard>
       ))}
     </Sheet>

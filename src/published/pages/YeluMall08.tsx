@@ -22,7 +22,7 @@ export default function YeluMall08() {
         <OrderedProduct />
         <Dropdown
           text="적용 가능한 쿠폰이 없습니다."
-          look="font12 textGray8"
+          look={['font12', 'textGray8']}
           low
           disabled
           arrow="ic_arrow_b_5_disable"
@@ -30,13 +30,19 @@ export default function YeluMall08() {
         />
         <Rule style={{ marginVertical: 20 }} />
         <OrderedProduct />
-        <Dropdown text="쿠폰 선택" look="font12 textGrayA" low arrow="ic_arrow_b_5_disable" style={{ marginTop: 14 }} />
+        <Dropdown
+          text="쿠폰 선택"
+          look={['font12', 'textGrayA']}
+          low
+          arrow="ic_arrow_b_5_disable"
+          style={{ marginTop: 14 }}
+        />
       </Block>
       <Block style={{ gap: 20 }}>
         <Box spread>
-          <Words look="h1 thin">총 쿠폰 할인 금액</Words>
-          <Words look="bold textRed" style={{ fontSize: font.tit }}>
-            -2,000<Words look="font12 thin textRed">원</Words>
+          <Words look={['h1', 'thin']}>총 쿠폰 할인 금액</Words>
+          <Words look={['bold', 'textRed']} style={{ fontSize: font.tit }}>
+            -2,000<Words look={['font12', 'thin', 'textRed']}>원</Words>
           </Words>
         </Box>
         <FullButton label="적용하기" />

@@ -9,8 +9,8 @@ export default function YeluMall08_1() {
       {[false, true].map((chosen) => (
         <ChoiceCard key={String(chosen)} chosen={chosen} glow={chosen}>
           <Box style={{ flex: 1, gap: 4 }}>
-            <Words look="h2 thin">[장바구니 할인] 2,000원 할인쿠폰</Words>
-            <Words look="font12 textGrayA">2022.02.14 ~ 2022.02.24</Words>
+            <Words look="large">[장바구니 할인] 2,000원 할인쿠폰</Words>
+            <Words look={['font12', 'textGrayA']}>2022.02.14 ~ 2022.02.24</Words>
           </Box>
         </ChoiceCard>
       ))}

@@ -17,13 +17,11 @@ export default function YeluMall10() {
     >
       <Box style={{ alignItems: 'center', gap: 20, paddingTop: 80 }}>
         <Disc name="img_character_p" />
-        <Words look="h2 thin" style={{ lineHeight: 24, textAlign: 'center' }}>
+        <Words look="large" style={{ textAlign: 'center' }}>
           {'고객님의 예약이\n정상적으로 완료되었습니다.'}
         </Words>
         <Box look="bgGrayF" style={{ padding: 20, borderRadius: 10 }}>
-          <Words look="h2" style={{ textDecorationLine: 'underline' }}>
-            주문번호 : 202203010001
-          </Words>
+          <Words look={['h2', 'textUnderline']}>주문번호 : 202203010001</Words>
         </Box>
       </Box>
     </Page>

@@ -8,8 +8,8 @@ export default function YeluMission01_1() {
     <Sheet style={{ paddingBottom: 20 }}>
       <Box style={{ alignItems: 'center', gap: 14 }}>
         <Locked scale={1.14} />
-        <Words look="h2 textMain">
-          1<Words look="h2 thin textGray8">{' / 3'}</Words>
+        <Words look={['h2', 'textMain']}>
+          1<Words look={['thin', 'textGray8']}>{' / 3'}</Words>
         </Words>
         <Words look="h1">소문내기 대장</Words>
         <Words look="textGray8" style={{ lineHeight: 21, textAlign: 'center' }}>

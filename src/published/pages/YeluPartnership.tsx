@@ -30,16 +30,14 @@ export default function YeluPartnership() {
       ))}
       <Field label="내용" required style={{ height: 160 }} />
       <Label>파일 첨부</Label>
-      <Tap look="btn54 btnBorder">
-        <Words look="h2 thin">첨부파일</Words>
+      <Tap look={['btn54', 'btnBorder']}>
+        <Words look="h2n">첨부파일</Words>
       </Tap>
       <Box style={{ gap: 6, marginVertical: 14 }}>
         {notes.map((note) => (
           <Box key={note} row style={{ gap: 6 }}>
             <Dot size={3} color={colors.gray8} />
-            <Words look="font12 textGray8" style={{ flex: 1 }}>
-              {note}
-            </Words>
+            <Words look={['small', 'textGray8', 'flex1']}>{note}</Words>
           </Box>
         ))}
       </Box>
@@ -52,13 +50,11 @@ export default function YeluPartnership() {
         {privacy.map(([heading, line]) => (
           <Box key={heading} style={{ gap: 4 }}>
             <Words look="font12">{heading}</Words>
-            <Words look="font12 textGray8" style={{ paddingLeft: 10, lineHeight: 18 }}>
-              {line}
-            </Words>
+            <Words look={['small', 'textGray8', 'pL10']}>{line}</Words>
           </Box>
         ))}
       </Box>
-      <Tap row look="asCenter" style={{ marginVertical: 30 }}>
+      <Tap row look={['asCenter', 'mV30']}>
         <CheckMark tick="on" />
         <Words>내용을 확인했습니다.</Words>
       </Tap>

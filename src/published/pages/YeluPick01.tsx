@@ -35,7 +35,7 @@ export default function YeluPick01() {
                     }}
                   >
                     <Words
-                      look="font12 bgWhite"
+                      look={['font12', 'bgWhite']}
                       style={{ overflow: 'hidden', paddingHorizontal: 10, borderRadius: 11, lineHeight: 22 }}
                     >
                       {label}

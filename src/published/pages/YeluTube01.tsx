@@ -20,7 +20,7 @@ const Shelf = ({ heading, first }: { heading: string; first?: boolean }) => (
         <Tap key={card} style={{ width: 133 }}>
           <Thumbnail wide />
           <VideoFlags />
-          <Words>엄마와 함께 부르는 신나는 유아동요</Words>
+          <Words look="body">엄마와 함께 부르는 신나는 유아동요</Words>
         </Tap>
       ))}
     </Strip>

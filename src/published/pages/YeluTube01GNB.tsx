@@ -18,7 +18,7 @@ export default function YeluTube01GNB() {
           <Tap label="찜">
             <Pic name="ic_gnb_like" />
             <Box
-              look="bgRed center"
+              look={['bgRed', 'center']}
               style={{ position: 'absolute', right: -5, bottom: -4, minWidth: 14, height: 14, borderRadius: 7 }}
             >
               <Words look="textWhite" style={{ fontSize: 8 }}>

@@ -24,7 +24,7 @@ export default function YeluTube01List() {
           <Box look="floatBtn">
             <Tap row>
               <Pic name="ic_play" />
-              <Words look="h2 textWhite txtplay">재생하기</Words>
+              <Words look={['h2', 'textWhite', 'txtplay']}>재생하기</Words>
               <Box look="countBox">
                 <Words look="count">12</Words>
               </Box>

@@ -65,8 +65,8 @@ export default function YeluTube01Search() {
       </Box>
       <Box look="bgGrayF" style={{ paddingLeft: 63, paddingVertical: 10 }}>
         {suggestions.map(([before, word, after]) => (
-          <Tap key={before! + after} style={{ paddingVertical: 10 }}>
-            <Words look="h2 thin">
+          <Tap key={before! + after} look="pV10">
+            <Words look="h2n">
               {before}
               <Words look="h2">{word}</Words>
               {after}
@@ -76,20 +76,20 @@ export default function YeluTube01Search() {
       </Box>
       <Box style={{ alignItems: 'center', paddingVertical: 60 }}>
         <Disc name="img_noList" />
-        <Words look="h2 thin" style={{ marginTop: 16, marginBottom: 50 }}>
+        <Words look="h2n" style={{ marginTop: 16, marginBottom: 50 }}>
           <Words look="h2">에어컨</Words>에 대한 검색 결과가 없습니다.
         </Words>
         <Words look="h1">옐루 추천 검색어</Words>
         {words.map((word) => (
           <Tap key={word}>
-            <Words look="h2 thin" style={{ lineHeight: 36 }}>
+            <Words look="h2n" style={{ lineHeight: 36 }}>
               {word}
             </Words>
           </Tap>
         ))}
       </Box>
       <Box row style={{ alignItems: 'flex-start', gap: 4, paddingHorizontal: 20 }}>
-        <Words style={{ fontSize: 20 }}>
+        <Words look="font20">
           <Words look="bold">인사</Words>에 대한 검색결과
         </Words>
         <Count size={11}>12</Count>

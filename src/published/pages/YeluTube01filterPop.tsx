@@ -7,7 +7,7 @@ export default function YeluTube01filterPop() {
       <Box style={{ paddingTop: 45 }}>
         {['최신순', '인기순', '가나다순'].map((label, index) => (
           <Tap key={label} look="center" style={{ marginBottom: 35 }}>
-            <Words look={index ? 'h2 thin textGrayA' : 'h2'} style={{ lineHeight: 24 }}>
+            <Words look={index ? ['h2n', 'textGrayA'] : 'h2'} style={{ lineHeight: 24 }}>
               {label}
             </Words>
           </Tap>

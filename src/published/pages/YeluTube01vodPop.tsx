@@ -32,9 +32,7 @@ export default function YeluTube01vodPop() {
         <Tap label="줄이기" look="center" style={{ width: 29, height: 27 }}>
           <Pic name="ic_minus_10" />
         </Tap>
-        <Words look="bold" style={{ fontSize: 20 }}>
-          10분
-        </Words>
+        <Words look={['font20', 'bold']}>10분</Words>
         <Tap label="늘리기" look="center" style={{ width: 29, height: 27 }}>
           <Pic name="ic_plus_9" />
         </Tap>
@@ -43,7 +41,7 @@ export default function YeluTube01vodPop() {
         <Box style={{ marginHorizontal: 4, marginTop: 8 }}>
           <Dot size={2} color={colors.gray8} />
         </Box>
-        <Words look="font12 textGray8" style={{ flexShrink: 1, lineHeight: 18 }}>
+        <Words look={['small', 'textGray8']} style={{ flexShrink: 1 }}>
           {'재생목록과 관계없이 설정한 시간이 되면 화면이 잠겨\n영상을 볼 수 없습니다.'}
         </Words>
       </Box>

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     height: 76,
     alignItems: 'center',
     marginTop: -38,
-    paddingTop: 10,
+    paddingTop: 30,
     borderRadius: 38,
     overflow: 'hidden',
     backgroundColor: colors.white,
