@@ -1,9 +1,8 @@
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ProductCardRecord } from '@/api/shop';
 import { YesNo } from '@/base/utils';
-import { ControlName } from '@/components/controlNames';
-import { Images } from '@/components/images';
+import { Heart } from '@/components/Heart';
 import { MarkedText } from '@/components/MarkedText';
 import { Price } from '@/components/Price';
 import { Text } from '@/components/Text';
@@ -43,14 +42,7 @@ export function ShopProductListItem({ product, index, highlightKeyword, style }:
         </Text>
         <Price slePc={product.slePc} purchsPc={product.purchsPc} dscntPc={product.dscntPc} />
       </Touchable>
-      <Touchable
-        aria-label={ControlName.heart}
-        aria-selected={picked}
-        style={styles.heart}
-        onPress={() => asMember(toggle)}
-      >
-        <Image source={picked ? Images.ic_like : Images.ic_like_off} style={Images.size.ic_like_off} />
-      </Touchable>
+      <Heart picked={picked} style={styles.heart} onPress={() => asMember(toggle)} />
     </View>
   );
 }

@@ -1,11 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { TubeRecord } from '@/api/tube';
-import { ControlName } from '@/components/controlNames';
-import { Images } from '@/components/images';
+import { Heart } from '@/components/Heart';
 import { Text } from '@/components/Text';
 import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
 import { useAppSelector } from '@/store/hooks';
 
 import { NewDot, VideoFlags } from './VideoFlags';
@@ -27,17 +25,7 @@ export function VideoDetails({ video, isPick, handlePick }: VideoDetailsProps) {
       <Text numberOfLines={1} style={styles.description}>
         {video.dc}
       </Text>
-      {isLogin && (
-        <Touchable
-          aria-label={ControlName.heart}
-          aria-selected={isPick}
-          hitSlop={10}
-          style={styles.heart}
-          onPress={handlePick}
-        >
-          <Image source={isPick ? Images.ic_like : Images.ic_like_off} style={Images.size.ic_like_off} />
-        </Touchable>
-      )}
+      {isLogin && <Heart picked={isPick} hitSlop={10} style={styles.heart} onPress={handlePick} />}
     </View>
   );
 }
