@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { getCommunityPlaceList, type CommunityPlaceRecord } from '@/api/community';
 import { FirstAreaNameShorten } from '@/base/utils';
+import { ChooserList } from '@/components/list/ChooserList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { Text } from '@/components/Text';
 import AppTheme, { colors } from '@/components/theme';
 import { useNavigation, useRoute } from '@/navigation/navigation';
-
-import { ChooserList } from './ChooserList';
 
 const PAGE_SIZE = 5;
 

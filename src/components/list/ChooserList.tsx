@@ -2,15 +2,17 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import Button from '@/components/Button';
-import { PagedList } from '@/components/list/PagedList';
-import type { PagedQuery } from '@/components/list/usePagedQuery';
 import { RadioMark } from '@/components/Radio';
 import { colors } from '@/components/theme';
 import { Touchable } from '@/components/Touchable';
 
+import { PagedList } from './PagedList';
+import type { PagedQuery } from './usePagedQuery';
+
 type ChooserListProps<Entry> = {
   list: PagedQuery<Entry>;
   header: ReactElement;
+  empty?: string;
   chosen: Entry | undefined;
   onChoose: (entry: Entry) => void;
   renderEntry: (entry: Entry) => ReactNode;
@@ -18,10 +20,11 @@ type ChooserListProps<Entry> = {
   onNext: (chosen: Entry) => void;
 };
 
-/** A step of the chooser: one of the rows, then on. */
+/** A page on which one of many rows is chosen; the button below goes on with it. */
 export function ChooserList<Entry>({
   list,
   header,
+  empty = '검색 결과가 없습니다.',
   chosen,
   onChoose,
   renderEntry,
@@ -34,7 +37,7 @@ export function ChooserList<Entry>({
       <PagedList
         list={list}
         header={header}
-        empty="검색 결과가 없습니다."
+        empty={empty}
         topButton={false}
         contentStyle={styles.content}
         renderItem={(entry) => {
