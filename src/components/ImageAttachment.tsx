@@ -9,6 +9,7 @@ import { choosePhotos, type PickedPhoto } from './choosePhotos';
 import { ControlName } from './controlNames';
 import { Images } from './images';
 import Toast from './overlays/Toast';
+import { RoundCross } from './RoundCross';
 import { ScrollView } from './ScrollView';
 import { Text } from './Text';
 import { colors, textSize } from './theme';
@@ -95,7 +96,7 @@ export default function ImageAttachment({
             style={styles.remove}
             onPress={() => remove(picture)}
           >
-            <Image source={Images.ic_x_white_big} style={styles.cross} />
+            <RoundCross color="rgba(17, 17, 17, 0.6)" />
           </Touchable>
         </View>
       ))}
@@ -110,16 +111,5 @@ const styles = StyleSheet.create({
   counter: { ...textSize.small, color: colors.gray8 },
   number: { color: colors.black },
   picture: { overflow: 'hidden', backgroundColor: colors.grayF },
-  remove: {
-    position: 'absolute',
-    top: 4,
-    right: 4,
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: 'rgba(17, 17, 17, 0.6)',
-  },
-  cross: { width: 8, height: 8, resizeMode: 'contain' },
+  remove: { position: 'absolute', top: 4, right: 4 },
 });

@@ -5,6 +5,7 @@ import { messageOf } from '@/api/message';
 import type { CommonCode, Id } from '@/api/types';
 import { emit, useEventEmitter } from '@/base/eventBus';
 import Button, { ButtonType } from '@/components/Button';
+import { ChosenChip } from '@/components/ChosenChip';
 import { Chevron } from '@/components/Chevron';
 import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
 import { FormPage } from '@/components/forms/FormPage';
@@ -23,7 +24,6 @@ import { useGuardedPress } from '@/components/useGuardedPress';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { boardOf } from './boards';
-import { ChosenChip } from './ChosenChip';
 import { CommunityDetailChange, CommunityWriteFindTeacherEvent } from './events';
 import { useWritableCategories } from './useWritableCategories';
 

@@ -1,17 +1,17 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { RoundCross } from './RoundCross';
+import { Text } from './Text';
+import { colors, textSize } from './theme';
+import { Touchable } from './Touchable';
 
 /** Something chosen, which a tap takes back. */
 export const ChosenChip = ({ name, onRemove }: { name: string; onRemove: () => void }) => (
-  <Touchable hitSlop={5} style={styles.chip} onPress={onRemove}>
+  <Touchable aria-label={`${name} 삭제`} hitSlop={5} style={styles.chip} onPress={onRemove}>
     <Text numberOfLines={1} style={styles.name}>
       {name}
     </Text>
-    <Image source={Images.ic_g_delete_12} style={styles.cross} />
+    <RoundCross size={16} />
   </Touchable>
 );
 
@@ -22,10 +22,10 @@ const styles = StyleSheet.create({
     height: 34,
     alignItems: 'center',
     columnGap: 8,
-    paddingHorizontal: 14,
+    paddingLeft: 14,
+    paddingRight: 10,
     borderRadius: 17,
     backgroundColor: colors.grayF,
   },
   name: { flexShrink: 1, ...textSize.body, color: colors.black },
-  cross: { width: 9, height: 9, resizeMode: 'contain' },
 });
