@@ -9,5 +9,3 @@ export async function lockOrientation(orientation: ScreenOrientation) {
   const screen = globalThis.screen?.orientation as { lock?: (to: string) => Promise<void> } | undefined;
   await screen?.lock?.(orientation).catch(() => undefined);
 }
-export const getOrientation = async (): Promise<ScreenOrientation> =>
-  globalThis.innerWidth > globalThis.innerHeight ? 'landscape' : 'portrait';

@@ -16,5 +16,3 @@ export const ClassOrderSheetCouponConfirm: EventName<[CouponSlots]> = 'ClassOrde
 /** A cancelled order of products or of classes, as it was before. */
 export const MyShopOrderCancelFinishEvent: EventName<[ProductOrderRecord]> = 'MyShopOrderCancelFinishEvent';
 export const MyClassOrderCancelFinishEvent: EventName<[ClassOrderRecord]> = 'MyClassOrderCancelFinishEvent';
-
-export { AddressManagementSelectedEvent } from '@/screens/finder/events';

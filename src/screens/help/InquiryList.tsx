@@ -1,5 +1,4 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { InquiryRecord } from '@/api/help';
@@ -19,17 +18,15 @@ type InquiryListProps<Entry> = {
   query: UseQueryResult<Entry[]>;
   /** What stands above a question's title, or in front of it. */
   titleOf: (inquiry: Entry) => { above?: string; title: string };
-  header?: ReactElement;
 };
 
 /** The member's questions; each opens with its answer. */
-export function InquiryList<Entry extends InquiryRecord>({ query, titleOf, header }: InquiryListProps<Entry>) {
+export function InquiryList<Entry extends InquiryRecord>({ query, titleOf }: InquiryListProps<Entry>) {
   const list = useWholeList(query, ({ qnaNo }) => qnaNo);
   const { isOpen, toggle } = useOpenRows(query.data);
   return (
     <PagedList
       list={list}
-      header={header}
       empty="문의하신 내역이 없습니다."
       topButton={false}
       renderItem={(inquiry) => (
