@@ -9,6 +9,7 @@ import { ViewMode } from '@/base/constants';
 import { emit } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
 import Button from '@/components/Button';
+import { ChildrenRegisterNModifyFinished } from '@/components/children/events';
 import type { PickedPhoto } from '@/components/choosePhotos';
 import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
 import { FormPage } from '@/components/forms/FormPage';
@@ -27,7 +28,6 @@ import { ImageToFile } from '@/platform/imageToFile';
 
 import { birthDateOf, changeForm, daysOf, faultOf, formOf, months, sexes, years, type ChildForm } from './childForm';
 import { ChildPhoto } from './ChildPhoto';
-import { ChildrenRegisterNModifyFinished } from './events';
 
 const NO_TERMS = '약관을 불러오지 못했습니다.\n잠시 후 다시 시도해주세요.';
 

@@ -8,6 +8,7 @@ import { useEventEmitter, useResultEvent } from '@/base/eventBus';
 import { isEqual } from '@/base/extensions';
 import { YesNo } from '@/base/utils';
 import { Chevron } from '@/components/Chevron';
+import { ClassRefresh } from '@/components/classes/events';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { Text } from '@/components/Text';
@@ -19,9 +20,8 @@ import { openAddress } from '@/platform/openAddress';
 
 import { ClassDetailListItem } from './ClassDetailListItem';
 import { isFiltered, noFilter } from './classFilter';
-import { ClassRefresh } from './events';
 
-export { ClassRefresh } from './events';
+export { ClassRefresh };
 
 const PAGE_SIZE = 20;
 

@@ -11,6 +11,7 @@ import { ViewMode } from '@/base/constants';
 import { useEventEmitter } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
 import { AddButton } from '@/components/AddButton';
+import { AddressManagementSelectedEvent } from '@/components/addresses/events';
 import { FormPage } from '@/components/forms/FormPage';
 import Input from '@/components/forms/Input';
 import { Images } from '@/components/images';
@@ -25,7 +26,6 @@ import { Touchable } from '@/components/Touchable';
 import { useCheckLogin } from '@/components/useCheckLogin';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
-import { AddressManagementSelectedEvent } from '@/screens/finder/events';
 
 import EmptyTeacherPopup from './EmptyTeacherPopup';
 import { isHomeClassOpen, NO_DATES } from './homeClass';

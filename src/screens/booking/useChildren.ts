@@ -2,9 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 
 import { savedChildren } from '@/api/mypage';
 import { useEventEmitter } from '@/base/eventBus';
+import { ChildrenRegisterNModifyFinished } from '@/components/children/events';
 import { useAppSelector } from '@/store/hooks';
-
-import { ChildrenRegisterNModifyFinished } from './events';
 
 /** The member's children; loaded again whenever one was registered or changed. */
 export function useChildren() {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AddressRecord, ChoiceCode } from '@/api/types';
 import { ViewMode } from '@/base/constants';
 import { useEventEmitter } from '@/base/eventBus';
+import { AddressManagementSelectedEvent } from '@/components/addresses/events';
 import Toast from '@/components/overlays/Toast';
 import { ChoiceWithText } from '@/components/forms/ChoiceWithText';
 import { Text } from '@/components/Text';
@@ -12,7 +13,6 @@ import { Touchable } from '@/components/Touchable';
 import { useGuardedPress } from '@/components/useGuardedPress';
 import type { PageHandle } from '@/components/useScrollToPart';
 import { useNavigation } from '@/navigation/navigation';
-import { AddressManagementSelectedEvent } from '@/screens/finder/events';
 
 import { AddressBox } from './AddressBox';
 import { Block } from './Block';

@@ -3,6 +3,7 @@ import { deleteUserAddression } from '@/api/mypage';
 import { ViewMode } from '@/base/constants';
 import { emit, useEventEmitter } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
+import { AddressManagementSelectedEvent } from '@/components/addresses/events';
 import Button from '@/components/Button';
 import { OwnEntries } from '@/components/OwnEntries';
 import { showBottomNotice } from '@/components/overlays/questions';
@@ -12,10 +13,10 @@ import { useGuardedPress } from '@/components/useGuardedPress';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { AddressCard } from './AddressCard';
-import { AddressAddFinished, AddressManagementSelectedEvent } from './events';
+import { AddressAddFinished } from './events';
 import { useSavedAddresses, type AddressEntry } from './useSavedAddresses';
 
-export { AddressManagementSelectedEvent } from './events';
+export { AddressManagementSelectedEvent };
 
 const texts = {
   own: '주소 정보',

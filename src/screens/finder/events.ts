@@ -7,9 +7,6 @@ import type { PostcodeResult } from './PostcodeSearch';
 /** An address chosen on the postcode page. */
 export const PostCodeModalConfirmEvent: EventName<[PostcodeResult?]> = 'PostCodeModalConfirmEvent';
 
-/** One of the saved addresses, chosen for the screen that asked. */
-export const AddressManagementSelectedEvent: EventName<[AddressRecord]> = 'AddressManagementSelectedEvent';
-
 /** The saved addresses have changed. */
 export const AddressAddFinished: EventName<[boolean]> = 'AddressAddFinished';
 
