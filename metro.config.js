@@ -30,7 +30,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // Built in the same way: an empty application, which the benchmark compares with ours, and a host for the
   // developers' panel, which no screen of ours shows.
   const other = process.env.EMPTY_APP ? 'bench/EmptyApp.tsx' : process.env.TOOL_HOST ? 'e2e/ToolHost.tsx' : undefined;
-  if (other && from === 'index.ts' && name.startsWith('./src/app/')) {
+  if (other && from === 'index.ts' && name.startsWith('./src/shell/')) {
     return name.endsWith('/App') ? { type: 'sourceFile', filePath: path.join(__dirname, other) } : { type: 'empty' };
   }
   // The application has its own animations for browsers, and gestures do without those of phones. The empty one keeps

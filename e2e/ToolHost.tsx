@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import ApiClient from '@/api/client';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import DevTool, { Segment, setEnableDevTool } from '@/devtools/tool';
 import type { DevToolHandle } from '@/devtools/tool/DevTool';
 import { hideSplash } from '@/platform/splash';

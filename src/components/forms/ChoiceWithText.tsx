@@ -2,9 +2,9 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { ChoiceCode } from '@/api/types';
+import { RadioCard } from '@/components/controls/RadioCard';
 import Popup from '@/components/overlays/Popup';
-import { RadioCard } from '@/components/RadioCard';
-import type { TextInputHandle } from '@/components/TextInput';
+import type { TextInputHandle } from '@/components/text/TextInput';
 
 import { SelectBox } from './SelectBox';
 import { TextBox } from './TextBox';

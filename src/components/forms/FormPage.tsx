@@ -1,11 +1,11 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import AppTheme, { colors } from '@/components/look/theme';
 import { KeyboardSpace } from '@/components/overlays/KeyboardSpace';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { useScrollToPart, type PageHandle } from '@/components/useScrollToPart';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { useScrollToPart, type PageHandle } from '@/components/scrolling/useScrollToPart';
+import { Text } from '@/components/text/Text';
 
 type FormPageProps = {
   ref?: Ref<PageHandle>;

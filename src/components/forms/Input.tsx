@@ -1,9 +1,9 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { TextInput } from '@/components/TextInput';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
+import { TextInput } from '@/components/text/TextInput';
 
 type InputTitleProps = { title: string; isMandatory?: boolean; style?: StyleProp<TextStyle> };
 

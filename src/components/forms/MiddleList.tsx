@@ -1,10 +1,10 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 
 const HEIGHT = 300;
 const ROW = 70;

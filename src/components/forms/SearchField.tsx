@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { ControlName } from '@/components/controlNames';
-import { Images } from '@/components/images';
-import { TextInput } from '@/components/TextInput';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { ControlName } from '@/components/controls/controlNames';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { TextInput } from '@/components/text/TextInput';
 
 type SearchFieldProps = { placeholder: string; value: string; onChange: (word: string) => void; onSearch: () => void };
 

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 import Input from './Input';
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
 
-import type { TextInputHandle } from '../TextInput';
-import type { PageHandle } from '../useScrollToPart';
+import type { PageHandle } from '@/components/scrolling/useScrollToPart';
+import type { TextInputHandle } from '@/components/text/TextInput';
 
 /** Leads to what is missing in a form of a choice, a subject and a content: it may be out of sight from the button. */
 export function useMissing() {

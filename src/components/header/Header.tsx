@@ -10,17 +10,17 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { colors } from '@/components/theme';
+import { ControlName } from '@/components/controls/controlNames';
+import { Images } from '@/components/look/images';
+import { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
-import { Drawing } from '@/platform/Drawing';
 import { Animated, useAnimatedStyle, useSharedValue, type AnimatedStyle, type SharedValue } from '@/platform/animation';
+import { Drawing } from '@/platform/Drawing';
 import { useAppSelector } from '@/store/hooks';
 import { getCartCount } from '@/store/shop';
 import { getAlarmCount } from '@/store/user';
 
-import { ControlName } from '../controlNames';
-import { Images } from '../images';
-import { Text } from '../Text';
 import { HeaderButton } from './HeaderButton';
 import { HeaderCloseButton } from './HeaderCloseButton';
 import { HEADER_HEIGHT } from './useDimensionInsets';

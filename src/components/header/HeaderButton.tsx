@@ -1,11 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { colors } from '@/components/theme';
+import { Images } from '@/components/look/images';
+import { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { Drawing, type DrawingProps } from '@/platform/Drawing';
-
-import { Images } from '../images';
-import { Text } from '../Text';
-import { Touchable } from '../Touchable';
 
 type HeaderButtonProps = {
   name: string;

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { ControlName } from '@/components/controls/controlNames';
 import { useGoBack } from '@/navigation/navigation';
 import type { DrawingProps } from '@/platform/Drawing';
 
-import { ControlName } from '../controlNames';
 import { HeaderButton } from './HeaderButton';
 
 type HeaderCloseButtonProps = {

@@ -3,8 +3,9 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Text } from '../Text';
-import { colors } from '../theme';
+import { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
+
 import { HEADER_HEIGHT, HeaderTitleStyle } from './Header';
 
 /** A title between the buttons. The library's own header can do much more, and takes long enough for that to be felt. */

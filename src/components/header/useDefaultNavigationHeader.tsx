@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { HeaderBackButton } from '../HeaderBackButton';
+import { HeaderBackButton } from './HeaderBackButton';
 import { HeaderCloseButton } from './HeaderCloseButton';
 import { StackHeader } from './StackHeader';
 

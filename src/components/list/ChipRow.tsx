@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ScrollView, type ScrollViewHandle } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import AppTheme from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { ScrollView, type ScrollViewHandle } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 
 type ChipRowProps = {
   chips: { key: string; name: string }[];

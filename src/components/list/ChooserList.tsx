@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import Button from '@/components/Button';
-import { RadioMark } from '@/components/Radio';
-import { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import Button from '@/components/controls/Button';
+import { RadioMark } from '@/components/controls/Radio';
+import { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
 
 import { PagedList } from './PagedList';
 import type { PagedQuery } from './usePagedQuery';

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Chevron } from '@/components/Chevron';
+import { Chevron } from '@/components/controls/Chevron';
+import AppTheme from '@/components/look/theme';
 import Popup from '@/components/overlays/Popup';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 type Choice<Value> = { name: string; value?: Value };
 type FilterButtonProps<Value> = {

@@ -11,12 +11,12 @@ import {
 } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
-import EmptyContent from '@/components/EmptyContent';
-import ScrollTopButton, { Theme } from '@/components/ScrollTopButton';
-import { Trouble } from '@/components/Trouble';
-import { useCollapsingScroll } from '@/components/useCollapsibleScroller';
-import { RefreshControl } from '@/platform/RefreshControl';
+import EmptyContent from '@/components/loading/EmptyContent';
+import { Trouble } from '@/components/loading/Trouble';
+import ScrollTopButton, { Theme } from '@/components/scrolling/ScrollTopButton';
+import { useCollapsingScroll } from '@/components/scrolling/useCollapsibleScroller';
 import { Animated, useSharedValue, type SharedValue } from '@/platform/animation';
+import { RefreshControl } from '@/platform/RefreshControl';
 
 import type { ListSource } from './usePagedQuery';
 

@@ -2,11 +2,11 @@ import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
 
 import { clamp } from '@/base/clamp';
-import { Images } from '@/components/images';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, font } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors, font } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import { Animated, interpolate, useAnimatedStyle, type SharedValue } from '@/platform/animation';
 
 export const TAB_BAR_HEIGHT = 50;

@@ -9,7 +9,7 @@ import {
 import { useEffect, useRef, useState } from 'react';
 
 import type { Id, PagedList } from '@/api/types';
-import { useRefreshing } from '@/components/useRefreshing';
+import { useRefreshing } from '@/components/loading/useRefreshing';
 
 import { isAskedAhead } from './askAhead';
 

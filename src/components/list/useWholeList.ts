@@ -1,7 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 
 import type { Id } from '@/api/types';
-import { useRefreshing } from '@/components/useRefreshing';
+import { useRefreshing } from '@/components/loading/useRefreshing';
 
 import type { ListSource } from './usePagedQuery';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import Button from '@/components/Button';
-import { colors } from '@/components/theme';
+import Button from '@/components/controls/Button';
+import { colors } from '@/components/look/theme';
 
 import type { PopupButton } from './popupOptions';
 

@@ -1,7 +1,7 @@
 import { useId, useState } from 'react';
 import { Pressable, StyleSheet, type GestureResponderEvent } from 'react-native';
 
-import { isMeantForAnother, QUICK } from '@/components/doubleTap';
+import { isMeantForAnother, QUICK } from '@/components/pressing/doubleTap';
 
 /**
  * The touch layer around a popup. Screen readers skip it: they leave with the back key or a button. A tap that was on

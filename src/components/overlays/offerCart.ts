@@ -1,4 +1,4 @@
-import { ButtonType } from '@/components/Button';
+import { ButtonType } from '@/components/controls/Button';
 import type { useNavigation } from '@/navigation/navigation';
 
 import Popup, { PopupPosition } from './Popup';

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode, RefObject } from 'react';
 import type { StyleProp, TextStyle, View, ViewStyle } from 'react-native';
 
-import type Button from '@/components/Button';
+import type Button from '@/components/controls/Button';
 
 import type { SheetHandle, SheetSettings } from './Sheet';
 

@@ -1,5 +1,5 @@
 import { messageOf } from '@/api/message';
-import { ButtonType } from '@/components/Button';
+import { ButtonType } from '@/components/controls/Button';
 
 import Popup, { PopupPosition, type PopupOptions } from './Popup';
 

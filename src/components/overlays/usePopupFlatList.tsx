@@ -1,9 +1,9 @@
 import { useRef, useState, type RefObject } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { optionList } from '@/platform/reach';
 
 import type { ListProps, PopupButton } from './popupOptions';

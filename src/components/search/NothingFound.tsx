@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
-import EmptyContent from '@/components/EmptyContent';
-import { Text } from '@/components/Text';
+import EmptyContent from '@/components/loading/EmptyContent';
+import { Text } from '@/components/text/Text';
 
 import { RecommendedWords } from './RecommendedWords';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ControlName } from '@/components/controlNames';
+import { ControlName } from '@/components/controls/controlNames';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { HeaderButton } from '@/components/header/HeaderButton';
-import { TextInput } from '@/components/TextInput';
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
+import { TextInput } from '@/components/text/TextInput';
 import { useGoBack } from '@/navigation/navigation';
 
 type SearchHeaderProps = {

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useLayout } from '@/components/useLayout';
+import { useLayout } from '@/components/look/useLayout';
 import { useSharedValue } from '@/platform/animation';
 
 import { Carousel, type CarouselHandle, type CarouselProps } from './Carousel';

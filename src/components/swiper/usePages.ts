@@ -1,7 +1,7 @@
 import { Gesture } from 'react-native-gesture-handler';
 
 import { clamp } from '@/base/clamp';
-import { swallowClick } from '@/components/swallowClick';
+import { swallowClick } from '@/components/pressing/swallowClick';
 import { Easing, scheduleOnRN, useSharedValue, withTiming, type SharedValue } from '@/platform/animation';
 
 import { held, landing, speedOf, track, type Snap, type Track } from './turning';

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { ControlName } from '@/components/controlNames';
-import { Images } from '@/components/images';
-import { Touchable } from '@/components/Touchable';
+import { ControlName } from '@/components/controls/controlNames';
+import { Images } from '@/components/look/images';
+import { Touchable } from '@/components/pressing/Touchable';
 import { useGoBack } from '@/navigation/navigation';
 
 /** Room to press around the cross. */

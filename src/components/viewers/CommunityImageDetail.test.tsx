@@ -4,10 +4,10 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 
+import { RESULTS, type PermissionResult } from '@/components/overlays/permissions';
 import { PopupPortal } from '@/components/overlays/Popup';
 import { SpinnerPortal } from '@/components/overlays/Spinner';
 import { ToastPortal } from '@/components/overlays/Toast';
-import { RESULTS, type PermissionResult } from '@/components/permissions';
 import type { RouteParams } from '@/navigation/routes';
 import * as gallery from '@/platform/gallery';
 import * as permissions from '@/platform/permissions';

@@ -2,14 +2,14 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CommonCodeGroups } from '@/base/constants';
+import { MoreButton } from '@/components/controls/MoreButton';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
-import { MoreButton } from '@/components/MoreButton';
+import { colors } from '@/components/look/theme';
+import { RESULTS } from '@/components/overlays/permissions';
 import Popup from '@/components/overlays/Popup';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { RESULTS } from '@/components/permissions';
 import Swiper, { type SwiperHandle } from '@/components/swiper/Swiper';
-import { colors } from '@/components/theme';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { OS } from '@/platform/system';

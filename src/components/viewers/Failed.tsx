@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { TextLink } from '@/components/TextLink';
-import { textSize } from '@/components/theme';
+import { textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
+import { TextLink } from '@/components/text/TextLink';
 
 /** Readable on black and on white. */
 export const GRAY = '#888';

@@ -3,8 +3,8 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { clamp } from '@/base/clamp';
+import { colors } from '@/components/look/theme';
 import Swiper from '@/components/swiper/Swiper';
-import { colors } from '@/components/theme';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { Animated, scheduleOnRN, useAnimatedStyle, useSharedValue } from '@/platform/animation';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
+import { colors } from '@/components/look/theme';
 import Swiper from '@/components/swiper/Swiper';
-import { colors } from '@/components/theme';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 

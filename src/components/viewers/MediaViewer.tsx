@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { TCntntsTy } from '@/base/constants';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
+import { colors } from '@/components/look/theme';
 import Swiper from '@/components/swiper/Swiper';
-import { colors } from '@/components/theme';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 

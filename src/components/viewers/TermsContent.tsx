@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { TermsRecord } from '@/api/types';
-import { Chevron } from '@/components/Chevron';
+import { Chevron } from '@/components/controls/Chevron';
+import AppTheme, { colors } from '@/components/look/theme';
 import Popup from '@/components/overlays/Popup';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/pressing/Touchable';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import ContentWebView from '@/components/web/ContentWebView';
 
 type TermsContentProps = { termsList: Pick<TermsRecord, 'agreeSj' | 'agreeDc'>[] };

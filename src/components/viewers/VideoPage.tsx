@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { ControlName } from '@/components/controlNames';
-import { Images } from '@/components/images';
+import { ControlName } from '@/components/controls/controlNames';
+import { Images } from '@/components/look/images';
 import { Video, type VideoHandle, type VideoProps } from '@/platform/Video';
 
 import { Failed } from './Failed';

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { isWebAddress } from '@/base/safeAddress';
-import { colors } from '@/components/theme';
-import { Trouble } from '@/components/Trouble';
+import { Trouble } from '@/components/loading/Trouble';
+import { colors } from '@/components/look/theme';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { WebFrame } from '@/platform/WebFrame';

@@ -1,4 +1,4 @@
-import { PERMISSIONS, requestPermission, RESULTS } from '@/components/permissions';
+import { PERMISSIONS, requestPermission, RESULTS } from '@/components/overlays/permissions';
 import { savePicture } from '@/platform/gallery';
 import { apiLevel, OS } from '@/platform/system';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { Id } from '@/api/types';
 import { isSafeAddress } from '@/base/safeAddress';
-import { useOpenRoute } from '@/components/useOpenRoute';
+import { useOpenRoute } from '@/components/links/useOpenRoute';
 import { openAddress } from '@/platform/openAddress';
 import { WebFrame } from '@/platform/WebFrame';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import Disclosure from '@/components/Disclosure';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import Disclosure from '@/components/controls/Disclosure';
+import AppTheme from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 import type { PageComponent } from './page';
 

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { LayoutAnimation, Pressable, SectionList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import Disclosure from '@/components/Disclosure';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
+import Disclosure from '@/components/controls/Disclosure';
+import AppTheme from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
 import { ListItem } from './ListItem';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Carousel } from '@/components/swiper/Carousel';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { useSharedValue } from '@/platform/animation';
 
 import { useCarouselOptions } from './CarouselOptions';

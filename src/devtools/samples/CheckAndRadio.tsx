@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import Check from '@/components/Check';
-import Radio from '@/components/Radio';
-import { Text } from '@/components/Text';
+import Check from '@/components/controls/Check';
+import Radio from '@/components/controls/Radio';
+import { Text } from '@/components/text/Text';
 
 import { sampleStyles } from './PillButton';
 

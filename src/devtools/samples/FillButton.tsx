@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { clamp } from '@/base/clamp';
 import { Color } from '@/base/constants';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import {
   Animated,
   interpolateColor,

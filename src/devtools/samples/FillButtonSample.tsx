@@ -2,8 +2,8 @@ import { Fragment } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 
 import { FillButton } from './FillButton';
 

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import { kakaoKit } from '@/platform/kakaoKit';
 
 import { textOf } from '../secrets';
+
 import { PillButton } from './PillButton';
 
 /** Each call of the kit with what it answers; tokens stay hidden. */

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import Popup from '@/components/overlays/Popup';
 import {
   checkPermission,
   openSettings,
   PlatformPermissions,
   requestPermission,
   RESULTS,
-} from '@/components/permissions';
-import { Touchable } from '@/components/Touchable';
+} from '@/components/overlays/permissions';
+import Popup from '@/components/overlays/Popup';
+import { Touchable } from '@/components/pressing/Touchable';
 import { useGoBack } from '@/navigation/navigation';
 import { getPosition } from '@/platform/position';
 import { KakaoMapWebView } from '@/screens/finder/KakaoMapWebView';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { openSettings, PermissionPopupMessages, PERMISSIONS, type Permission } from '@/components/overlays/permissions';
 import Popup from '@/components/overlays/Popup';
-import { openSettings, PermissionPopupMessages, PERMISSIONS, type Permission } from '@/components/permissions';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/pressing/Touchable';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import {
   E_NO_CAMERA_PERMISSION,
   E_NO_LIBRARY_PERMISSION,

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type View, type ViewStyle } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 type PillButtonProps = {
   label: string;

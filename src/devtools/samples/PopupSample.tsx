@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonType } from '@/components/Button';
-import CalendarSwiper from '@/components/CalendarSwiper';
+import { ButtonType } from '@/components/controls/Button';
+import CalendarSwiper from '@/components/forms/CalendarSwiper';
 import Popup, { PopupPosition } from '@/components/overlays/Popup';
 
 import { PillButton, sampleStyles } from './PillButton';

@@ -2,9 +2,9 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Program } from '@/base/constants';
 import { SamplePictureUrl } from '@/base/settings';
-import Disclosure from '@/components/Disclosure';
-import Tag from '@/components/Tag';
-import { Text } from '@/components/Text';
+import Disclosure from '@/components/controls/Disclosure';
+import Tag from '@/components/text/Tag';
+import { Text } from '@/components/text/Text';
 
 type ProfileProps = {
   /** "list", "detail", or anything else for the picture alone. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import Toast from '@/components/overlays/Toast';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 
 import { PillButton, sampleStyles } from './PillButton';
 

@@ -3,8 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SampleMedia } from '@/base/settings';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 import { Animated, interpolate, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';
 import { offFullScreen, onFullScreen } from '@/platform/fullScreen';

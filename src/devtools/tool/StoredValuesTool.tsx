@@ -1,6 +1,6 @@
 import { use, useEffect, useState } from 'react';
 
-import { ScrollView } from '@/components/ScrollView';
+import { ScrollView } from '@/components/scrolling/ScrollView';
 import { copyText } from '@/platform/clipboard';
 import { getAllKeys, getItems, removeItems } from '@/platform/storedKeys';
 

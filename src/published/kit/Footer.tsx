@@ -1,4 +1,4 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
 import { Bar, Box, Pic, Rule, Tap, Words } from './basics';
 

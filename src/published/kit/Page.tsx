@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ScrollView } from '@/components/ScrollView';
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
+import { ScrollView } from '@/components/scrolling/ScrollView';
 
 type PageProps = {
   /** Stays above what scrolls. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ScrollView } from '@/components/ScrollView';
+import { ScrollView } from '@/components/scrolling/ScrollView';
 
 import { Box } from './basics';
 

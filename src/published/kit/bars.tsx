@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Strip } from './Page';
 import { Box, Pic, type PictureName, Tap, Words, type Look } from './basics';
 import { FullButton } from './buttons';
+import { Strip } from './Page';
 
 type TabsProps = {
   labels: readonly string[];

@@ -1,10 +1,10 @@
 import { use, type ComponentProps, type ReactNode } from 'react';
 import { Image, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Images } from '@/components/images';
-import { InsideText, Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { InsideText, Text } from '@/components/text/Text';
 
 // What every page is drawn with: styles of the theme by name, of which later ones win; `style` wins over all.
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
 import { Box, Tap, Words, type Look } from './basics';
 

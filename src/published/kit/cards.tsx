@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
-import { Images } from '@/components/images';
-import { colors } from '@/components/theme';
+import { Images } from '@/components/look/images';
+import { colors } from '@/components/look/theme';
 
 import { Box, Pic, type PictureName, Tap, Triangle, Words } from './basics';
 

@@ -1,6 +1,6 @@
 import { type ViewStyle } from 'react-native';
 
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
 import { Box, Pic, PlusSign, Tap, Words, type Look } from './basics';
 import { Link } from './buttons';

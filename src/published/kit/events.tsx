@@ -1,4 +1,4 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
 import { Tabs } from './bars';
 import { Box, Pic, Tap, Words } from './basics';

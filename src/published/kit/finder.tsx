@@ -1,14 +1,14 @@
 import { type ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page } from './Page';
 import { Tabs } from './bars';
 import { Box, Pic, Tap, Words } from './basics';
 import { FullButton } from './buttons';
 import { Photo, TeacherName } from './cards';
 import { Flag, Subjects } from './labels';
+import { Page } from './Page';
 
 /** How an address is found. */
 export const AddressSearch = () => (

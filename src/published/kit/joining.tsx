@@ -1,4 +1,4 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
 import { Box, Pic, Tap, Triangle, Words } from './basics';
 import { Link } from './buttons';

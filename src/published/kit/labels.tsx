@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors } from '@/components/look/theme';
 
 import { Words } from './basics';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
 import { Box, Pic, Tap, Words } from './basics';
 

@@ -1,13 +1,13 @@
 import { type ReactNode } from 'react';
 
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block } from './Page';
 import { Sort } from './bars';
 import { Bar, Box, Pic, type PictureName, Tap, Words, type Look } from './basics';
 import { Card, Frame, Nothing } from './cards';
 import { Dropdown, TextArea } from './fields';
 import { Flag, NewMark } from './labels';
+import { Block } from './Page';
 import { Sums, Total, ValueRow, Won } from './values';
 
 /** A child and where it goes, with how the class stands. */

@@ -1,14 +1,14 @@
 import type { ViewStyle } from 'react-native';
 
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from './Page';
 import { FoldHead, Gap } from './bars';
 import { Bar, Box, Pic, type PictureName, Rule, Words } from './basics';
 import { FullButton } from './buttons';
 import { Frame } from './cards';
 import { Entry } from './fields';
 import { ConsentRow } from './marks';
+import { Block, Page } from './Page';
 import { ClassFacts, homeAddress, shy, type SumRow, Sums, Total, Won } from './values';
 
 /** What there is to know, each line led by a short dash. */

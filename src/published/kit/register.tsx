@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
 import { Bar, Box, Words } from './basics';
 import { ButtonPair, Link, SmallButtons } from './buttons';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
-import { colors, font } from '@/components/theme';
+import { colors, font } from '@/components/look/theme';
 
 import { Bar, Box, Rule, Words, type Look } from './basics';
 

@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page } from '../kit/Page';
 import { Tabs, Tags } from '../kit/bars';
 import { Box, Pic, type PictureName, Tap, Words } from '../kit/basics';
 import { Entry } from '../kit/fields';
+import { Page } from '../kit/Page';
 
 const Icon = ({ name, count, label }: { name: PictureName; count?: string; label: string }) => (
   <Tap look="headerIconBt" label={label}>

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { SamplePictureUrl } from '@/base/settings';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 /** The child that every card shows; a day alone is read as midnight in universal time. */
 export const sampleChild = { uri: SamplePictureUrl, name: '김하늘', birthday: new Date('2020-02-18') };

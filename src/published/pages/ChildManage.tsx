@@ -1,10 +1,11 @@
-import Button, { ButtonType } from '@/components/Button';
-import EmptyContent from '@/components/EmptyContent';
-import { Images } from '@/components/images';
-import Plus from '@/components/settings/Plus';
+import Button, { ButtonType } from '@/components/controls/Button';
+import Plus from '@/components/controls/Plus';
+import EmptyContent from '@/components/loading/EmptyContent';
+import { Images } from '@/components/look/images';
 
-import { Page } from '../kit/Page';
 import { Words } from '../kit/basics';
+import { Page } from '../kit/Page';
+
 import { ChildItem, sampleChild } from './ChildItem';
 
 const nothing = () => undefined;

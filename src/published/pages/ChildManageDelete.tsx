@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
-import Button from '@/components/Button';
+import Button from '@/components/controls/Button';
 
-import { Page } from '../kit/Page';
 import { Words } from '../kit/basics';
+import { Page } from '../kit/Page';
+
 import { ChildItem, sampleChild } from './ChildItem';
 
 export default function ChildManageDelete() {

@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { Image } from 'react-native';
 
-import Button from '@/components/Button';
-import { Touchable } from '@/components/Touchable';
+import Button from '@/components/controls/Button';
 import DatePicker from '@/components/forms/DatePicker';
 import Input, { InputTitle } from '@/components/forms/Input';
-import ProfilePhotoPlaceHolder from '@/components/forms/ProfilePhotoPlaceHolder';
 import ToggleButtons from '@/components/forms/ToggleButtons';
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
+import ProfilePhotoPlaceHolder from '@/components/photos/ProfilePhotoPlaceHolder';
+import { Touchable } from '@/components/pressing/Touchable';
 
-import { Page, Space } from '../kit/Page';
 import { Box, Pic } from '../kit/basics';
+import { Page, Space } from '../kit/Page';
+
 import { sampleChild } from './ChildItem';
 
 const sexes = [

@@ -1,9 +1,9 @@
+import Switch from '@/components/controls/Switch';
+import { colors } from '@/components/look/theme';
 import { Description, Hr, Row, SubRow } from '@/components/settings/Row';
-import Switch from '@/components/settings/Switch';
-import { colors } from '@/components/theme';
 
-import { Page } from '../kit/Page';
 import { Bar, Box, Words } from '../kit/basics';
+import { Page } from '../kit/Page';
 
 const nothing = () => undefined;
 const path = ['MY옐루 ', '>', ' 알림 ', '>', ' 알림설정'];

@@ -1,12 +1,12 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Box, Pic, PlusSign, Rule, Tap, Words } from '../kit/basics';
 import { Link, SmallButtons } from '../kit/buttons';
 import { Card } from '../kit/cards';
 import { Badge } from '../kit/events';
 import { Count, PageDots } from '../kit/labels';
 import { ClassHead, ClassNotice, green, PictureRow, Schedule } from '../kit/mypage';
+import { Block, Page } from '../kit/Page';
 
 const quick = [
   ['ic_regist_class', '수업등록'],

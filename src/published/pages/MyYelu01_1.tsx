@@ -1,7 +1,7 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
+import { Block, Page } from '../kit/Page';
 import { ValueRow, Won } from '../kit/values';
 
 export default function MyYelu01_1() {

@@ -1,10 +1,10 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Box, Rule, Words } from '../kit/basics';
 import { SmallButtons } from '../kit/buttons';
 import { Flag } from '../kit/labels';
 import { Nodata, OrderHead, OrderItem, Period, ReturnsNote } from '../kit/mypage';
+import { Block, Page } from '../kit/Page';
 
 const states = [
   [

@@ -1,11 +1,11 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { WaitingFoot } from '../kit/bars';
 import { Box, Words } from '../kit/basics';
 import { Frame } from '../kit/cards';
 import { Stepper } from '../kit/cart';
 import { CancelReason, OrderNumber, QuantityLine } from '../kit/mypage';
+import { Block, Page } from '../kit/Page';
 import { Won } from '../kit/values';
 
 export default function MyYelu04() {

@@ -1,12 +1,12 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Footer } from '../kit/Footer';
-import { Block, Page } from '../kit/Page';
 import { Gap } from '../kit/bars';
 import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
 import { SmallButtons } from '../kit/buttons';
+import { Footer } from '../kit/Footer';
 import { Flag } from '../kit/labels';
 import { ClassItem, OrderPayment } from '../kit/mypage';
+import { Block, Page } from '../kit/Page';
 import { ClassFacts, shy } from '../kit/values';
 
 const items = [

@@ -1,8 +1,8 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Gap, WaitingFoot } from '../kit/bars';
 import { CancelReason, ClassItem, OrderNumber } from '../kit/mypage';
+import { Block, Page } from '../kit/Page';
 import { ClassFacts, shy } from '../kit/values';
 
 export default function MyYelu07() {

@@ -1,11 +1,11 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Footer } from '../kit/Footer';
-import { Page } from '../kit/Page';
 import { Tabs } from '../kit/bars';
 import { Box, Rule } from '../kit/basics';
 import { SmallButtons } from '../kit/buttons';
+import { Footer } from '../kit/Footer';
 import { ChildAt, PictureRow, QuantityLine, ReviewCard, Schedule } from '../kit/mypage';
+import { Page } from '../kit/Page';
 
 const written = (label: string) => <SmallButtons labels={[label]} color={colors.black} border={colors.black} round />;
 const ClassCard = ({ place, flag, name }: { place: string; flag: string; name: string }) => (

@@ -1,12 +1,12 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Box, Rule, Words } from '../kit/basics';
 import { thanks } from '../kit/booking';
 import { Reply } from '../kit/cards';
 import { Flag } from '../kit/labels';
 import { Stars } from '../kit/marks';
 import { ChildAt, PictureRow, QuantityLine, ReviewCard, Schedule } from '../kit/mypage';
+import { Block, Page } from '../kit/Page';
 import { BigPhoto, Keywords, Writer } from '../kit/reviews';
 import { ValueRow } from '../kit/values';
 

@@ -1,6 +1,5 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page, Strip } from '../kit/Page';
 import { Foot } from '../kit/bars';
 import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
@@ -9,6 +8,7 @@ import { Label, PhotoSlots, TextArea } from '../kit/fields';
 import { CheckMark, ChoiceCard } from '../kit/marks';
 import { PictureRow, QuantityLine } from '../kit/mypage';
 import { Notes } from '../kit/orders';
+import { Block, Page, Strip } from '../kit/Page';
 import { ValueRow } from '../kit/values';
 
 const keywords = [

@@ -1,8 +1,8 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page } from '../kit/Page';
 import { Box, Pic, Tap, Triangle, Words } from '../kit/basics';
 import { Flag } from '../kit/labels';
+import { Page } from '../kit/Page';
 
 const answer =
   '안녕하세요, 옐루옐루입니다. 옐루홈 수업은 25개월부터 70개월까지의 아이가 참여할 수 있습니다. 가까운 곳에 선생님이 없거나 이미 모든 시간이 예약된 경우에는 예약 가능한 수업이 보이지 않을 수 있습니다. 고객센터로 원하시는 수업을 알려주시면 담당 지점에 전달해 드리며, 지점에서 다시 연락드리겠습니다.';

@@ -1,10 +1,10 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page } from '../kit/Page';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { SmallButtons } from '../kit/buttons';
 import { Card } from '../kit/cards';
 import { ClassHead, ClassNotice, green, PictureRow, Schedule } from '../kit/mypage';
+import { Page } from '../kit/Page';
 
 const all = ['커뮤니티', '커리큘럼', '리뷰 작성\u200b'];
 const classes = [

@@ -1,11 +1,11 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { Link, SmallButtons } from '../kit/buttons';
 import { Photo, TeacherName } from '../kit/cards';
 import { Flag, Subjects } from '../kit/labels';
 import { ClassNotice, green, PictureRow, Schedule } from '../kit/mypage';
+import { Block, Page } from '../kit/Page';
 
 const box = { marginTop: 14, padding: 16, borderWidth: 1, borderColor: colors.grayD, borderRadius: 6 };
 

@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Box, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Card, Photo, TeacherName } from '../kit/cards';
+import { Block, Page } from '../kit/Page';
 import { ButtonBar, ChosenClass } from '../kit/register';
 
 const Person = () => (

@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page } from '../kit/Page';
 import { Box, Tap, Words } from '../kit/basics';
 import { Link } from '../kit/buttons';
 import { Dot } from '../kit/labels';
+import { Page } from '../kit/Page';
 
 const question = '24개월 아이도 옐루챔프 수업에 참여할 수 있을까요?\u200b\n답변 기다리겠습니다. ';
 

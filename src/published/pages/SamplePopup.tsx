@@ -1,4 +1,4 @@
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/pressing/Touchable';
 import { useGoBack } from '@/navigation/navigation';
 
 import { Box, Tap, Words } from '../kit/basics';

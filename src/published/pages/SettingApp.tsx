@@ -1,8 +1,8 @@
+import Switch from '@/components/controls/Switch';
 import { Description, Hr, Row } from '@/components/settings/Row';
-import Switch from '@/components/settings/Switch';
 
-import { Page } from '../kit/Page';
 import { Words } from '../kit/basics';
+import { Page } from '../kit/Page';
 
 const nothing = () => undefined;
 

@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page } from '../kit/Page';
 import { Tabs } from '../kit/bars';
 import { Box, Tap, Triangle, Words } from '../kit/basics';
 import { Dropdown, SearchField } from '../kit/fields';
+import { Page } from '../kit/Page';
 
 const questions = [
   '[어플리케이션] 종강 사진은 어디에서 볼 수 있나요?',

@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Footer } from '../kit/Footer';
-import { Page } from '../kit/Page';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { period, spring } from '../kit/events';
+import { Footer } from '../kit/Footer';
+import { Page } from '../kit/Page';
 
 const branch = '옐루옐루 햇살점 정규수업 안내 3/5(토) 시작';
 const notices = [

@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Footer } from '../kit/Footer';
-import { Page } from '../kit/Page';
 import { Box, Tap, Words } from '../kit/basics';
 import { EventHead } from '../kit/events';
+import { Footer } from '../kit/Footer';
+import { Page } from '../kit/Page';
 
 export default function YeluEvent05() {
   return (

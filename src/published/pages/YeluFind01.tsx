@@ -1,10 +1,10 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Box, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Entry } from '../kit/fields';
 import { AddressSearch } from '../kit/finder';
+import { Block, Page } from '../kit/Page';
 
 export default function YeluFind01() {
   return (

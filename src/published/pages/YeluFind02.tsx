@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
 import { Box, Pic, PlusSign, Tap, Words } from '../kit/basics';
 import { FinderHead } from '../kit/finder';

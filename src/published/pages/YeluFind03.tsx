@@ -1,4 +1,4 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { FinderPage, Place } from '../kit/finder';

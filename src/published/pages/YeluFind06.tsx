@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Box, Pic, PlusSign, Tap, Words } from '../kit/basics';
 import { HomeTeacher } from '../kit/booking';
 import { Entry } from '../kit/fields';
+import { Block, Page } from '../kit/Page';
 
 const soft = { borderWidth: 1, borderColor: colors.grayE, borderRadius: 6, boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)' };
 const ways = [

@@ -1,10 +1,10 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Gap, WaitingFoot } from '../kit/bars';
 import { Box, Tap, Words } from '../kit/basics';
 import { HomeTeacher, StepHead } from '../kit/booking';
 import { Dropdown } from '../kit/fields';
+import { Block, Page } from '../kit/Page';
 
 type Slot = [time: string, state?: 'off' | 'on'];
 const open: Slot = ['10 : 00'];

@@ -1,10 +1,10 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { WaitingFoot } from '../kit/bars';
 import { Tap, Words } from '../kit/basics';
 import { HomeTeacher, StepHead } from '../kit/booking';
 import { SearchField } from '../kit/fields';
+import { Block, Page } from '../kit/Page';
 
 export default function YeluFind06_2() {
   return (

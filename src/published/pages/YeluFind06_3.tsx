@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Gap, WaitingFoot } from '../kit/bars';
 import { Box, Rule, Words } from '../kit/basics';
 import { AddChild, ChildRow, StepHead } from '../kit/booking';
+import { Block, Page } from '../kit/Page';
 
 export default function YeluFind06_3() {
   return (

@@ -1,11 +1,11 @@
 import { type ReactNode } from 'react';
 
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { WaitingFoot } from '../kit/bars';
 import { Box, Pic, Rule, Words } from '../kit/basics';
 import { ChildRow, HomeTeacher } from '../kit/booking';
+import { Block, Page } from '../kit/Page';
 import { Total, ValueRow, Won } from '../kit/values';
 
 const box = { marginTop: 14, padding: 16, borderWidth: 1, borderColor: colors.grayE, borderRadius: 6 };

@@ -1,11 +1,11 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Gap, Tabs } from '../kit/bars';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Card } from '../kit/cards';
 import { Flag, PageDots } from '../kit/labels';
+import { Block, Page } from '../kit/Page';
 import { BigPhoto } from '../kit/reviews';
 
 const kinds = [

@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page } from '../kit/Page';
 import { Pic, Rule, Tap, Words } from '../kit/basics';
 import { Teacher } from '../kit/booking';
 import { Card } from '../kit/cards';
+import { Page } from '../kit/Page';
 import { ValueRow } from '../kit/values';
 
 const Term = ({ full }: { full?: boolean }) => (

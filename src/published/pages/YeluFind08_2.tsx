@@ -1,8 +1,8 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page } from '../kit/Page';
 import { Box, PlusSign, Tap, Words } from '../kit/basics';
 import { Photo } from '../kit/cards';
+import { Page } from '../kit/Page';
 
 export default function YeluFind08_2() {
   return (

@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Sheet } from '../kit/Sheet';
 import { Box, Rule, Tap, Words } from '../kit/basics';
 import { FullButton, Link } from '../kit/buttons';
 import { Dropdown, TextArea } from '../kit/fields';
+import { Sheet } from '../kit/Sheet';
 import { Total } from '../kit/values';
 
 const children = ['등록된 자녀가 없습니다.', '김하늘 (48개월, 남아)', '김바다 (18개월, 여아)'];

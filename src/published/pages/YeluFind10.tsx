@@ -1,10 +1,10 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
 import { TeacherReview } from '../kit/booking';
 import { Card, Photo } from '../kit/cards';
 import { Flag, Subjects } from '../kit/labels';
+import { Block, Page } from '../kit/Page';
 
 const areas: [string, string[]][] = [
   ['서울특별시', ['옐루구 > 전체', '햇살구 > 전체', '놀이구 > 전체', '하늘구 > 전체', '바다구 > 햇살동']],

@@ -1,10 +1,10 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Sheet } from '../kit/Sheet';
 import { Box, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Dropdown, Entry } from '../kit/fields';
 import { Option, ResetButton } from '../kit/finder';
+import { Sheet } from '../kit/Sheet';
 
 const days = [
   ['전체', '월', '화', '수'],

@@ -1,10 +1,10 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Box, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Card, Photo } from '../kit/cards';
 import { RadioMark } from '../kit/marks';
+import { Block, Page } from '../kit/Page';
 
 const teachers = [
   ['콩콩쌤(이하나)', '햇살백화점 옐루점 [15:00~16:00]'],

@@ -1,13 +1,13 @@
 import { type ReactNode } from 'react';
 
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Footer } from '../kit/Footer';
-import { Page, Strip } from '../kit/Page';
 import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
 import { Link } from '../kit/buttons';
 import { Card, WidePicture } from '../kit/cards';
+import { Footer } from '../kit/Footer';
 import { Dot, PageDots } from '../kit/labels';
+import { Page, Strip } from '../kit/Page';
 
 const points = [
   '전문 강사수 – 194명(전문 자격증 발급)',

@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page, Strip } from '../kit/Page';
 import { BottomBar, Sort, Tags, TopButton } from '../kit/bars';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { Flag } from '../kit/labels';
+import { Page, Strip } from '../kit/Page';
 
 const tabs = ['전체', '디지털/가전', '출산/육아', '스포츠/레저', '디지털/가전', '출산/육아'];
 const item = '뭉게카메라';

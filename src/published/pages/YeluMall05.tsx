@@ -1,11 +1,11 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
-import { Handle } from '../kit/Sheet';
 import { Tabs } from '../kit/bars';
 import { Box, Rule, Words } from '../kit/basics';
 import { FullButton, Link } from '../kit/buttons';
 import { CartProduct, CartTop } from '../kit/cart';
+import { Block, Page } from '../kit/Page';
+import { Handle } from '../kit/Sheet';
 import { Sums, Total, Won } from '../kit/values';
 
 const sums = [

@@ -1,11 +1,11 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Tabs, Tags } from '../kit/bars';
 import { Pic, Rule, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { CartProgramme, CartTop } from '../kit/cart';
 import { Notes } from '../kit/orders';
+import { Block, Page } from '../kit/Page';
 import { Sums, Total } from '../kit/values';
 
 const policies = [

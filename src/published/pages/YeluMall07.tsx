@@ -1,10 +1,10 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { FoldHead } from '../kit/bars';
 import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
 import { Dropdown, Entry, TextArea } from '../kit/fields';
 import { MainAddress, OrderedProduct, OrderSums, PayBlock } from '../kit/orders';
+import { Block, Page } from '../kit/Page';
 import { Won } from '../kit/values';
 
 const address = (

@@ -1,10 +1,10 @@
-import { colors, font } from '@/components/theme';
+import { colors, font } from '@/components/look/theme';
 
-import { Block, Page } from '../kit/Page';
 import { Box, Rule, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Dropdown } from '../kit/fields';
 import { Notes, OrderedProduct } from '../kit/orders';
+import { Block, Page } from '../kit/Page';
 
 const notes = [
   '모든 쿠폰에는 사용기간이 있으며, 사용하신 쿠폰은 소멸됩니다.',

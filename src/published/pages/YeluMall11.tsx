@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page } from '../kit/Page';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { Photo } from '../kit/cards';
 import { Flag } from '../kit/labels';
+import { Page } from '../kit/Page';
 
 export default function YeluMall11() {
   return (

@@ -1,8 +1,8 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page } from '../kit/Page';
 import { Box, Rule, Tap, Words } from '../kit/basics';
 import { Badge, Locked } from '../kit/events';
+import { Page } from '../kit/Page';
 
 const captions = [
   '우리 동네\n옐루옐루',

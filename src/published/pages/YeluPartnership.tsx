@@ -1,11 +1,11 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page } from '../kit/Page';
 import { Box, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Field, Label } from '../kit/fields';
 import { Dot } from '../kit/labels';
 import { CheckMark } from '../kit/marks';
+import { Page } from '../kit/Page';
 
 const notes = [
   'jpg, jpeg, png, pdf, pptx, xlsx, docx, zip만 첨부 가능합니다.',

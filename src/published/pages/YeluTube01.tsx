@@ -1,8 +1,8 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page, Strip } from '../kit/Page';
 import { BottomBar, TopButton } from '../kit/bars';
 import { Box, Pic, Tap, Words } from '../kit/basics';
+import { Page, Strip } from '../kit/Page';
 import { Thumbnail, VideoFlags, VideoTags } from '../kit/video';
 
 const Shelf = ({ heading, first }: { heading: string; first?: boolean }) => (

@@ -1,8 +1,8 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Page } from '../kit/Page';
 import { BottomBar, LimitPill, ListTop, TopButton } from '../kit/bars';
 import { Box, Pic, Tap, Words } from '../kit/basics';
+import { Page } from '../kit/Page';
 import { VideoRow, VideoTags } from '../kit/video';
 
 const rows = [

@@ -1,9 +1,9 @@
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 
-import { Sheet } from '../kit/Sheet';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { ButtonPair } from '../kit/buttons';
 import { Dot } from '../kit/labels';
+import { Sheet } from '../kit/Sheet';
 
 export default function YeluTube01vodPop() {
   return (

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { FoundMember } from '@/api/auth';
-import { RadioMark } from '@/components/Radio';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { RadioMark } from '@/components/controls/Radio';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 import { pictureOf, providerLooks } from './providers';
 

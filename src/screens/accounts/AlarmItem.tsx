@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { NotificationRecord } from '@/api/common';
 import { TimeAgo, YesNo } from '@/base/utils';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
-import { useServerLink } from '@/components/useServerLink';
+import { useServerLink } from '@/components/links/useServerLink';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
 
 /** One notification; it can be pressed when it leads somewhere. */
 export function AlarmItem({ notification }: { notification: NotificationRecord }) {

@@ -5,10 +5,10 @@ import { errorBodyOf, serverMessageOf } from '@/api/message';
 import type { Flag } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import { rules, validation } from '@/base/validation';
+import AppTheme from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
-import { TextInput, type TextInputHandle } from '@/components/TextInput';
-import AppTheme from '@/components/theme';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { TextInput, type TextInputHandle } from '@/components/text/TextInput';
 
 import { CertifiedType, kinds, secondsLeft, type Certification } from './certification';
 import { CodeBox } from './CodeBox';

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 
 import { messageOf } from '@/api/message';
 import { saveBirthDay } from '@/api/mypage';
-import Button from '@/components/Button';
+import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import type { TextInputHandle } from '@/components/TextInput';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import type { TextInputHandle } from '@/components/text/TextInput';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 

@@ -1,10 +1,10 @@
 import { requestChangeNickName, requestDuplicateCheckNickName } from '@/api/auth';
 import { rules, validation } from '@/base/validation';
-import Button from '@/components/Button';
+import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import { showFailure } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { requestChangePassword } from '@/api/auth';
 import { messageOf } from '@/api/message';
-import Button from '@/components/Button';
+import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 

@@ -1,8 +1,8 @@
 import { requestChangePhoneNumber } from '@/api/auth';
-import Button from '@/components/Button';
+import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 
 import CertifiedPhone, { CertifiedType } from './CertifiedPhone';
 import { usePhoneCertification } from './usePhoneCertification';

@@ -2,10 +2,10 @@ import { useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { rules, validation } from '@/base/validation';
-import { Text } from '@/components/Text';
-import { TextInput } from '@/components/TextInput';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
+import { TextInput } from '@/components/text/TextInput';
 
 import CountdownTimer, { type CountdownHandle } from './CountdownTimer';
 import { FieldNote } from './FieldNote';

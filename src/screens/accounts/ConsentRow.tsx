@@ -4,10 +4,10 @@ import type { AlarmConsent } from '@/api/auth';
 import { messageOf } from '@/api/message';
 import { modifyAlarmSetting } from '@/api/mypage';
 import { YesNo } from '@/base/utils';
+import Switch from '@/components/controls/Switch';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { Row } from '@/components/settings/Row';
-import Switch from '@/components/settings/Switch';
 import { useAppDispatch } from '@/store/hooks';
 import { userAlarm } from '@/store/user';
 

@@ -1,8 +1,8 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useSyncExternalStore, type Ref } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
+import AppTheme from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 /** The one count of the application: every display shows it, and whoever starts it ends another's. */
 const count = { remaining: 0, timer: undefined as ReturnType<typeof setInterval> | undefined };

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
+import AppTheme from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 type FieldLabelProps = { text: string; essential: boolean; style?: StyleProp<TextStyle> };
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import Button, { ButtonType } from '@/components/Button';
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import Button, { ButtonType } from '@/components/controls/Button';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
 /** Confirms a new password and leads back to the sign-in. */

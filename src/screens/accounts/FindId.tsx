@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 
 import { requestFindId, type FoundMember } from '@/api/auth';
 import { PasswordHelpUrls } from '@/base/settings';
-import Button, { ButtonType } from '@/components/Button';
+import Button, { ButtonType } from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import AppTheme from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
 import { useGoBack, useNavigation } from '@/navigation/navigation';
 import { openAddress } from '@/platform/openAddress';
 

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 
-import Button, { ButtonType } from '@/components/Button';
+import Button, { ButtonType } from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
-import { Text } from '@/components/Text';
-import type { TextInputHandle } from '@/components/TextInput';
-import AppTheme from '@/components/theme';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import AppTheme from '@/components/look/theme';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
+import type { TextInputHandle } from '@/components/text/TextInput';
 
 import CertifiedPhone, { CertifiedType } from './CertifiedPhone';
 import CustomTextInput from './Field';

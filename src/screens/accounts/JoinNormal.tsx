@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 
 import { requestDuplicateCheckIdForJoin, requestJoin } from '@/api/auth';
 import { rules, validation } from '@/base/validation';
-import Button from '@/components/Button';
+import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import { showBottomNotice } from '@/components/overlays/questions';
-import type { TextInputHandle } from '@/components/TextInput';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import type { TextInputHandle } from '@/components/text/TextInput';
 
 import { CertifiedType } from './CertifiedPhone';
 import CustomTextInput from './Field';

@@ -1,7 +1,7 @@
 import { requestSnsJoin } from '@/api/auth';
-import Button from '@/components/Button';
+import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useRoute } from '@/navigation/navigation';
 
 import { CertifiedType } from './CertifiedPhone';

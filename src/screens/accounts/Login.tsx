@@ -4,21 +4,21 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { messageOf } from '@/api/message';
 import { emit } from '@/base/eventBus';
-import Button, { ButtonType } from '@/components/Button';
+import Button, { ButtonType } from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
+import AppTheme from '@/components/look/theme';
+import { LoginFinished } from '@/components/members/events';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { Text } from '@/components/Text';
-import type { TextInputHandle } from '@/components/TextInput';
-import AppTheme from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
+import type { TextInputHandle } from '@/components/text/TextInput';
 import { navigationContainerRef, useNavigation, useRoute } from '@/navigation/navigation';
 import { useAppDispatch } from '@/store/hooks';
 import { login } from '@/store/user';
 
 import { askForNotifications } from './askForNotifications';
-import { LoginFinished } from './events';
 import CustomTextInput from './Field';
 import { offeredProviders, pictureOf, providerLooks } from './providers';
 import { useSocialSignIn } from './useSocialSignIn';

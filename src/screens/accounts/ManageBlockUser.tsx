@@ -3,13 +3,13 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { getBlockMemberList, setUnBlockMember, type BlockedMemberRecord } from '@/api/mypage';
-import EmptyContent from '@/components/EmptyContent';
+import EmptyContent from '@/components/loading/EmptyContent';
+import AppTheme, { colors } from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Hr } from '@/components/settings/Row';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { Text } from '@/components/text/Text';
 
 /** Whom the member has blocked in the community. */
 export default function ManageBlockUser() {

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 
 import { rules, validation } from '@/base/validation';
-import type { TextInputHandle } from '@/components/TextInput';
-import AppTheme from '@/components/theme';
+import AppTheme from '@/components/look/theme';
+import type { TextInputHandle } from '@/components/text/TextInput';
 
 import CustomTextInput from './Field';
 import { messageLine } from './message';

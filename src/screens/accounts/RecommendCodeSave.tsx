@@ -3,15 +3,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getRecommendCodeList, setRecommendCode } from '@/api/mypage';
-import Button from '@/components/Button';
+import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
+import AppTheme, { colors } from '@/components/look/theme';
 import { askQuestion, showFailure } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { Text } from '@/components/Text';
-import { TextInput } from '@/components/TextInput';
-import AppTheme, { colors } from '@/components/theme';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
+import { TextInput } from '@/components/text/TextInput';
 
 /** Registers who recommended the application, by their codes. */
 export default function RecommendCodeSave() {

@@ -5,9 +5,9 @@ import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-n
 import { getTermsList } from '@/api/auth';
 import type { TermsAnswer, TermsRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
-import Button, { ButtonType } from '@/components/Button';
-import { Images } from '@/components/images';
-import { TermRow } from '@/components/TermRow';
+import Button, { ButtonType } from '@/components/controls/Button';
+import { TermRow } from '@/components/forms/TermRow';
+import { Images } from '@/components/look/images';
 
 export type CheckedTerms = TermsRecord & { checked?: boolean };
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { requestSnsJoin } from '@/api/auth';
 import { emit } from '@/base/eventBus';
-import Button from '@/components/Button';
+import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { useNavigation, useRoute } from '@/navigation/navigation';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ScrollView } from '@/components/ScrollView';
+import AppTheme from '@/components/look/theme';
+import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Hr, Row, SubRow } from '@/components/settings/Row';
-import AppTheme from '@/components/theme';
-import { TextLink } from '@/components/TextLink';
+import { TextLink } from '@/components/text/TextLink';
 import { useNavigation } from '@/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserInfo, userInfo } from '@/store/user';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import AppTheme from '@/components/theme';
+import AppTheme from '@/components/look/theme';
 
 import { WithdrawalFinal } from './WithdrawalFinal';
 

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { memberWithdrawal } from '@/api/mypage';
-import Button from '@/components/Button';
-import Check from '@/components/Check';
-import { Images } from '@/components/images';
+import Button from '@/components/controls/Button';
+import Check from '@/components/controls/Check';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors } from '@/components/look/theme';
 import { showNotice, showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 
 import { useSignOut } from './useSignOut';
 

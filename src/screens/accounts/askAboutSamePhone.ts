@@ -1,4 +1,4 @@
-import { ButtonType } from '@/components/Button';
+import { ButtonType } from '@/components/controls/Button';
 import Popup, { PopupPosition } from '@/components/overlays/Popup';
 
 import type { Certification } from './certification';

@@ -1,5 +1,5 @@
+import { checkPermission, PERMISSIONS, requestPermission, RESULTS } from '@/components/overlays/permissions';
 import Toast from '@/components/overlays/Toast';
-import { checkPermission, PERMISSIONS, requestPermission, RESULTS } from '@/components/permissions';
 import { OS } from '@/platform/system';
 
 const permission = PERMISSIONS.ANDROID.POST_NOTIFICATIONS;

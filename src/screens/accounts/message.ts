@@ -1,4 +1,4 @@
-import AppTheme from '@/components/theme';
+import AppTheme from '@/components/look/theme';
 
 /** A line below a field: a note, or in red what is wrong. */
 export type FieldMessage = { isError?: boolean; message?: string };

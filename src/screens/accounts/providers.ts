@@ -1,6 +1,6 @@
 import { SnsType } from '@/base/constants';
-import { Images } from '@/components/images';
-import { colors } from '@/components/theme';
+import { Images } from '@/components/look/images';
+import { colors } from '@/components/look/theme';
 import { OS } from '@/platform/system';
 
 type Provider = Exclude<(typeof SnsType)[keyof typeof SnsType], typeof SnsType.Ylyl>;

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { getMyClassAtend, type ClassAttendanceRecord } from '@/api/myClasses';
 import { span, YesNo } from '@/base/utils';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
-import { QueryView } from '@/components/QueryView';
-import { ScrollView } from '@/components/ScrollView';
-import Table, { TCell, TRow } from '@/components/Table';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
+import Table, { TCell, TRow } from '@/components/list/Table';
+import { QueryView } from '@/components/loading/QueryView';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import { useRoute } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 

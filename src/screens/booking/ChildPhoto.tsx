@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { choosePhotos, type PickedPhoto } from '@/components/choosePhotos';
-import { ControlName } from '@/components/controlNames';
-import { Images } from '@/components/images';
-import { ProfilePhoto } from '@/components/ProfilePhoto';
-import { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { ControlName } from '@/components/controls/controlNames';
+import { Images } from '@/components/look/images';
+import { colors } from '@/components/look/theme';
+import { choosePhotos, type PickedPhoto } from '@/components/photos/choosePhotos';
+import { ProfilePhoto } from '@/components/photos/ProfilePhoto';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 
 const SIZE = 120;
 

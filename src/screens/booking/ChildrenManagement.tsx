@@ -5,18 +5,18 @@ import { deleteUserChildren } from '@/api/mypage';
 import type { ChildRecord } from '@/api/types';
 import { ViewMode } from '@/base/constants';
 import { YesNo } from '@/base/utils';
-import Button from '@/components/Button';
-import { OwnEntries } from '@/components/OwnEntries';
+import ChildrenCard from '@/components/children/ChildrenCard';
+import { useChildren } from '@/components/children/useChildren';
+import Button from '@/components/controls/Button';
+import { OwnEntries } from '@/components/list/OwnEntries';
+import { useDeleteMode } from '@/components/list/useDeleteMode';
 import { showBottomNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
-import { useDeleteMode } from '@/components/useDeleteMode';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useNavigation } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 
 import { lineOf } from './childForm';
-import ChildrenCard from './ChildrenCard';
-import { useChildren } from './useChildren';
 
 export { ChildrenQueryKey } from '@/api/mypage';
 

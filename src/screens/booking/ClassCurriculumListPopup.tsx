@@ -2,11 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 
 import { getInstrctrCurriculumList } from '@/api/classes';
-import EmptyContent from '@/components/EmptyContent';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
-import { QueryView } from '@/components/QueryView';
-import { ScrollView } from '@/components/ScrollView';
-import { colors } from '@/components/theme';
+import EmptyContent from '@/components/loading/EmptyContent';
+import { QueryView } from '@/components/loading/QueryView';
+import { colors } from '@/components/look/theme';
+import { ScrollView } from '@/components/scrolling/ScrollView';
 import { useRoute } from '@/navigation/navigation';
 
 import { CurriculumListItem } from './CurriculumListItem';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CentreClassRecord } from '@/api/classes';
 import { inWon } from '@/base/price';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 import { promotionRate, receptionTags } from './centreClass';
 

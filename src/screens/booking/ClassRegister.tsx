@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { TabPages } from '@/components/list/TabPages';
-import { useMembersScreen } from '@/components/useMembersScreen';
+import { useMembersScreen } from '@/components/members/useMembersScreen';
 import { useRoute } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
 

@@ -6,24 +6,23 @@ import type { CentreClassRecord } from '@/api/classes';
 import { messageOf } from '@/api/message';
 import { addShopCart } from '@/api/shop';
 import type { ChildRecord } from '@/api/types';
-import Button, { ButtonType } from '@/components/Button';
-import { Chevron } from '@/components/Chevron';
+import { useChildren } from '@/components/children/useChildren';
+import Button, { ButtonType } from '@/components/controls/Button';
+import { Chevron } from '@/components/controls/Chevron';
 import Input from '@/components/forms/Input';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { offerCart } from '@/components/overlays/offerCart';
 import Popup, { type SheetHandle } from '@/components/overlays/Popup';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useCheckLogin } from '@/components/useCheckLogin';
-import { useGuardedPress } from '@/components/useGuardedPress';
-import { Won } from '@/components/Won';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
+import { Won } from '@/components/text/Won';
 import type { useNavigation } from '@/navigation/navigation';
 import { useAppDispatch } from '@/store/hooks';
 import { increaseCartCount } from '@/store/shop';
-
-import { useChildren } from './useChildren';
 
 const nameOf = ({ chldrnNm, age, sexdstnNm }: ChildRecord) => `${chldrnNm} (${age}, ${sexdstnNm})`;
 

@@ -3,15 +3,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getHomeResveDt, type HomeDateAnswer } from '@/api/booking';
-import Button from '@/components/Button';
-import EmptyContent from '@/components/EmptyContent';
+import { InstructorCard, InstructorCardType } from '@/components/classes/InstructorCard';
+import Button from '@/components/controls/Button';
 import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
 import { FormPage } from '@/components/forms/FormPage';
-import { InstructorCard, InstructorCardType } from '@/components/InstructorCard';
+import EmptyContent from '@/components/loading/EmptyContent';
+import { QueryView } from '@/components/loading/QueryView';
+import { colors, textSize } from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
-import { QueryView } from '@/components/QueryView';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import type { HomeReservationParams } from '@/navigation/routes';
 

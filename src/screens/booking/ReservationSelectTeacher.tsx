@@ -4,17 +4,17 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { getHomeInstrctrList } from '@/api/booking';
 import type { InstructorRecord } from '@/api/types';
-import Button from '@/components/Button';
-import { ControlName } from '@/components/controlNames';
-import EmptyContent from '@/components/EmptyContent';
+import { InstructorCard, InstructorCardType } from '@/components/classes/InstructorCard';
+import Button from '@/components/controls/Button';
+import { ControlName } from '@/components/controls/controlNames';
 import { FormPage } from '@/components/forms/FormPage';
 import Input from '@/components/forms/Input';
-import { Images } from '@/components/images';
-import { InstructorCard, InstructorCardType } from '@/components/InstructorCard';
-import { QueryView } from '@/components/QueryView';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import EmptyContent from '@/components/loading/EmptyContent';
+import { QueryView } from '@/components/loading/QueryView';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import type { HomeReservationParams } from '@/navigation/routes';
 

@@ -4,22 +4,22 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { getHomeResvePc } from '@/api/booking';
 import { getCheckClassExist, getClassNumberOnYeluHome } from '@/api/shop';
-import Accordion from '@/components/Accordion';
-import Button from '@/components/Button';
-import { Chevron } from '@/components/Chevron';
-import { Images } from '@/components/images';
-import { InstructorCard, InstructorCardType } from '@/components/InstructorCard';
+import ChildrenCard from '@/components/children/ChildrenCard';
+import { InstructorCard, InstructorCardType } from '@/components/classes/InstructorCard';
+import Accordion from '@/components/controls/Accordion';
+import Button from '@/components/controls/Button';
+import { Chevron } from '@/components/controls/Chevron';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { showFailure, showNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { useGuardedPress } from '@/components/useGuardedPress';
-import { Won } from '@/components/Won';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
+import { Won } from '@/components/text/Won';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import type { HomeReservationParams } from '@/navigation/routes';
 
-import ChildrenCard from './ChildrenCard';
 import { lessonDates, lessonHours, selectedHomeOf } from './homeClass';
 
 const discounts = [

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 type StepTitleProps = { title: string; step: number | undefined; total?: number };
 

@@ -2,11 +2,11 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
-import Disclosure from '@/components/Disclosure';
-import { RepresentativeBadge } from '@/components/RepresentativeBadge';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { RepresentativeBadge } from '@/components/addresses/RepresentativeBadge';
+import Disclosure from '@/components/controls/Disclosure';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 type AddressBoxProps = {
   address: AddressRecord | undefined;

@@ -9,10 +9,12 @@ import { getCheckClassExist } from '@/api/shop';
 import { ClassTy1Code } from '@/base/constants';
 import { emit } from '@/base/eventBus';
 import { ClassRefresh } from '@/components/classes/events';
+import { QueryView } from '@/components/loading/QueryView';
+import AppTheme from '@/components/look/theme';
+import { useOpenedOnce } from '@/components/orders/useOpenedOnce';
+import { useOrderPayment, type CheckedBlock } from '@/components/orders/useOrderPayment';
 import { showNotice } from '@/components/overlays/questions';
-import { QueryView } from '@/components/QueryView';
-import AppTheme from '@/components/theme';
-import type { PageHandle } from '@/components/useScrollToPart';
+import type { PageHandle } from '@/components/scrolling/useScrollToPart';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import type { CouponSlots, RouteParams } from '@/navigation/routes';
 
@@ -25,8 +27,6 @@ import { classTotals } from './classTotals';
 import { goodsName } from './goodsName';
 import { OrderSheetFrame } from './OrderSheetFrame';
 import { saveOrder } from './saveOrder';
-import { useOpenedOnce } from './useOpenedOnce';
-import { useOrderPayment, type CheckedBlock } from './useOrderPayment';
 
 type Params = Partial<RouteParams['ClassOrderSheet']>;
 

@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent, useState, type Ref } from 'react';
 
 import { ClassType } from '@/base/constants';
 import Input from '@/components/forms/Input';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
+import AppTheme from '@/components/look/theme';
+import { Block } from '@/components/orders/Block';
+import type { CheckedBlock } from '@/components/orders/useOrderPayment';
+import { Text } from '@/components/text/Text';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
-import { Block } from './Block';
 import { ContactFields } from './ContactFields';
-import type { CheckedBlock } from './useOrderPayment';
 
 export type ApplicantInfo = { name: string; phone: string; email: string; carNum: string };
 

@@ -1,9 +1,9 @@
 import type { ClassOrderSheetLine } from '@/api/classes';
+import { ClassOrderSheetCouponConfirm } from '@/components/orders/events';
 import { useNavigation } from '@/navigation/navigation';
 import type { CouponSlots } from '@/navigation/routes';
 
 import { CouponRow } from './CouponRow';
-import { ClassOrderSheetCouponConfirm } from './events';
 
 type CouponInfoProps = { classList: ClassOrderSheetLine[]; onChangeCouponInfo: (coupons: CouponSlots) => void };
 

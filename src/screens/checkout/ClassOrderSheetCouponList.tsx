@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { emit } from '@/base/eventBus';
+import { ClassOrderSheetCouponConfirm } from '@/components/orders/events';
+import { ClassLine } from '@/components/orders/OrderLine';
 import { useGoBack, useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 
 import { CouponList } from './CouponList';
-import { ClassOrderSheetCouponConfirm } from './events';
-import { ClassLine } from './OrderLine';
 
-export { ClassOrderSheetCouponConfirm } from './events';
+export { ClassOrderSheetCouponConfirm } from '@/components/orders/events';
 
 /** Chooses the coupons of a class order. */
 export default function ClassOrderSheetCouponList() {

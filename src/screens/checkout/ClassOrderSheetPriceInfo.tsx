@@ -1,5 +1,6 @@
+import { AmountRow, PriceSummary } from '@/components/orders/PriceSummary';
+
 import type { classTotals } from './classTotals';
-import { AmountRow, PriceSummary } from './PriceSummary';
 
 /** How the amount of a class order is made up. */
 export const ClassOrderSheetPriceInfo = (prices: ReturnType<typeof classTotals>) => (

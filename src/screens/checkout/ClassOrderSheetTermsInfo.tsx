@@ -4,14 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import type { ClassOrderSheetInfo } from '@/api/classes';
 import type { TermsAnswer } from '@/api/types';
 import { YesNo } from '@/base/utils';
-import Check from '@/components/Check';
-import { Chevron } from '@/components/Chevron';
-import { Touchable } from '@/components/Touchable';
-import type { Placed } from '@/components/useScrollToPart';
+import Check from '@/components/controls/Check';
+import { Chevron } from '@/components/controls/Chevron';
+import { FoldingBlock } from '@/components/orders/Block';
+import type { CheckedBlock } from '@/components/orders/useOrderPayment';
+import { Touchable } from '@/components/pressing/Touchable';
+import type { Placed } from '@/components/scrolling/useScrollToPart';
 import { useNavigation } from '@/navigation/navigation';
-
-import { FoldingBlock } from './Block';
-import type { CheckedBlock } from './useOrderPayment';
 
 export type TermsBlock = CheckedBlock & { getTermsList: () => TermsAnswer[] };
 

@@ -2,9 +2,8 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import Input from '@/components/forms/Input';
-import type { TextInputHandle } from '@/components/TextInput';
-
-import type { CheckedBlock } from './useOrderPayment';
+import type { CheckedBlock } from '@/components/orders/useOrderPayment';
+import type { TextInputHandle } from '@/components/text/TextInput';
 
 const digitsOf = (text: string) => text.replace(/\D/g, '').slice(0, 15);
 

@@ -3,15 +3,15 @@ import { StyleSheet } from 'react-native';
 
 import { useEventEmitter, type EventName } from '@/base/eventBus';
 import { inWon } from '@/base/price';
-import { Chevron } from '@/components/Chevron';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { Chevron } from '@/components/controls/Chevron';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { useIsTopRoute } from '@/components/orders/useOrderPayment';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
 import type { CouponSlots } from '@/navigation/routes';
 
 import { couponSum } from './productTotals';
-import { useIsTopRoute } from './useOrderPayment';
 
 type CouponRowProps = {
   /** How many lines the order has. */

@@ -2,12 +2,12 @@ import type { ReactNode, Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { inWon } from '@/base/price';
-import Button from '@/components/Button';
+import Button from '@/components/controls/Button';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { KeyboardSpace } from '@/components/overlays/KeyboardSpace';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { useScrollToPart, type PageHandle } from '@/components/useScrollToPart';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { useScrollToPart, type PageHandle } from '@/components/scrolling/useScrollToPart';
+import { Text } from '@/components/text/Text';
 
 type OrderSheetFrameProps = {
   ref?: Ref<PageHandle>;

@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getShopDeliveryFee, getShopOrderInfo, type ProductOrderSheetInfo } from '@/api/shop';
 import { reloadStock } from '@/api/stock';
-import { QueryView } from '@/components/QueryView';
-import type { PageHandle } from '@/components/useScrollToPart';
+import { QueryView } from '@/components/loading/QueryView';
+import { useOpenedOnce } from '@/components/orders/useOpenedOnce';
+import { useOrderPayment, type CheckedBlock } from '@/components/orders/useOrderPayment';
+import type { PageHandle } from '@/components/scrolling/useScrollToPart';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import type { CouponSlots, RouteParams } from '@/navigation/routes';
 
@@ -16,8 +18,6 @@ import { ShopOrderSheetDeliveryInfo, type DeliveryInfo } from './ShopOrderSheetD
 import { ShopOrderSheetOrdererInfo, type OrdererInfo } from './ShopOrderSheetOrdererInfo';
 import { ShopOrderSheetPriceInfo } from './ShopOrderSheetPriceInfo';
 import { ShopOrderSheetProductInfo } from './ShopOrderSheetProductInfo';
-import { useOpenedOnce } from './useOpenedOnce';
-import { useOrderPayment, type CheckedBlock } from './useOrderPayment';
 
 /** Orders products of the mall. */
 export default function ShopOrderSheet() {

@@ -1,9 +1,9 @@
 import type { ProductOrderLine } from '@/api/shop';
+import { ShopOrderSheetCouponConfirm } from '@/components/orders/events';
 import { useNavigation } from '@/navigation/navigation';
 import type { CouponSlots } from '@/navigation/routes';
 
 import { CouponRow } from './CouponRow';
-import { ShopOrderSheetCouponConfirm } from './events';
 
 type CouponInfoProps = { productList: ProductOrderLine[]; onChangeCouponInfo: (coupons: CouponSlots) => void };
 

@@ -5,21 +5,21 @@ import type { AddressRecord, ChoiceCode } from '@/api/types';
 import { ViewMode } from '@/base/constants';
 import { useEventEmitter } from '@/base/eventBus';
 import { AddressManagementSelectedEvent } from '@/components/addresses/events';
-import Toast from '@/components/overlays/Toast';
 import { ChoiceWithText } from '@/components/forms/ChoiceWithText';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
-import type { PageHandle } from '@/components/useScrollToPart';
+import AppTheme from '@/components/look/theme';
+import { Block } from '@/components/orders/Block';
+import type { CheckedBlock } from '@/components/orders/useOrderPayment';
+import Toast from '@/components/overlays/Toast';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import type { PageHandle } from '@/components/scrolling/useScrollToPart';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
 import { AddressBox } from './AddressBox';
-import { Block } from './Block';
 import { ContactFields } from './ContactFields';
 import type { OrdererInfo } from './ShopOrderSheetOrdererInfo';
 import { useDeliveryAddress } from './useDeliveryAddress';
-import type { CheckedBlock } from './useOrderPayment';
 
 export type DeliveryInfo = {
   address: AddressRecord | undefined;

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState, type Ref } from 'react';
 
+import { Block } from '@/components/orders/Block';
+import type { CheckedBlock } from '@/components/orders/useOrderPayment';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
-import { Block } from './Block';
 import { ContactFields } from './ContactFields';
-import type { CheckedBlock } from './useOrderPayment';
 
 export type OrdererInfo = { name: string; phone: string; email: string };
 

@@ -1,4 +1,4 @@
-import { AmountRow, PriceSummary } from './PriceSummary';
+import { AmountRow, PriceSummary } from '@/components/orders/PriceSummary';
 
 type PriceInfoProps = {
   totalOriginalPrice: number;

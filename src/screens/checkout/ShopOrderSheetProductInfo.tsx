@@ -2,11 +2,10 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 
 import type { ProductOrderLine } from '@/api/shop';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
-
-import { FoldingBlock } from './Block';
-import { ProductLine } from './OrderLine';
+import AppTheme from '@/components/look/theme';
+import { FoldingBlock } from '@/components/orders/Block';
+import { ProductLine } from '@/components/orders/OrderLine';
+import { Text } from '@/components/text/Text';
 
 /** The ordered products. */
 export const ShopOrderSheetProductInfo = ({ productList }: { productList: ProductOrderLine[] }) => (

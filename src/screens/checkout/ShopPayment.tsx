@@ -5,17 +5,16 @@ import { requestGetUserInfo } from '@/api/auth';
 import ApiClient from '@/api/client';
 import { emit } from '@/base/eventBus';
 import { toQueryString } from '@/base/extensions';
+import { Trouble } from '@/components/loading/Trouble';
+import { colors } from '@/components/look/theme';
+import { ShopPaymentFinishEvent } from '@/components/orders/events';
 import { showNotice } from '@/components/overlays/questions';
-import { colors } from '@/components/theme';
-import { Trouble } from '@/components/Trouble';
 import { useGoBack, useRoute } from '@/navigation/navigation';
 import type { PaymentInfo, RouteParams } from '@/navigation/routes';
 import { openCardApplication } from '@/platform/cardApplication';
 import { WebFrame } from '@/platform/WebFrame';
 
-import { ShopPaymentFinishEvent } from './events';
-
-export { ShopPaymentFinishEvent } from './events';
+export { ShopPaymentFinishEvent } from '@/components/orders/events';
 
 const pageAddress = (name: string) => `${ApiClient.commonApiHost}/page/${name}`;
 

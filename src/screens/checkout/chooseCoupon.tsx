@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import type { CouponRecord } from '@/api/types';
 import { dateText } from '@/base/utils';
-import { ButtonType } from '@/components/Button';
+import { ButtonType } from '@/components/controls/Button';
+import { RadioCard } from '@/components/controls/RadioCard';
+import { colors } from '@/components/look/theme';
 import Popup from '@/components/overlays/Popup';
-import { RadioCard } from '@/components/RadioCard';
-import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { Text } from '@/components/text/Text';
 
 const CARD = 88;
 const GAP = 12;

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ArticleRecord } from '@/api/community';
 import { TimeAgo } from '@/base/utils';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 import { AdminIcon, TeacherIcon } from './AuthorMarks';
 

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { Images } from '@/components/look/images';
+import { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 /** Marks what a teacher wrote. */
 export const TeacherIcon = () => (

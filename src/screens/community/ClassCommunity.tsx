@@ -2,9 +2,9 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { getClassCommunityArticleList } from '@/api/community';
 import { CommonCodeGroups } from '@/base/constants';
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 import useCommonCode from '@/store/useCommonCode';

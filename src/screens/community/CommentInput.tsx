@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DebounceTime } from '@/base/constants';
-import { Text } from '@/components/Text';
-import type { TextInputHandle } from '@/components/TextInput';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useCheckLogin } from '@/components/useCheckLogin';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { colors, textSize } from '@/components/look/theme';
+import { useCheckLogin } from '@/components/members/useCheckLogin';
+import { useMembersOnly } from '@/components/members/useMembersOnly';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
+import type { TextInputHandle } from '@/components/text/TextInput';
 
 import { prefixOf, typed, type CommentDraft } from './commentDraft';
 import { PrefixedInput } from './PrefixedInput';
-import { useMembersOnly } from './useMembersOnly';
 
 const LONGEST = 300;
 

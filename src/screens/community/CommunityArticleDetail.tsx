@@ -6,16 +6,17 @@ import type { ArticleRecord } from '@/api/community';
 import { messageOf } from '@/api/message';
 import type { Id } from '@/api/types';
 import { emit } from '@/base/eventBus';
-import { MoreButton } from '@/components/MoreButton';
+import { MoreButton } from '@/components/controls/MoreButton';
+import { QueryView } from '@/components/loading/QueryView';
+import { Trouble } from '@/components/loading/Trouble';
+import { colors } from '@/components/look/theme';
+import { useMembersOnly } from '@/components/members/useMembersOnly';
 import { KeyboardSpace } from '@/components/overlays/KeyboardSpace';
 import { askQuestion } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { QueryView } from '@/components/QueryView';
-import type { TextInputHandle } from '@/components/TextInput';
-import { colors } from '@/components/theme';
-import { Trouble } from '@/components/Trouble';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import type { TextInputHandle } from '@/components/text/TextInput';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { ArticleHead } from './ArticleHead';
@@ -25,7 +26,6 @@ import { CommentInput } from './CommentInput';
 import { openOwnMenu } from './menus';
 import SubArticle from './SubArticle';
 import { useIsMine } from './useIsMine';
-import { useMembersOnly } from './useMembersOnly';
 import { useThread } from './useThread';
 
 async function sendComment(

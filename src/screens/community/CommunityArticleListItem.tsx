@@ -3,12 +3,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { ArticleRecord } from '@/api/community';
 import { emit, useEventEmitter } from '@/base/eventBus';
 import { TimeAgo } from '@/base/utils';
-import ArticleImages from '@/components/ArticleImages';
-import { Images } from '@/components/images';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import ArticleImages from '@/components/photos/ArticleImages';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 import { AdminIcon } from './AuthorMarks';
 import type { Board } from './boards';

@@ -5,8 +5,8 @@ import { getCommunityPlaceList, type CommunityPlaceRecord } from '@/api/communit
 import { FirstAreaNameShorten } from '@/base/utils';
 import { ChooserList } from '@/components/list/ChooserList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
 const PAGE_SIZE = 5;

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { textSize } from '@/components/theme';
-import { useGuardedPress } from '@/components/useGuardedPress';
-import { useOpenRoute } from '@/components/useOpenRoute';
+import { useOpenRoute } from '@/components/links/useOpenRoute';
+import { textSize } from '@/components/look/theme';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
 import { openAddress } from '@/platform/openAddress';
 
 import { InnerLinkConvert, type TextPart } from './innerLinks';

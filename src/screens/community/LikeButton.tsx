@@ -1,9 +1,9 @@
 import { Image, StyleSheet } from 'react-native';
 
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 type LikeButtonProps = {
   liked: boolean;

@@ -1,9 +1,9 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { TextInput } from '@/components/TextInput';
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
+import { TextInput } from '@/components/text/TextInput';
 
 export type PrefixedInputProps = Omit<ComponentProps<typeof TextInput>, 'value' | 'children' | 'multiline'> & {
   /** Drawn in colour before the text; `onChangeText` gets both. */

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { ArticleRecord } from '@/api/community';
 import { messageOf } from '@/api/message';
 import { YesNo } from '@/base/utils';
-import { MoreButton } from '@/components/MoreButton';
-import { ButtonType } from '@/components/Button';
+import { ButtonType } from '@/components/controls/Button';
+import { MoreButton } from '@/components/controls/MoreButton';
+import { colors, textSize } from '@/components/look/theme';
 import Popup from '@/components/overlays/Popup';
 import Toast from '@/components/overlays/Toast';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 import { AuthorLine } from './AuthorLine';
 import type { Board } from './boards';

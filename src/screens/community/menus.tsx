@@ -5,18 +5,18 @@ import type { ArticleRecord } from '@/api/community';
 import { blockCommunityUser, reportCommunityArticle } from '@/api/community';
 import type { CommonCode } from '@/api/types';
 import { CommonCodeGroups } from '@/base/constants';
+import { RadioMark } from '@/components/controls/Radio';
+import { colors, textSize } from '@/components/look/theme';
+import { useMembersOnly } from '@/components/members/useMembersOnly';
 import Popup from '@/components/overlays/Popup';
 import { askQuestion } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { RadioMark } from '@/components/Radio';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { Text } from '@/components/text/Text';
 import { getCommonCodes } from '@/store/common';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 
 import type { Board } from './boards';
-import { useMembersOnly } from './useMembersOnly';
 
 type Entry = { name: string; value: () => void; textStyle: { color: string } };
 const black = { color: colors.black };

@@ -1,10 +1,10 @@
 import { setArticleLike, type ArticleRecord } from '@/api/community';
 import { YesNo } from '@/base/utils';
-import { usePick } from '@/components/usePick';
+import { usePick } from '@/components/hearts/usePick';
+import { useMembersOnly } from '@/components/members/useMembersOnly';
 
 import type { Board } from './boards';
 import { keepNumbers } from './keepNumbers';
-import { useMembersOnly } from './useMembersOnly';
 
 const WINDOW = 1500;
 

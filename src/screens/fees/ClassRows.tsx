@@ -1,4 +1,4 @@
-import { timeLine } from '../mypage/classRules';
+import { timeLine } from '@/components/classes/classRules';
 
 import { Labelled } from './FeeOrderInfo';
 

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { FeeOrderDetail } from '@/api/classes';
 import { inWon } from '@/base/price';
 import { dateText, hoursText } from '@/base/utils';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-
-import { Block } from '../checkout/Block';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Block } from '@/components/orders/Block';
+import { Text } from '@/components/text/Text';
 
 type LabelledProps = { label: string; value: string | undefined; color?: string };
 

@@ -1,5 +1,5 @@
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 /** How the souvenir gets to the child. */
 export const HandingOver = () => (

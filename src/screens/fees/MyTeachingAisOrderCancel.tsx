@@ -3,21 +3,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { setMyTeachingAisPaymentCancel, type FeeOrderDetail } from '@/api/classes';
 import { emit } from '@/base/eventBus';
-import Button, { ButtonType } from '@/components/Button';
+import Button, { ButtonType } from '@/components/controls/Button';
+import { RadioCard } from '@/components/controls/RadioCard';
 import { FormPage } from '@/components/forms/FormPage';
 import { TextBox } from '@/components/forms/TextBox';
+import { QueryView } from '@/components/loading/QueryView';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Block } from '@/components/orders/Block';
 import { showFailure } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { QueryView } from '@/components/QueryView';
-import { RadioCard } from '@/components/RadioCard';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
 import { useGoBack, useRoute } from '@/navigation/navigation';
-
-import { Block } from '../checkout/Block';
 
 import { PaymentListEvent } from './events';
 import { FeeOrderInfo } from './FeeOrderInfo';

@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { inWon } from '@/base/price';
 import { dateText } from '@/base/utils';
-import Button from '@/components/Button';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
+import Button from '@/components/controls/Button';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Block } from '@/components/orders/Block';
+import { OrderPage } from '@/components/orders/OrderPage';
+import { Text } from '@/components/text/Text';
 import { useGoBack, useRoute } from '@/navigation/navigation';
-
-import { Block } from '../checkout/Block';
-import { OrderPage } from '../checkout/history/OrderPage';
 
 import { FeeOrderInfo, Labelled } from './FeeOrderInfo';
 import { cancellation, OWN_WORDS } from './feeRules';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { clamp } from '@/base/clamp';
 import { CustomTabView } from '@/components/list/CustomTabView';
-import { colors } from '@/components/theme';
-import { useMembersScreen } from '@/components/useMembersScreen';
+import { colors } from '@/components/look/theme';
+import { useMembersScreen } from '@/components/members/useMembersScreen';
 import { useRoute } from '@/navigation/navigation';
 
 import { SouvenirHistory } from './SouvenirHistory';

@@ -5,8 +5,8 @@ import { getSouvenirList, type SouvenirRecord } from '@/api/classes';
 import { hoursText } from '@/base/utils';
 import { PagedList } from '@/components/list/PagedList';
 import { useWholeList } from '@/components/list/useWholeList';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import { useAppSelector } from '@/store/hooks';
 
 import { HandingOver, TEACHER_MAY_CHANGE } from './HandingOver';

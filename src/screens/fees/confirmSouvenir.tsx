@@ -1,10 +1,10 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Images } from '@/components/images';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
 import Popup, { PopupPosition } from '@/components/overlays/Popup';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 
 import { Labelled } from './FeeOrderInfo';
 import type { SouvenirKind } from './souvenirKinds';

@@ -1,4 +1,4 @@
-import type { Images } from '@/components/images';
+import type { Images } from '@/components/look/images';
 
 export type SouvenirKind = {
   label: string;

@@ -1,6 +1,5 @@
 import { getMyTeachingAisPaymentDetail } from '@/api/classes';
-
-import { useOrder } from '../checkout/history/OrderPage';
+import { useOrder } from '@/components/orders/OrderPage';
 
 /** The order of a fee; what asks for its cancellation and what tells of it share the answer. */
 export const useFeeOrder = (orderId: string | undefined) =>

@@ -2,12 +2,12 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
-import { Images } from '@/components/images';
-import { RadioMark } from '@/components/Radio';
-import { RepresentativeBadge } from '@/components/RepresentativeBadge';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { RepresentativeBadge } from '@/components/addresses/RepresentativeBadge';
+import { RadioMark } from '@/components/controls/Radio';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 type AddressCardProps = {
   address: AddressRecord;

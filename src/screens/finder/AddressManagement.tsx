@@ -4,12 +4,12 @@ import { ViewMode } from '@/base/constants';
 import { emit, useEventEmitter } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
 import { AddressManagementSelectedEvent } from '@/components/addresses/events';
-import Button from '@/components/Button';
-import { OwnEntries } from '@/components/OwnEntries';
+import Button from '@/components/controls/Button';
+import { OwnEntries } from '@/components/list/OwnEntries';
+import { useDeleteMode } from '@/components/list/useDeleteMode';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { useDeleteMode } from '@/components/useDeleteMode';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { AddressCard } from './AddressCard';

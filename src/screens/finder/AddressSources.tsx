@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import Button, { ButtonType } from '@/components/Button';
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import Button, { ButtonType } from '@/components/controls/Button';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 type AddressSourcesProps = { title: string; onPosition: () => void; onSearch: () => void };
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ClassPlaceRecord } from '@/api/classes';
 import type { AddressRecord } from '@/api/types';
-import Tag from '@/components/Tag';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import Tag from '@/components/text/Tag';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
 import { availabilityOf } from './availability';

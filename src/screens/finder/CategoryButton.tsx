@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ClassCategoryRecord } from '@/api/classes';
-import Tag from '@/components/Tag';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import Tag from '@/components/text/Tag';
+import { Text } from '@/components/text/Text';
 
 type CategoryButtonProps = {
   info: Pick<ClassCategoryRecord, 'classTyNm1' | 'classCategoryNm' | 'classTyNm2'>;

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getClassDetail } from '@/api/classes';
-import EmptyContent from '@/components/EmptyContent';
-import { QueryView } from '@/components/QueryView';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Trouble } from '@/components/Trouble';
+import EmptyContent from '@/components/loading/EmptyContent';
+import { QueryView } from '@/components/loading/QueryView';
+import { Trouble } from '@/components/loading/Trouble';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
 import { ClassDetailListItem } from './ClassDetailListItem';

@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ClassPlaceRecord } from '@/api/classes';
 import type { AddressRecord } from '@/api/types';
+import { colors } from '@/components/look/theme';
 import { Carousel } from '@/components/swiper/Carousel';
 import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
-import { colors } from '@/components/theme';
 import { useSharedValue } from '@/platform/animation';
 
 import { LocationCard } from './LocationCard';

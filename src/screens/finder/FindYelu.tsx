@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { setUserAddress } from '@/api/mypage';
 import { emit } from '@/base/eventBus';
-import Button from '@/components/Button';
+import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import Input from '@/components/forms/Input';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
+import { Trouble } from '@/components/loading/Trouble';
+import { colors, textSize } from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Trouble } from '@/components/Trouble';
-import { useGuardedPress } from '@/components/useGuardedPress';
-import type { PageHandle } from '@/components/useScrollToPart';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import type { PageHandle } from '@/components/scrolling/useScrollToPart';
+import { Text } from '@/components/text/Text';
 import { useGoBack, useRoute } from '@/navigation/navigation';
 
 import { isSameAddress } from './addressChoice';

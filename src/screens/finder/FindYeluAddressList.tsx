@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { AddressRecord } from '@/api/types';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import type { Placed } from '@/components/useScrollToPart';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import type { Placed } from '@/components/scrolling/useScrollToPart';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
-import { isSameAddress } from './addressChoice';
 import { AddressCard } from './AddressCard';
+import { isSameAddress } from './addressChoice';
 
 type FindYeluAddressListProps = {
   isLogin: boolean;

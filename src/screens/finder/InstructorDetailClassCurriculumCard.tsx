@@ -2,11 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { getInstrctrCurriculumList, type InstructorDetailRecord } from '@/api/classes';
-import Button from '@/components/Button';
-import { Images } from '@/components/images';
-import Tag from '@/components/Tag';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import Button from '@/components/controls/Button';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors } from '@/components/look/theme';
+import Tag from '@/components/text/Tag';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
 /** Where a teacher teaches, and the way to what is taught. */

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { CustomerCenterPhone } from '@/base/settings';
-import Button, { ButtonType } from '@/components/Button';
-import { Images } from '@/components/images';
-import { InstructorCard } from '@/components/InstructorCard';
+import { InstructorCard } from '@/components/classes/InstructorCard';
+import Button, { ButtonType } from '@/components/controls/Button';
 import { PagedList } from '@/components/list/PagedList';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import type { LocationFilter } from '@/navigation/routes';
 import { dial } from '@/platform/dial';
 

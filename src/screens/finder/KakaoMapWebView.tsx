@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 
 import type { ClassPlaceRecord } from '@/api/classes';
 import type { AddressRecord } from '@/api/types';
-import { MapConfig } from '@/base/settings';
 import { emit, useEventEmitter } from '@/base/eventBus';
-import { Trouble } from '@/components/Trouble';
+import { MapConfig } from '@/base/settings';
+import { Trouble } from '@/components/loading/Trouble';
 import { WebFrame, type WebFrameHandle } from '@/platform/WebFrame';
 
 import {

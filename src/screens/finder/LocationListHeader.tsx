@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { AddressRecord } from '@/api/types';
-import { ControlName } from '@/components/controlNames';
+import { ControlName } from '@/components/controls/controlNames';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { HEADER_HEIGHT } from '@/components/header/useDimensionInsets';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import { useGoBack, useNavigation } from '@/navigation/navigation';
 import type { LocationFilter } from '@/navigation/routes';
 

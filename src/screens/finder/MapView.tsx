@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ClassPlaceRecord } from '@/api/classes';
 import { emit } from '@/base/eventBus';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
+import AppTheme from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import { DaumMapView, type Coordinate } from '@/platform/DaumMapView';
 
 import { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT, type MapPosition } from './events';

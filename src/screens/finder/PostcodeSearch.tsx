@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { PostcodeConfig } from '@/base/settings';
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 import { WebFrame } from '@/platform/WebFrame';
 
 import { postcodePage, type PostcodeOptions } from './postcodePage';

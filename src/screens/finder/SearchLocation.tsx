@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SelectArea } from '@/components/addresses/SelectArea';
 import { CustomTabView } from '@/components/list/CustomTabView';
-import { SelectArea } from '@/components/SelectArea';
-import { colors } from '@/components/theme';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { colors } from '@/components/look/theme';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import type { LocationFilter } from '@/navigation/routes';
 

@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { savedAddresses } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
-import { useRefetchOnFocus } from '@/components/useQuerySettled';
+import { useRefetchOnFocus } from '@/components/loading/useQuerySettled';
 import { useAppSelector } from '@/store/hooks';
 import useAsyncStorage from '@/store/useAsyncStorage';
 

@@ -1,9 +1,9 @@
 import type { AddressRecord } from '@/api/types';
 import { useEventEmitter } from '@/base/eventBus';
+import { checkPermissionPopupByType, PlatformPermissions } from '@/components/overlays/permissions';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { checkPermissionPopupByType, PlatformPermissions } from '@/components/permissions';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
 import { PostCodeModalConfirmEvent } from './events';

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import type { AddressRecord } from '@/api/types';
 import { emit, useEventEmitter, type EventName } from '@/base/eventBus';
-import { checkPermissionPopupByType, PlatformPermissions } from '@/components/permissions';
+import { checkPermissionPopupByType, PlatformPermissions } from '@/components/overlays/permissions';
 
 import { FindYeluSubmitEvent } from './events';
 import { getAddress } from './localSearch';

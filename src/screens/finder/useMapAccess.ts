@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { checkPermissionPopupByType, PlatformPermissions } from '@/components/permissions';
+import { checkPermissionPopupByType, PlatformPermissions } from '@/components/overlays/permissions';
 import { useNavigation } from '@/navigation/navigation';
 
 /** Asks for the phone's position each time the tab comes into view; without it the tab leads to the home tab. */

@@ -5,7 +5,7 @@ import { getEventList } from '@/api/common';
 import type { Id } from '@/api/types';
 import { EventTypeCode } from '@/base/constants';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
-import { useRefreshing } from '@/components/useRefreshing';
+import { useRefreshing } from '@/components/loading/useRefreshing';
 
 const KEY = 'PlaceClassDetail';
 

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import type { UploadFile } from '@/base/uploadFile';
 import { getValidatedFileNMessageList } from '@/base/utils';
-import Button, { ButtonType } from '@/components/Button';
+import Button, { ButtonType } from '@/components/controls/Button';
+import { RoundCross } from '@/components/controls/RoundCross';
 import { InputTitle } from '@/components/forms/Input';
+import { colors, textSize } from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
-import { RoundCross } from '@/components/RoundCross';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
 import { pickDocuments } from '@/platform/documentPicker';
 
 const MOST = 5;

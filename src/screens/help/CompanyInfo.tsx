@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { getPrivacyTerm, getServiceTerm, type TermsVersionRecord } from '@/api/common';
 import { Company, CustomerCenterPhone } from '@/base/settings';
-import { Chevron } from '@/components/Chevron';
+import { Chevron } from '@/components/controls/Chevron';
+import { colors, textSize } from '@/components/look/theme';
 import { showFailure } from '@/components/overlays/questions';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
 const facts = [

@@ -9,8 +9,8 @@ import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
 import { SearchField } from '@/components/forms/SearchField';
 import { PagedList } from '@/components/list/PagedList';
 import { useWholeList } from '@/components/list/useWholeList';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import useCommonCode from '@/store/useCommonCode';
 
 import { OpeningRow } from './OpeningRow';

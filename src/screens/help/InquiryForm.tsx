@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import Button from '@/components/Button';
+import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import Input, { InputTitle } from '@/components/forms/Input';
 import { TextBox } from '@/components/forms/TextBox';
 import { useMissing } from '@/components/forms/useMissing';
-import ImageAttachment from '@/components/ImageAttachment';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { colors, textSize } from '@/components/look/theme';
+import ImageAttachment from '@/components/photos/ImageAttachment';
+import { Text } from '@/components/text/Text';
 
 import type { Inquiry } from './useInquiry';
 

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import type { InquiryRecord } from '@/api/help';
 import type { FileRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
-import ArticleImages from '@/components/ArticleImages';
 import { PagedList } from '@/components/list/PagedList';
 import { useWholeList } from '@/components/list/useWholeList';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors } from '@/components/look/theme';
+import ArticleImages from '@/components/photos/ArticleImages';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
 import { OpeningRow } from './OpeningRow';

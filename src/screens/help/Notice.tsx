@@ -2,13 +2,13 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { getNoticeList, type NoticeRecord } from '@/api/common';
 import { dateText, YesNo } from '@/base/utils';
-import { Images } from '@/components/images';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
 /** What the service has to tell, page by page. */

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { getOneOnOneQuestionList, QuestionQueryKey } from '@/api/help';
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 import { useNavigation } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
 
 type OpeningRowProps = { isOpen: boolean; onPress: () => void; head: ReactNode; children: ReactNode };
 

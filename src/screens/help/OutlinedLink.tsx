@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Chevron } from '@/components/Chevron';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Chevron } from '@/components/controls/Chevron';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 /** A small framed button that leads to another screen. */
 export const OutlinedLink = ({ label, onPress }: { label: string; onPress: () => void }) => (

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 /** Stands in place of the form once a question has been sent. */
 export const QuestionComplete = ({ children }: { children?: ReactNode }) => (

@@ -5,9 +5,9 @@ import { getMyTeacherList, type MyTeacherRecord } from '@/api/mypage';
 import { emit } from '@/base/eventBus';
 import { ChooserList } from '@/components/list/ChooserList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
-import { ProfilePhoto } from '@/components/ProfilePhoto';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import AppTheme, { colors } from '@/components/look/theme';
+import { ProfilePhoto } from '@/components/photos/ProfilePhoto';
+import { Text } from '@/components/text/Text';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { clamp } from '@/base/clamp';
 import { CustomTabView } from '@/components/list/CustomTabView';
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
 import { useRoute } from '@/navigation/navigation';
 
 import { Question } from './Question';

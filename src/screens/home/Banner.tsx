@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { setBannerStatistics, type BannerRecord } from '@/api/common';
+import { useServerLink } from '@/components/links/useServerLink';
+import { colors } from '@/components/look/theme';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Carousel } from '@/components/swiper/Carousel';
 import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
-import { colors } from '@/components/theme';
-import { useGuardedPress } from '@/components/useGuardedPress';
-import { useServerLink } from '@/components/useServerLink';
 import { currentScreen } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
 import { Picture } from '@/platform/Picture';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getEventList } from '@/api/common';
 import { EventTypeCode } from '@/base/constants';
-import { EventItem } from '@/components/EventItem';
+import { EventItem } from '@/components/campaigns/EventItem';
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';

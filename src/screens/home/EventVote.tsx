@@ -3,18 +3,18 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { getEventVoteCheck, saveEventVote } from '@/api/common';
 import { errorBodyOf, messageOf } from '@/api/message';
-import { Images } from '@/components/images';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
+import { useMembersOnly } from '@/components/members/useMembersOnly';
 import { showNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 
-import { useMembersOnly } from '../community/useMembersOnly';
 import { Card } from './VoteCard';
 import { gearNumber, VoteCategories, type VoteCategory } from './voteCards';
 

@@ -2,12 +2,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Company } from '@/base/settings';
-import { Chevron } from '@/components/Chevron';
-import { Images } from '@/components/images';
-import { BOTTOM_TAB_HEIGHT } from '@/components/tabs';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Chevron } from '@/components/controls/Chevron';
+import { Images } from '@/components/look/images';
+import { BOTTOM_TAB_HEIGHT } from '@/components/look/tabs';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 import { openAddress } from '@/platform/openAddress';
 

@@ -1,10 +1,10 @@
 import { lazy, Suspense, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Images } from '@/components/look/images';
+import { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { Drawing } from '@/platform/Drawing';
 
 import type { HomeIconAnimationProps } from './HomeIconAnimation';

@@ -1,5 +1,5 @@
 import { CommonCodeGroups } from '@/base/constants';
-import type { Images } from '@/components/images';
+import type { Images } from '@/components/look/images';
 import { plusCentres } from '@/navigation/plusCentres';
 import type { RouteName, RouteParams } from '@/navigation/routes';
 

@@ -2,16 +2,15 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import type { UnpaidFeeRecord } from '@/api/myClasses';
-import { ControlName } from '@/components/controlNames';
-import { Images } from '@/components/images';
-import { BOTTOM_TAB_HEIGHT } from '@/components/tabs';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { ControlName } from '@/components/controls/controlNames';
+import { useIsOverdue } from '@/components/loading/useIsOverdue';
+import { Images } from '@/components/look/images';
+import { BOTTOM_TAB_HEIGHT } from '@/components/look/tabs';
+import { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 import { Animated, Easing, FadeIn, FadeOut } from '@/platform/animation';
-
-import { useIsOverdue } from '../mypage/useIsOverdue';
 
 type HomePopupProps = {
   unPaidList?: UnpaidFeeRecord[];

@@ -4,19 +4,19 @@ import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'r
 import type { MemberInfo } from '@/api/auth';
 import { setMyInterest, type InterestCheck } from '@/api/mypage';
 import type { CommonCode } from '@/api/types';
-import Button from '@/components/Button';
-import Check from '@/components/Check';
-import { Chevron } from '@/components/Chevron';
-import { ChoiceChips } from '@/components/ChoiceChips';
+import Button from '@/components/controls/Button';
+import Check from '@/components/controls/Check';
+import { Chevron } from '@/components/controls/Chevron';
+import { ChoiceChips } from '@/components/controls/ChoiceChips';
 import Input, { InputTitle } from '@/components/forms/Input';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
 import Popup from '@/components/overlays/Popup';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { ScrollView, type ScrollViewHandle } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { ScrollView, type ScrollViewHandle } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import type { useNavigation } from '@/navigation/navigation';
 
 const AGREEMENT = '서비스 이용약관 개정에 따른 약관 동의';

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { YesNo } from '@/base/utils';
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import type { MissionCell } from '@/components/campaigns/MissionIcons';
+import { NewMark } from '@/components/campaigns/NewMark';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
-import type { MissionCell } from './MissionIcons';
-import { NewMark } from './NewMark';
 import { Ring } from './Ring';
 
 type MissionCardProps = {

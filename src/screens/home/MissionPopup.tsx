@@ -1,15 +1,15 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { YesNo } from '@/base/utils';
-import Button, { ButtonType } from '@/components/Button';
+import type { MissionCell } from '@/components/campaigns/MissionIcons';
+import Button, { ButtonType } from '@/components/controls/Button';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
 
 import { MissionAnimation } from './MissionAnimation';
-import type { MissionCell } from './MissionIcons';
 import { hasButton, progressOf } from './missionRules';
 
 type MissionPopupProps = {

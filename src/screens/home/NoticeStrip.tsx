@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { NoticeRecord } from '@/api/common';
-import { ControlName } from '@/components/controlNames';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { ControlName } from '@/components/controls/controlNames';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
 /** The newest notice, and the way to all of them. */

@@ -1,6 +1,5 @@
 import { YesNo } from '@/base/utils';
-
-import type { MissionCell } from './MissionIcons';
+import type { MissionCell } from '@/components/campaigns/MissionIcons';
 
 /** Missions that are completed step by step. */
 const counting: readonly unknown[] = ['MISN02', 'MISN08', 'MISN11', 'MISN18', 'MISN14'];

@@ -1,6 +1,6 @@
 import type { MissionRecord } from '@/api/mypage';
+import { MissionIcons, withIcons } from '@/components/campaigns/MissionIcons';
 
-import { MissionIcons, withIcons } from './MissionIcons';
 import { hasButton, progressOf } from './missionRules';
 import { gearNumber, VoteCategories } from './voteCards';
 

@@ -1,4 +1,4 @@
-import type { Images } from '@/components/images';
+import type { Images } from '@/components/look/images';
 
 type PictureName = keyof typeof Images.size;
 

@@ -2,12 +2,12 @@ import { Image as Photo } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import Check from '@/components/Check';
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { LinePrice } from '@/screens/checkout/OrderLine';
+import Check from '@/components/controls/Check';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { LinePrice } from '@/components/orders/OrderLine';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 type CartLineProps = {
   /** Names the line in its check box. */

@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 
-import Button, { ButtonType } from '@/components/Button';
-import { colors } from '@/components/theme';
+import Button, { ButtonType } from '@/components/controls/Button';
+import { colors } from '@/components/look/theme';
 
 type CartOrderButtonProps = {
   /** Of the selected lines. */

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 type SelectionBarProps = { selected: number; all: number; onToggleAll: () => void; onRemove: () => void };
 

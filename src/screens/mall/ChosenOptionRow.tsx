@@ -2,11 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import type { ProductRecord } from '@/api/shop';
 import { inWon } from '@/base/price';
-import { Images } from '@/components/images';
-import { Stepper } from '@/components/Stepper';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Stepper } from '@/components/controls/Stepper';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 import { boundsOf, priceOf, type ChosenOption } from './purchase';
 

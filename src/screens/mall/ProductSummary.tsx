@@ -5,14 +5,14 @@ import type { ProductCardRecord, ProductRecord } from '@/api/shop';
 import { ProductImageStatusCode } from '@/base/constants';
 import { inWon } from '@/base/price';
 import { YesNo } from '@/base/utils';
-import { Price } from '@/components/Price';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Flags } from '@/components/products/Flags';
 import Swiper from '@/components/swiper/Swiper';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Price } from '@/components/text/Price';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
-import { Flags } from './Flags';
 import { picturesOf } from './pictures';
 
 type ProductSummaryProps = {

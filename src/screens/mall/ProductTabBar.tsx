@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 export const PRODUCT_TAB_HEIGHT = 57;
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
-import { whileOpening } from '@/components/ScreenFrame';
-import { useCheckLogin } from '@/components/useCheckLogin';
+import { whileOpening } from '@/components/loading/ScreenFrame';
+import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
 import { useShopCategory1 } from './categories';

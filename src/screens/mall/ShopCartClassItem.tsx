@@ -1,5 +1,5 @@
 import type { ClassCartItem } from '@/api/shop';
-import ClassInfoCard from '@/components/ClassInfoCard';
+import ClassInfoCard from '@/components/orders/ClassInfoCard';
 import { useNavigation } from '@/navigation/navigation';
 
 import { CartLine } from './CartLine';

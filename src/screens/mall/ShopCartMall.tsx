@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { getShopCartList, getShopDeliveryFee, type CartItem } from '@/api/shop';
 import { ProductCartKey } from '@/api/stock';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
-import { colors } from '@/components/theme';
-import { useRefreshing } from '@/components/useRefreshing';
+import { useRefreshing } from '@/components/loading/useRefreshing';
+import { colors } from '@/components/look/theme';
 import { useAppSelector } from '@/store/hooks';
 
 import { priceOf, productSections, sectionTotals, type CartSection } from './cart';

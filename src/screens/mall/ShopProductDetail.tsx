@@ -1,22 +1,23 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-import { known } from '@/components/list/known';
 import type { ProductCardRecord, ProductRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
-import { PageWithTop } from '@/components/PageWithTop';
-import type { ScrollViewHandle } from '@/components/ScrollView';
-import { colors } from '@/components/theme';
-import { Trouble } from '@/components/Trouble';
-import { useRefreshing } from '@/components/useRefreshing';
+import { known } from '@/components/list/known';
+import { Trouble } from '@/components/loading/Trouble';
+import { useRefreshing } from '@/components/loading/useRefreshing';
+import { colors } from '@/components/look/theme';
+import { LoginFinished } from '@/components/members/events';
+import { useReloadAfterSignIn } from '@/components/members/useReloadAfterSignIn';
+import { productLists } from '@/components/products/picks';
+import { PageWithTop } from '@/components/scrolling/PageWithTop';
+import type { ScrollViewHandle } from '@/components/scrolling/ScrollView';
 import { useRoute } from '@/navigation/navigation';
 import { logViewItem } from '@/platform/analytics';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { LoginFinished } from '@/screens/accounts/events';
 
 import { firstInView } from './firstInView';
-import { productLists } from './picks';
 import { ProductSummary } from './ProductSummary';
 import { PRODUCT_TAB_HEIGHT, ProductTabBar } from './ProductTabBar';
 import type { ChosenOption } from './purchase';
@@ -29,7 +30,6 @@ import { ShopProductDetailReviewCard } from './ShopProductDetailReviewCard';
 import { useProduct } from './useProduct';
 import { useProductHeader } from './useProductHeader';
 import { useProductReviews } from './useProductReviews';
-import { useReloadAfterSignIn } from '@/components/useReloadAfterSignIn';
 
 /** A product of the mall. */
 export default function ShopProductDetail() {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ProductRecord } from '@/api/shop';
 import { YesNo } from '@/base/utils';
-import { Fold } from '@/components/Fold';
+import { Fold } from '@/components/controls/Fold';
 import ContentWebView from '@/components/web/ContentWebView';
 
 const sections = [

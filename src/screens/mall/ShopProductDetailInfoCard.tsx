@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ProductRecord } from '@/api/shop';
 import { YesNo } from '@/base/utils';
-import { Fold } from '@/components/Fold';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { Fold } from '@/components/controls/Fold';
+import { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 const required = [
   ['상품번호', 'prductId'],

@@ -7,13 +7,13 @@ import { askAhead } from '@/components/list/askAhead';
 import { FilterButton } from '@/components/list/FilterButton';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
+import AppTheme from '@/components/look/theme';
+import { useReloadAfterSignIn } from '@/components/members/useReloadAfterSignIn';
+import { ShopProductListItem } from '@/components/products/ShopProductListItem';
+import { Text } from '@/components/text/Text';
 
 import { allCategory, useShopCategory2 } from './categories';
 import { CATEGORY2_HEIGHT, ShopCategory2List } from './ShopCategory2List';
-import { ShopProductListItem } from './ShopProductListItem';
-import { useReloadAfterSignIn } from '@/components/useReloadAfterSignIn';
 
 const PAGE_SIZE = 20;
 

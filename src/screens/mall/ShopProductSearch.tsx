@@ -6,15 +6,14 @@ import { CommonCodeGroups, ProductSortItem, ProductSortList } from '@/base/const
 import { FilterButton } from '@/components/list/FilterButton';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
+import { colors } from '@/components/look/theme';
+import { useReloadAfterSignIn } from '@/components/members/useReloadAfterSignIn';
+import { ShopProductListItem } from '@/components/products/ShopProductListItem';
 import { NothingFound } from '@/components/search/NothingFound';
 import { ResultTitle } from '@/components/search/ResultTitle';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import { SearchIntro } from '@/components/search/SearchIntro';
 import { useWordSearch } from '@/components/search/useWordSearch';
-import { colors } from '@/components/theme';
-import { useReloadAfterSignIn } from '@/components/useReloadAfterSignIn';
-
-import { ShopProductListItem } from './ShopProductListItem';
 
 const PAGE_SIZE = 5;
 

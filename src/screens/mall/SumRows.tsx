@@ -1,4 +1,4 @@
-import { AmountRow } from '@/screens/checkout/PriceSummary';
+import { AmountRow } from '@/components/orders/PriceSummary';
 
 type SumRowsProps = { price: number; discount: number; delivery?: number };
 

@@ -5,7 +5,7 @@ import { deleteShopCart } from '@/api/shop';
 import { askQuestion } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 
 type Line = { basketNo: number };
 

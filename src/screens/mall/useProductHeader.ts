@@ -2,12 +2,11 @@ import { useEffect } from 'react';
 
 import { pickShopProduct, type ProductRecord } from '@/api/shop';
 import type { Id } from '@/api/types';
-import { useHeartAndShare } from '@/components/header/useHeartAndShare';
-import { useCheckLogin } from '@/components/useCheckLogin';
-import { useInvite } from '@/components/useInvite';
-import { usePick } from '@/components/usePick';
-
-import { tellPick } from './picks';
+import { useHeartAndShare } from '@/components/hearts/useHeartAndShare';
+import { usePick } from '@/components/hearts/usePick';
+import { useInvite } from '@/components/links/useInvite';
+import { useCheckLogin } from '@/components/members/useCheckLogin';
+import { tellPick } from '@/components/products/picks';
 
 type ProductHeaderOptions = {
   /** As the route has it. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 /** How many there are, beside a title. */
 export const CountBadge = ({ count }: { count: number }) => (

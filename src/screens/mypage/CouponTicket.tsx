@@ -2,9 +2,9 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import type { CouponRecord } from '@/api/types';
 import '@/base/extensions';
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 /** What a coupon is for. */
 const kinds = {

@@ -2,12 +2,12 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { Id, PagedList as Page } from '@/api/types';
-import { afterPicks } from '@/components/afterPicks';
+import { afterPicks } from '@/components/hearts/afterPicks';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
-import { useRefetchOnFocus } from '@/components/useQuerySettled';
+import { useRefetchOnFocus } from '@/components/loading/useQuerySettled';
+import AppTheme from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import { useAppSelector } from '@/store/hooks';
 
 const PAGE_SIZE = 20;

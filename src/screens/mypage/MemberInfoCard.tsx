@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import { TextLink } from '@/components/TextLink';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
+import { TextLink } from '@/components/text/TextLink';
 import { useNavigation } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';

@@ -1,14 +1,14 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { YesNo } from '@/base/utils';
-import { Images } from '@/components/images';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import type { MissionCell } from '@/components/campaigns/MissionIcons';
+import { NewMark } from '@/components/campaigns/NewMark';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
-import type { MissionCell } from '../home/MissionIcons';
-import { NewMark } from '../home/NewMark';
 import { SectionTitle } from './SectionTitle';
 
 const COUNT = 4;

@@ -4,19 +4,17 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getMyClassList, MyClassQueryKey } from '@/api/myClasses';
 import type { ClassSearchFilter } from '@/api/types';
 import { useEventEmitter, useResultEvent } from '@/base/eventBus';
-import { ControlName } from '@/components/controlNames';
-import { Images } from '@/components/images';
+import { ClassInfoCard } from '@/components/classes/ClassInfoCard';
+import { placeKey } from '@/components/classes/classRules';
+import { ControlName } from '@/components/controls/controlNames';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
-import { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useMembersScreen } from '@/components/useMembersScreen';
+import { Images } from '@/components/look/images';
+import { colors } from '@/components/look/theme';
+import { useMembersScreen } from '@/components/members/useMembersScreen';
+import { Touchable } from '@/components/pressing/Touchable';
+import { ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events';
 import { useNavigation } from '@/navigation/navigation';
-
-import { ClassReviewReviewWriteSuccessEvent } from '../review/events';
-
-import { ClassInfoCard } from './ClassInfoCard';
-import { placeKey } from './classRules';
 
 const PAGE_SIZE = 20;
 

@@ -3,17 +3,17 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MyClassRecord } from '@/api/types';
-import { QueryView } from '@/components/QueryView';
+import { ClassInfoCard } from '@/components/classes/ClassInfoCard';
+import { placeKey } from '@/components/classes/classRules';
+import { QueryView } from '@/components/loading/QueryView';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
 import { Carousel } from '@/components/swiper/Carousel';
 import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
 
-import { ClassInfoCard } from './ClassInfoCard';
-import { placeKey } from './classRules';
 import { SectionTitle } from './SectionTitle';
 
 /** The classes under way, or the way to a first one. */

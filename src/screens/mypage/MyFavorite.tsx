@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
-import { useMembersScreen } from '@/components/useMembersScreen';
+import { useMembersScreen } from '@/components/members/useMembersScreen';
 
 import { MyFavoriteClass, MyFavoriteInstrctr, MyFavoritePlace, MyFavoriteProdcut } from './favorites';
 

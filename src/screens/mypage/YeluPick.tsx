@@ -3,11 +3,11 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { getYeluPickList, type PickBoardItem } from '@/api/common';
 import { CommonCodeGroups } from '@/base/constants';
-import { QueryView } from '@/components/QueryView';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
-import { useAuthLinkTo } from '@/components/useAuthLinkTo';
+import { useAuthLinkTo } from '@/components/links/useAuthLinkTo';
+import { QueryView } from '@/components/loading/QueryView';
+import { colors } from '@/components/look/theme';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import { convertDynamicLinkToLink } from '@/navigation/links';
 import { Picture } from '@/platform/Picture';
 import useCommonCode from '@/store/useCommonCode';

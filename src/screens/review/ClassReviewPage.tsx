@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ReviewDetailRecord } from '@/api/classes';
-import { QueryView } from '@/components/QueryView';
-import { ScrollView } from '@/components/ScrollView';
-import AppTheme from '@/components/theme';
-import { Trouble } from '@/components/Trouble';
-import { useRefreshing } from '@/components/useRefreshing';
+import { QueryView } from '@/components/loading/QueryView';
+import { Trouble } from '@/components/loading/Trouble';
+import { useRefreshing } from '@/components/loading/useRefreshing';
+import AppTheme from '@/components/look/theme';
+import { ScrollView } from '@/components/scrolling/ScrollView';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 import { NO_REVIEW, ReviewPictures, ReviewText } from './ReviewPage';

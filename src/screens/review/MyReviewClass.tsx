@@ -2,17 +2,17 @@ import { StyleSheet, View } from 'react-native';
 
 import { getMyReviewClassList, setMyReviewClassDelete, type ClassReviewRecord } from '@/api/myClasses';
 import { useEventEmitter } from '@/base/eventBus';
-import { ReviewTag } from '@/components/ReviewTag';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
+import { classPeriod, plainTimeLine } from '@/components/classes/classRules';
+import { ClassSummary } from '@/components/classes/ClassSummary';
+import { InfoRow } from '@/components/classes/InfoRow';
+import AppTheme from '@/components/look/theme';
+import { ClassReviewReviewModifySuccessEvent, ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events';
+import { ReviewTag } from '@/components/reviews/ReviewTag';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
-import { classPeriod, plainTimeLine } from '@/screens/mypage/classRules';
-import { ClassSummary } from '@/screens/mypage/ClassSummary';
-import { InfoRow } from '@/screens/mypage/InfoRow';
 
 import { deleteReview } from './deleteReview';
-import { ClassReviewReviewModifySuccessEvent, ClassReviewReviewWriteSuccessEvent } from './events';
 import { CardButton, Chips, Line, ReviewCard } from './ReviewCard';
 import { ReviewSummary } from './ReviewSummary';
 import { ReviewTabs, useReviews, useTabIndex } from './ReviewTabs';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getClassReviewDetail } from '@/api/classes';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import { ClassInfoCard } from '@/components/classes/ClassInfoCard';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import { useRoute } from '@/navigation/navigation';
-import { ClassInfoCard } from '@/screens/mypage/ClassInfoCard';
 
 import { ClassReviewPage } from './ClassReviewPage';
 

@@ -4,14 +4,18 @@ import { StyleSheet, View } from 'react-native';
 import { deleteShopProductReview, getMyReviewProcuctList, type ProductReviewRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
 import { dateText, YesNo } from '@/base/utils';
-import EmptyContent from '@/components/EmptyContent';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import EmptyContent from '@/components/loading/EmptyContent';
+import { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import {
+  reviewedRowEvent,
+  ShopProductReviewModifySuccessEvent,
+  ShopProductReviewWriteSuccessEvent,
+} from '@/components/reviews/events';
+import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
 import { deleteReview, reloadOrders, reloadProductReviews } from './deleteReview';
-import { reviewedRowEvent, ShopProductReviewModifySuccessEvent, ShopProductReviewWriteSuccessEvent } from './events';
 import { OrderedProduct } from './OrderedProduct';
 import { CardButton, Chips, ReviewCard } from './ReviewCard';
 import { ReviewSummary } from './ReviewSummary';

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { getMyReviewProcuct } from '@/api/shop';
 import { dateText } from '@/base/utils';
-import { QueryView } from '@/components/QueryView';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Trouble } from '@/components/Trouble';
+import { QueryView } from '@/components/loading/QueryView';
+import { Trouble } from '@/components/loading/Trouble';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import { useRoute } from '@/navigation/navigation';
 
 import { OrderedProduct } from './OrderedProduct';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import Button, { ButtonType } from '@/components/Button';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import Button, { ButtonType } from '@/components/controls/Button';
+import { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 /** A bordered row of the member's review lists. */
 export const ReviewCard = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;

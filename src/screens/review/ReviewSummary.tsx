@@ -1,13 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Rating } from '@/components/Rating';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Rating } from '@/components/reviews/Rating';
+import { ReviewPicture } from '@/components/reviews/ReviewPicture';
+import { Text } from '@/components/text/Text';
 
 import { CardButton, Line } from './ReviewCard';
-import { ReviewPicture } from './ReviewPicture';
 
 type ReviewSummaryProps = {
   score?: number;

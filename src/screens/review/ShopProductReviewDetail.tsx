@@ -1,7 +1,7 @@
 import type { MallReviewRecord } from '@/api/shop';
 import { dateText } from '@/base/utils';
-import { ScrollView } from '@/components/ScrollView';
-import AppTheme from '@/components/theme';
+import AppTheme from '@/components/look/theme';
+import { ScrollView } from '@/components/scrolling/ScrollView';
 import { useRoute } from '@/navigation/navigation';
 
 import { ReviewPictures, ReviewText } from './ReviewPage';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ControlName } from '@/components/controlNames';
-import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { ControlName } from '@/components/controls/controlNames';
+import { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
 
 import { BackIcon } from './PlayerIcons';

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { secondsToTimeFormat } from '@/base/utils';
-import { swallowClick } from '@/components/swallowClick';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
+import { colors, textSize } from '@/components/look/theme';
+import { swallowClick } from '@/components/pressing/swallowClick';
+import { Text } from '@/components/text/Text';
 import { Animated, interpolate, scheduleOnRN, useAnimatedStyle, type SharedValue } from '@/platform/animation';
 
 import { playedShare, seekTarget, TRACK_MARGIN } from './seekTarget';

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { TubeRecord } from '@/api/tube';
-import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import { Picture } from '@/platform/Picture';
 
 /** The picture of a video with its running time. */

@@ -3,13 +3,13 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { emit } from '@/base/eventBus';
-import { ControlName } from '@/components/controlNames';
+import { ControlName } from '@/components/controls/controlNames';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
-import { Images } from '@/components/images';
+import { Images } from '@/components/look/images';
+import { colors, textSize } from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
 
 import { TubeParentLockRelease } from './events';

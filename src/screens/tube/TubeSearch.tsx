@@ -4,19 +4,19 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { getTubeCategory, postSearchKeywordAutoComplete } from '@/api/tube';
 import { CommonCodeGroups, SortItem, SortList } from '@/base/constants';
+import { FilterButton } from '@/components/list/FilterButton';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
-import { MarkedText } from '@/components/MarkedText';
-import { ScrollView } from '@/components/ScrollView';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { ScrollView } from '@/components/scrolling/ScrollView';
 import { NothingFound } from '@/components/search/NothingFound';
 import { ResultTitle } from '@/components/search/ResultTitle';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import { SearchIntro } from '@/components/search/SearchIntro';
 import { useWordSearch } from '@/components/search/useWordSearch';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { MarkedText } from '@/components/text/MarkedText';
+import { Text } from '@/components/text/Text';
 
-import { FilterButton } from '@/components/list/FilterButton';
 import { useSelection } from './useSelection';
 import { useTubePick } from './useTubePick';
 import { VideoList } from './VideoList';

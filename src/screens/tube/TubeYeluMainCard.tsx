@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { TubeCardRecord, TubeRecord } from '@/api/tube';
-import { Images } from '@/components/images';
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 
 import { Thumbnail } from './Thumbnail';
 import { usePlay } from './usePlay';

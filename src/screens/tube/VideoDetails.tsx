@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { TubeRecord } from '@/api/tube';
-import { Heart } from '@/components/Heart';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
+import { Heart } from '@/components/hearts/Heart';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 import { useAppSelector } from '@/store/hooks';
 
 import { NewDot, VideoFlags } from './VideoFlags';

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { TubeRecord } from '@/api/tube';
-import { Text } from '@/components/Text';
-import AppTheme from '@/components/theme';
+import AppTheme from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 type VideoFlagsProps = { video: TubeRecord; best?: string; style?: StyleProp<ViewStyle> };
 

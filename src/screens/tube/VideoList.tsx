@@ -4,14 +4,14 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TubeRecord } from '@/api/tube';
-import Button, { ButtonType } from '@/components/Button';
-import { Images } from '@/components/images';
+import Button, { ButtonType } from '@/components/controls/Button';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import type { ListSource } from '@/components/list/usePagedQuery';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
-import { useRefreshing } from '@/components/useRefreshing';
+import { useRefreshing } from '@/components/loading/useRefreshing';
+import { Images } from '@/components/look/images';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 
 import TubeLimitButton from './TubeLimitButton';
 import { TubeYeluListItem } from './TubeYeluListItem';

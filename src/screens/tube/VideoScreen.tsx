@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getTubeLogging } from '@/api/tube';
 import { PagedList } from '@/components/list/PagedList';
+import { colors, textSize } from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
-import { Text } from '@/components/Text';
-import { colors, textSize } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
 import { logEvent } from '@/platform/analytics';
 import { Animated, interpolate, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';

@@ -1,4 +1,4 @@
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useNavigation } from '@/navigation/navigation';
 
 import { useCheckHasPremium } from './TubePrimeumPopup';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 
 import { readFacts, type Fact } from './facts';
 import { ToolButton } from './ToolRows';

@@ -2,14 +2,15 @@ import { Fragment, type ReactNode } from 'react';
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import { openAddress } from '@/platform/openAddress';
 import { restart } from '@/platform/restart';
 
 import { setEnableDevTool } from '../enable';
 import { PositionLeft, PositionRight, type Position } from '../palettes';
 import { useTools } from '../ToolContext';
+
 import { DeviceInfoView } from './DeviceInfoView';
 import { ToolButton, ToolSection } from './ToolRows';
 

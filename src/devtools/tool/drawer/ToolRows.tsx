@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 
 type Sides = { renderBeforeChildren?: () => ReactNode; renderAfterChildren?: () => ReactNode };
 type ToolButtonProps = Sides & {

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ScrollView } from '@/components/ScrollView';
-import { Text } from '@/components/Text';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
 import { copyText } from '@/platform/clipboard';
 
 import { DevTreeView } from '../DevTreeView';
+
 import type { HttpLogRecord } from './RequestLogContext';
 
 type RequestLogDetailProps = { log: HttpLogRecord; fontSize: number };

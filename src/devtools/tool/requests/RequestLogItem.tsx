@@ -1,8 +1,9 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 
 import { textOf } from '../../secrets';
+
 import { colorForStatus } from './colorForStatus';
 import type { HttpLogRecord } from './RequestLogContext';
 

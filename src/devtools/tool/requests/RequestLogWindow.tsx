@@ -1,13 +1,14 @@
 import { use, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 
 import { Button } from '../Button';
 import { ClearIconView } from '../ClearIconView';
 import { useFontSize } from '../FontSizeButtons';
 import { ResizeableView } from '../ResizeableView';
 import { ToolContext } from '../ToolContext';
+
 import { RequestLogContext, type HttpLogRecord } from './RequestLogContext';
 import { RequestLogDetail } from './RequestLogDetail';
 import { RequestLogItem } from './RequestLogItem';

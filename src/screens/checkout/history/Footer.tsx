@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 import { ExchangeNote } from './notes';
 

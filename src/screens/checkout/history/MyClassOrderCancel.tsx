@@ -1,15 +1,14 @@
 import { ClassType } from '@/base/constants';
 import { YesNo } from '@/base/utils';
+import { MyClassOrderCancelFinishEvent } from '@/components/orders/events';
 import { useRoute } from '@/navigation/navigation';
-
-import { MyClassOrderCancelFinishEvent } from '../events';
 
 import { MyClassOrderClass, ruled } from './MyClassOrderClass';
 import { ExchangeNote, HomeRefundNote } from './notes';
 import { OrderCancelForm } from './OrderCancelForm';
 import { approvedPayment, afterFee } from './payments';
 
-export { MyClassOrderCancelFinishEvent } from '../events';
+export { MyClassOrderCancelFinishEvent } from '@/components/orders/events';
 
 /** Cancels an order of classes. */
 export default function MyClassOrderCancel() {

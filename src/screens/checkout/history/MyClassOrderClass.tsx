@@ -3,9 +3,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ClassOrderLine } from '@/api/classes';
 import { ClassType, ReservationStatusCode, TCntntsTy } from '@/base/constants';
 import { inWon } from '@/base/price';
-import ClassInfoCard from '@/components/ClassInfoCard';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import ClassInfoCard from '@/components/orders/ClassInfoCard';
+import { Text } from '@/components/text/Text';
 import type { useNavigation } from '@/navigation/navigation';
 
 import { OrderedItem } from './OrderedItem';

@@ -4,19 +4,19 @@ import { getMyClassOrder } from '@/api/classes';
 import { ClassType, ReservationStatusCode } from '@/base/constants';
 import { useEventEmitter } from '@/base/eventBus';
 import { dateText, YesNo } from '@/base/utils';
-import Button, { ButtonType } from '@/components/Button';
-import { Chevron } from '@/components/Chevron';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { Touchable } from '@/components/Touchable';
+import Button, { ButtonType } from '@/components/controls/Button';
+import { Chevron } from '@/components/controls/Chevron';
+import AppTheme, { colors } from '@/components/look/theme';
+import { MyClassOrderCancelFinishEvent } from '@/components/orders/events';
+import { OrderPage, useOrder } from '@/components/orders/OrderPage';
+import { Touchable } from '@/components/pressing/Touchable';
+import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
-import { MyClassOrderCancelFinishEvent } from '../events';
 import { sumOf } from '../productTotals';
 
 import { MyClassOrderClass, ruled } from './MyClassOrderClass';
 import { HomeRefundNote } from './notes';
-import { OrderPage, useOrder } from './OrderPage';
 import { PaymentSection } from './PaymentSection';
 
 /** An order of classes and its payment. */

@@ -1,19 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
 import { inWon } from '@/base/price';
-import { Stepper } from '@/components/Stepper';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
+import { Stepper } from '@/components/controls/Stepper';
+import AppTheme, { colors } from '@/components/look/theme';
+import { MyShopOrderCancelFinishEvent } from '@/components/orders/events';
+import { OrderLine } from '@/components/orders/OrderLine';
+import { Text } from '@/components/text/Text';
 import { useRoute } from '@/navigation/navigation';
-
-import { MyShopOrderCancelFinishEvent } from '../events';
-import { OrderLine } from '../OrderLine';
 
 import { ExchangeNote } from './notes';
 import { OrderCancelForm } from './OrderCancelForm';
 import { OrderedPieces } from './OrderedPieces';
 
-export { MyShopOrderCancelFinishEvent } from '../events';
+export { MyShopOrderCancelFinishEvent } from '@/components/orders/events';
 
 /** Products are cancelled with all their pieces. */
 const noChange = () => undefined;

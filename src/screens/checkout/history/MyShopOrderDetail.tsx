@@ -4,16 +4,16 @@ import { getMyShopOrder, type DeliveryRecord } from '@/api/shop';
 import { OrderStatusCode } from '@/base/constants';
 import { useEventEmitter } from '@/base/eventBus';
 import { dateText } from '@/base/utils';
-import Button, { ButtonType } from '@/components/Button';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
+import Button, { ButtonType } from '@/components/controls/Button';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { MyShopOrderCancelFinishEvent } from '@/components/orders/events';
+import { OrderPage, useOrder } from '@/components/orders/OrderPage';
+import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
-import { MyShopOrderCancelFinishEvent } from '../events';
 import { sumOf } from '../productTotals';
 
 import { OrderedProducts } from './OrderedProducts';
-import { OrderPage, useOrder } from './OrderPage';
 import { PaymentSection } from './PaymentSection';
 
 /** An order of the mall: its products, the payment and where it goes. */

@@ -4,18 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { cancelMyShopOrder } from '@/api/shop';
 import type { OrderRecord } from '@/api/types';
 import { emit, type EventName } from '@/base/eventBus';
-import Button, { ButtonType } from '@/components/Button';
+import Button, { ButtonType } from '@/components/controls/Button';
 import { ChoiceWithText } from '@/components/forms/ChoiceWithText';
 import { FormPage } from '@/components/forms/FormPage';
+import AppTheme, { colors } from '@/components/look/theme';
+import { useCheckLogin } from '@/components/members/useCheckLogin';
+import { useOrderEffects } from '@/components/orders/useOrderEffects';
 import { showNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { Text } from '@/components/Text';
-import AppTheme, { colors } from '@/components/theme';
-import { useCheckLogin } from '@/components/useCheckLogin';
-import { useGuardedPress } from '@/components/useGuardedPress';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
-
-import { useOrderEffects } from '../useOrderEffects';
 
 import { approvedPayment } from './payments';
 

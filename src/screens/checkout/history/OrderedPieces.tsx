@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { OrderedProduct } from '@/api/shop';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 /** How many of a product were ordered, and in which form. */
 export const OrderedPieces = ({ orderQy, optionList }: Pick<OrderedProduct, 'orderQy' | 'optionList'>) => (

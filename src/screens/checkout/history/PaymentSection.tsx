@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PaymentRecord } from '@/api/types';
 import { amount } from '@/base/price';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 import { paymentTotals } from './payments';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomerCenterPhone } from '@/base/settings';
-import { Text } from '@/components/Text';
-import AppTheme, { colors, textSize } from '@/components/theme';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
 
 /** Where exchanges and returns are asked for. */
 export const ExchangeNote = () => (

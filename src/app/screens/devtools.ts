@@ -1,4 +1,0 @@
-import { lazy } from '@/components/lazy';
-
-export const Published = lazy(() => import('@/published/Published'));
-export const Samples = lazy(() => import('@/devtools/Samples'));

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import AppTheme, { colors } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
+
+import Accordion from './Accordion';
+import { Chevron } from './Chevron';
+
+type FoldProps = {
+  title: ReactNode;
+  titleStyle?: StyleProp<TextStyle>;
+  /** At the right of the title. */
+  summary?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A section of a page that its title opens and closes; open at first. */
+export const Fold = ({
+  title,
+  titleStyle = AppTheme.h2,
+  summary,
+  style,
+  headerStyle,
+  contentStyle,
+  children,
+}: FoldProps) => (
+  <Accordion
+    startsOpen
+    pressOnHeader
+    renderHeader={() => (
+      <>
+        <Text style={[titleStyle, AppTheme.flex1]}>{title}</Text>
+        {summary}
+      </>
+    )}
+    renderContent={() => children}
+    expand={() => <Chevron direction="up" />}
+    fold={() => <Chevron />}
+    containerStyle={[styles.section, style]}
+    headerStyle={[styles.header, headerStyle]}
+    contentStyle={[styles.content, contentStyle]}
+  />
+);
+
+const styles = StyleSheet.create({
+  section: { borderTopColor: colors.grayE, borderBottomWidth: 0 },
+  header: { minHeight: 56 },
+  content: { paddingBottom: 24, borderTopWidth: 0 },
+});

@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AddButton } from '@/components/controls/AddButton';
+import EmptyContent from '@/components/loading/EmptyContent';
+import { QueryView, type QueryViewProps } from '@/components/loading/QueryView';
+import { useRefreshing } from '@/components/loading/useRefreshing';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { useMembersScreen } from '@/components/members/useMembersScreen';
+import { Touchable } from '@/components/pressing/Touchable';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Text } from '@/components/text/Text';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { useAppSelector } from '@/store/hooks';
+import { getUserInfo } from '@/store/user';
+
+import type { useDeleteMode } from './useDeleteMode';
+
+type OwnEntriesProps = {
+  query: QueryViewProps<unknown[]>['query'];
+  mode: Pick<ReturnType<typeof useDeleteMode>, 'list' | 'isDeleting'>;
+  /** What there is to say about them; `own` ends the greeting. */
+  texts: Record<'own' | 'question' | 'remove' | 'add' | 'empty' | 'failure', string>;
+  /** One of the entries can be chosen. */
+  isChoice: boolean;
+  /** Only where there is one to delete. */
+  onRemove?: () => void;
+  onAdd: () => void;
+  /** The entries. */
+  children: ReactNode;
+  /** Stays at the bottom. */
+  footer: ReactNode;
+};
+
+/** What members have entered about themselves, one card each: they add to it, change it and delete it. */
+export function OwnEntries({
+  query,
+  mode: { list, isDeleting },
+  texts,
+  isChoice,
+  onRemove,
+  onAdd,
+  children,
+  footer,
+}: OwnEntriesProps) {
+  const { mberNcnm, mberNm, mberId } = useAppSelector(getUserInfo);
+  const isLogin = useMembersScreen();
+  const pull = useRefreshing(async () => isLogin && query.refetch());
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        ref={list}
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl {...pull} enabled={!isDeleting} />}
+      >
+        {isDeleting ? (
+          <Text style={styles.greeting}>{texts.question}</Text>
+        ) : (
+          <>
+            <Text style={styles.greeting}>
+              <Text style={AppTheme.bold}>{mberNcnm || mberNm || mberId || ''}</Text>
+              {`님의 ${texts.own}입니다.`}
+            </Text>
+            {onRemove && (
+              <Touchable hitSlop={12} onPress={onRemove} style={styles.link}>
+                <Text style={styles.linkText}>{texts.remove}</Text>
+              </Touchable>
+            )}
+          </>
+        )}
+        {isLogin && (
+          <QueryView isPart query={query} failure={texts.failure}>
+            {({ length }) =>
+              length > 0 ? (
+                <View role={isChoice ? 'radiogroup' : undefined} style={styles.cards}>
+                  {children}
+                </View>
+              ) : (
+                <EmptyContent message={texts.empty} style={styles.empty} />
+              )
+            }
+          </QueryView>
+        )}
+        {!isDeleting && <AddButton label={texts.add} onPress={onAdd} />}
+      </ScrollView>
+      {footer}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { padding: 20, paddingBottom: 40 },
+  greeting: { fontSize: 18, lineHeight: 28, color: colors.black },
+  link: { alignSelf: 'flex-end', marginTop: 12 },
+  linkText: { ...textSize.body, color: colors.gray8, textDecorationLine: 'underline' },
+  cards: { gap: 12, marginTop: 16, marginBottom: 20 },
+  empty: { marginVertical: 40 },
+});

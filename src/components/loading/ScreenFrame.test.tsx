@@ -1,0 +1,22 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Text } from '@/components/text/Text';
+
+import { lazy } from './lazy';
+import { ScreenFrame } from './ScreenFrame';
+
+test('a screen whose code could not be fetched can be tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined); // React reports what the frame catches
+  const load = jest.fn(async () => ({ default: ({ name }: { name: string }) => <Text>{name} 화면</Text> }));
+  const offline = () => Promise.reject(new Error('offline'));
+  load.mockImplementationOnce(offline).mockImplementationOnce(offline);
+  const Notice = lazy(load);
+  render(
+    <ScreenFrame onLeave={() => undefined}>
+      <Notice name="공지" />
+    </ScreenFrame>,
+  );
+  fireEvent.press(await screen.findByText('다시 시도'));
+  expect(await screen.findByText('공지 화면')).toBeTruthy();
+  expect(load).toHaveBeenCalledTimes(3);
+});

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import Button, { ButtonType } from '@/components/controls/Button';
+import { colors } from '@/components/look/theme';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { RefreshControl } from '@/platform/RefreshControl';
+
+import EmptyContent from './EmptyContent';
+
+type TroubleProps = {
+  message: string;
+  onTryAgain?: () => void;
+  /** Stands inside a page that scrolls by itself. */
+  isPart?: boolean;
+};
+
+/** In place of something that isn't there: says why and offers another try, by its button or a pull. */
+export function Trouble({ message, onTryAgain, isPart = false }: TroubleProps) {
+  const block = (
+    <EmptyContent
+      message={message}
+      subContent={
+        onTryAgain && <Button type={ButtonType.outline} label="다시 시도" onPress={onTryAgain} style={styles.button} />
+      }
+    />
+  );
+  if (isPart) return <View style={styles.part}>{block}</View>;
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      refreshControl={onTryAgain && <RefreshControl refreshing={false} onRefresh={onTryAgain} />}
+    >
+      {block}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { flexGrow: 1, justifyContent: 'center', padding: 20 },
+  part: { paddingVertical: 40 },
+  button: { minWidth: 180, height: 54 },
+});

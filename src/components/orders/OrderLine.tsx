@@ -1,0 +1,78 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ClassOrderSheetLine } from '@/api/classes';
+import type { ProductOrderLine } from '@/api/shop';
+import { inWon } from '@/base/price';
+import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
+
+import ClassInfoCard from './ClassInfoCard';
+
+type OrderLineProps = { name: string | undefined; picture: string | undefined; children: ReactNode };
+
+/** What is ordered: its name over a picture and what is said beside it. */
+export const OrderLine = ({ name, picture, children }: OrderLineProps) => (
+  <View style={styles.line}>
+    <Text style={[AppTheme.h2, styles.name]}>{name ?? ''}</Text>
+    <View style={styles.row}>
+      <View style={styles.picture}>
+        {!!picture && <Image source={picture} contentFit="cover" style={AppTheme.flex1} />}
+      </View>
+      <View style={styles.details}>{children}</View>
+    </View>
+  </View>
+);
+
+type LinePriceProps = {
+  price: number | undefined;
+  before?: number;
+  /** Of what can't be had any more. */
+  faint?: boolean;
+};
+
+/** What a line costs, and struck through what it would cost without its discount. */
+export const LinePrice = ({ price, before, faint = false }: LinePriceProps) => (
+  <View style={styles.prices}>
+    <Text style={[AppTheme.h1, faint && AppTheme.textGray8]}>{price === undefined ? '원' : inWon(price)}</Text>
+    {before !== undefined && <Text style={styles.before}>{inWon(before)}</Text>}
+  </View>
+);
+
+/** A product of an order. */
+export function ProductLine({ line }: { line: ProductOrderLine }) {
+  const { prductNm, optnNm, imageList, orderPc, slePc = 0, orderQy = 0 } = line;
+  return (
+    <OrderLine name={prductNm} picture={imageList?.first()?.imagePath}>
+      {!!optnNm && <Text style={styles.note}>옵션 : {optnNm}</Text>}
+      <LinePrice price={orderPc} before={slePc * orderQy} />
+      <Text style={styles.note}>{orderQy}개</Text>
+    </OrderLine>
+  );
+}
+
+/** A class of an order, with what was booked. */
+export function ClassLine({ line }: { line: ClassOrderSheetLine }) {
+  const { classKndNm, classNm, imageList, purchsPc, slePc, dscntPc } = line;
+  return (
+    <View style={styles.line}>
+      <OrderLine name={classKndNm} picture={imageList?.first()?.fileUrl}>
+        <Text style={styles.note}>{classNm ?? ''}</Text>
+        <LinePrice price={purchsPc ?? 0} before={dscntPc > 0 ? (slePc ?? 0) : undefined} />
+      </OrderLine>
+      <ClassInfoCard {...line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { gap: 12 },
+  name: { lineHeight: 22 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  picture: { width: 90, height: 90, overflow: 'hidden', backgroundColor: colors.grayF },
+  details: { flex: 1, gap: 6 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  before: { ...textSize.body, color: colors.grayA, textDecorationLine: 'line-through' },
+  note: { ...textSize.body, color: colors.gray8 },
+});

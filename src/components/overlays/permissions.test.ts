@@ -1,0 +1,51 @@
+import * as platform from '@/platform/permissions';
+
+import {
+  checkPermissionPopupByType,
+  checkPermissions,
+  PermissionPopupMessages,
+  PERMISSIONS,
+  RESULTS,
+} from './permissions';
+import Popup from './Popup';
+
+const { ACCESS_FINE_LOCATION: place, CAMERA: camera, READ_MEDIA_IMAGES: photos } = PERMISSIONS.ANDROID;
+const { GRANTED, DENIED, BLOCKED, UNAVAILABLE, LIMITED } = RESULTS;
+
+const read = jest.spyOn(platform, 'readPermission');
+const ask = jest.spyOn(platform, 'askPermission');
+const settings = jest.spyOn(platform, 'openSettings');
+const popup = jest.spyOn(Popup, 'showAsync');
+afterEach(() => jest.clearAllMocks());
+
+test.each([
+  // how it stands, what the system's question brings, the popup's button -> outcome, settings opened
+  [GRANTED, undefined, undefined, GRANTED, false],
+  [LIMITED, undefined, undefined, LIMITED, false],
+  [UNAVAILABLE, undefined, undefined, UNAVAILABLE, false],
+  [DENIED, GRANTED, undefined, GRANTED, false],
+  [DENIED, DENIED, undefined, DENIED, false],
+  [DENIED, BLOCKED, 0, 'permission error', false],
+  [BLOCKED, undefined, 1, 'permission error', true],
+  [BLOCKED, undefined, null, 'permission error', false],
+] as const)('%s, asked %s, button %s: %s', async (state, answer, button, outcome, opened) => {
+  read.mockResolvedValue(state);
+  if (answer) ask.mockResolvedValue(answer);
+  if (button !== undefined) popup.mockResolvedValue(button);
+  settings.mockRejectedValue(new Error('no settings'));
+
+  expect(await checkPermissionPopupByType(place).catch((refusal: unknown) => refusal)).toBe(outcome);
+  expect(ask).toHaveBeenCalledTimes(answer ? 1 : 0);
+  expect(popup).toHaveBeenCalledTimes(button === undefined ? 0 : 1);
+  if (button !== undefined) expect(popup.mock.lastCall?.[0].message).toBe(PermissionPopupMessages(place));
+  expect(settings).toHaveBeenCalledTimes(opened ? 1 : 0);
+});
+
+test('one refused permission refuses the group, which tells how each stands', async () => {
+  read.mockImplementation(async (permission) => (permission === photos ? DENIED : GRANTED));
+  await expect(checkPermissions([camera, photos, place])).rejects.toEqual({
+    [GRANTED]: [camera, place],
+    [DENIED]: [photos],
+  });
+  await expect(checkPermissions([camera, place])).resolves.toEqual({ [GRANTED]: [camera, place] });
+});

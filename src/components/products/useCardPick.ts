@@ -1,0 +1,27 @@
+import { pickShopProduct, type ProductCardRecord } from '@/api/shop';
+import { useEventEmitter } from '@/base/eventBus';
+import { usePick } from '@/components/hearts/usePick';
+
+import { keepPick, ShopProductDetailPickChangeEvent } from './picks';
+
+/** The heart of a product's card; it follows the product's page. */
+export function useCardPick(product: ProductCardRecord) {
+  const { prductId } = product;
+  const { picked, setPicked, toggle } = usePick({
+    id: `P${prductId}`,
+    record: product,
+    picked: product.isPick,
+    send: (isPick) => pickShopProduct(isPick, prductId),
+    onRefused: (isPick) => keepPick({ prductId, isPick }),
+  });
+  useEventEmitter(ShopProductDetailPickChangeEvent, (pick) => {
+    if (String(pick.prductId) === String(prductId)) setPicked(pick.isPick);
+  });
+  return {
+    picked,
+    toggle: () => {
+      toggle();
+      keepPick({ prductId, isPick: !picked });
+    },
+  };
+}

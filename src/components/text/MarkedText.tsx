@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/components/look/theme';
+
+import { Text } from './Text';
+
+/** A text in which each occurrence of a searched word stands out. It stands inside a `Text`. */
+export function MarkedText({ text, keyword }: { text: string; keyword: string | undefined }) {
+  if (!keyword) return text;
+  return text.split(keyword).flatMap((piece, i) =>
+    i === 0
+      ? [piece]
+      : [
+          <Text key={i} style={styles.marked}>
+            {keyword}
+          </Text>,
+          piece,
+        ],
+  );
+}
+
+const styles = StyleSheet.create({ marked: { fontWeight: 'bold', color: colors.black } });

@@ -1,0 +1,99 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import * as photos from '@/components/photos/choosePhotos';
+
+import { calls, confirm, control, current, open, press, rest, signIn, start, type, typed } from './testing';
+
+const choose = async (box: string, entry: string) => {
+  await press(box);
+  fireEvent.press(await screen.findByRole('option', { name: entry }));
+  await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
+};
+
+test('the first child: no consent, no registration; what was typed outlives a refusal', async () => {
+  await start('empty');
+  await open('ChildrenManagement');
+  await screen.findByText('등록된 자녀정보가 없습니다.');
+  expect(screen.queryByText('자녀정보 삭제')).toBeNull();
+  await control('next', { path: '/v1/mber/chldrn-stplat-list', status: 400, times: 2 });
+  await press('자녀정보 추가');
+  await screen.findByText(/약관을 불러오지 못했습니다/);
+  type('이름 입력', '봄이');
+  await press('등록');
+  await waitFor(() => expect(screen.getAllByText(/약관을 불러오지 못했습니다/)).toHaveLength(2));
+  await press('확인');
+  await rest();
+  await press('등록');
+  await confirm('필수 약관에 동의해주세요.');
+  expect(await calls('/v1/chldrn/save')).toEqual([]);
+
+  fireEvent.press(await screen.findByRole('checkbox', { name: /필수/ }));
+  await choose('연도', '2024');
+  await choose('월', '2');
+  await choose('일', '29');
+  fireEvent.press(screen.getByRole('radio', { name: '여자' }));
+  await control('next', { path: '/v1/chldrn/save', status: 500, code: 500 });
+  await rest();
+  await press('등록');
+  await confirm('자녀 정보를 입력해주세요.');
+  expect(typed('이름 입력')).toBe('봄이');
+  await rest();
+  await press('등록');
+  await waitFor(() => expect(current()).toBe('ChildrenManagement'));
+  await screen.findByText('봄이');
+  expect((await calls('/v1/chldrn/save')).at(-1)).toMatchObject({ chldrnNo: '0', brthdy: '20240229', sexdstn: 'F' });
+});
+
+test('the form outlives the end of the sign-in', async () => {
+  await start('parent');
+  await open('ChildrenManagement');
+  await press('김서아 수정');
+  fireEvent.press(await screen.findByRole('checkbox', { name: /필수/ }));
+  type('이름 입력', '김서윤');
+  await control('expire', { mberId: '1001', what: 'session' });
+  await press('수정');
+  await screen.findByText('로그인을 해주세요.');
+  await signIn();
+  await rest();
+  await press('수정');
+  await waitFor(() => expect(current()).toBe('ChildrenManagement'));
+  await screen.findByText('김서윤');
+});
+
+test('a photo replaces the stored one, which alone is deleted', async () => {
+  const photo = {
+    path: 'file:///new.jpg',
+    mime: 'image/jpeg',
+    size: 3,
+    file: new Blob(['new'], { type: 'image/jpeg' }),
+  };
+  jest.spyOn(photos, 'choosePhotos').mockResolvedValue([photo]);
+  await start('parent');
+  await open('ChildrenManagement');
+  await press('김서아 수정');
+  fireEvent.press(await screen.findByRole('checkbox', { name: /필수/ }));
+  await press('사진 삭제');
+  await press('사진 추가');
+  await screen.findByRole('button', { name: '사진 삭제' });
+  await press('수정');
+  await waitFor(() => expect(current()).toBe('ChildrenManagement'));
+  const [sent] = await calls('/v1/chldrn/modify');
+  expect(sent).toMatchObject({ delFileNoList: expect.stringMatching(/^\d+$/) });
+});
+
+test('only a child without a current class can be deleted', async () => {
+  await start('parent');
+  await open('ChildrenManagement');
+  await press('자녀정보 삭제');
+  const cards = await screen.findAllByRole('radio');
+  for (const card of cards) fireEvent.press(card);
+  await screen.findByText('현재 수강 내역이 있는 자녀는 삭제할 수 없으며, 수정만 가능합니다.');
+  await control('next', { path: '/v1/chldrn/delete', status: 400, message: '잠시 후 다시 시도해 주세요.' });
+  await press('삭제');
+  await confirm('잠시 후 다시 시도해 주세요.');
+  await rest();
+  await press('삭제');
+  await waitFor(() => expect(screen.queryByText('삭제할 자녀정보를 선택해주세요\u200b.')).toBeNull());
+  expect(await calls('/v1/chldrn/delete')).toHaveLength(2);
+  await act(async () => undefined);
+});

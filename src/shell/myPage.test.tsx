@@ -1,0 +1,141 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { emit } from '@/base/eventBus';
+import { ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events';
+import { navigationContainerRef } from '@/navigation/navigation';
+import { store } from '@/store/store';
+import { logout } from '@/store/user';
+
+import { calls, confirm, control, current, goBack, isHeld, open, press, start } from './testing';
+
+const params = () => navigationContainerRef.getCurrentRoute()?.params;
+
+test('every part of my page fails alone, and the invitation waits for its answer', async () => {
+  await start('settled');
+  await control('next', { path: '/v1/mypage/my-class-list', status: 400, message: '점검 중입니다.' });
+  await control('next', { path: '/v1/misn/result-list', body: null });
+  await control('next', { path: '/v1/my/my-regist-class-at', held: true });
+  await open('MyYelu');
+  expect(await screen.findByText('점검 중입니다.')).toBeTruthy();
+  expect(screen.getByText('햇살맘')).toBeTruthy();
+  expect(screen.queryByText('옐루미션')).toBeNull();
+  await isHeld();
+  expect(screen.queryByText('수업 등록하기')).toBeNull();
+  await control('release');
+
+  await press('다시 시도');
+  expect(await screen.findByText('옐루챔프 5단계')).toBeTruthy();
+  const asked = (await calls('my-class-list')).length;
+  await act(async () => emit(ClassReviewReviewWriteSuccessEvent));
+  await waitFor(async () => expect((await calls('my-class-list')).length).toBe(asked + 1));
+});
+
+test('nobody who owes a fee is invited to register a class before that is known', async () => {
+  await control('next', { path: '/v1/my/my-regist-class-at', times: 0, body: false });
+  await control('next', { path: '/v1/tchaid/tchaid-nopay-at-get', held: true });
+  await start('parent');
+  await open('MyYelu');
+  await screen.findAllByText('튼튼 체육반', {}, { timeout: 5000 });
+  expect(screen.queryByText('수업 등록하기')).toBeNull();
+  await control('release');
+  expect(await screen.findByText('결제 대기중')).toBeTruthy();
+});
+
+test('classes that were not booked each have a card', async () => {
+  const list = [81061, 81062].map((schdulNo) => ({ ...record, schdulNo, resveId: undefined }));
+  await control('next', { path: '/v1/mypage/my-class-list', times: 0, body: { list, pageNum: 1, isLastPage: true } });
+  await start('parent');
+  await open('MyYelu');
+  expect(await screen.findAllByText(record.classNm, { includeHiddenElements: true })).toHaveLength(2);
+});
+
+test('a session that ends leaves my page, but not what lies over it', async () => {
+  await start('parent');
+  await open('MyYelu');
+  await screen.findByText('등급 안내');
+  await open('YeluPick');
+  await act(() => store.dispatch(logout()));
+  expect(current()).toBe('YeluPick');
+  await goBack();
+  expect(current()).toBe('Home');
+});
+
+test('the card of a class hands on what each of its ways needs', async () => {
+  await start('parent');
+  await control('next', {
+    path: '/v1/mypage/my-class-list',
+    times: 0,
+    body: { list: [record], pageNum: 1, isLastPage: true },
+  });
+  await open('MyClassInfo');
+  for (const [way, route, handed] of [
+    ['지금 결제하기', 'TeachingAisPayment', { schdulNo: 81061, children: {} }],
+    ['커뮤니티', 'ClassCommunity', { classNo: 8106 }],
+    ['리뷰 작성', 'MyReviewClass', { tabIndex: 1 }],
+  ] as const) {
+    await press(way);
+    expect([current(), params()]).toEqual([route, expect.objectContaining(handed)]);
+    await goBack();
+  }
+  await press('이름 없는 수업');
+  expect(current()).toBe('MyClassInfoDetail');
+});
+
+test('a class that is gone says so; a child has an attendance of its own', async () => {
+  await start('parent');
+  await open('MyClassInfoDetail', { chldrnNo: 501, classNo: 99, classTy1: 'CL05', resveId: 1, schdulNo: 1 });
+  expect(await screen.findByText('존재하지 않는 수업입니다.')).toBeTruthy();
+
+  const child = { chldrnNm: '김서아', brthdy: '20230101', age: '3세', sexdstnNm: '여아' };
+  const chldrnList = [
+    { ...child, chldrnNo: 501, chldrnNm: '김하준' },
+    { ...child, chldrnNo: 502 },
+  ];
+  await control('next', { path: '/v1/mypage/my-class-detail', body: { ...record, classTy1: 'CL05', chldrnList } });
+  await press('다시 시도');
+  await press('김서아 출석현황');
+  expect([current(), params()]).toEqual(['AttendenceStatPopup', { chldrnNo: 502, classNo: 8106 }]);
+});
+
+test('a vote given before counts, also when the page could not know; a page without an event has none', async () => {
+  await start('parent');
+  await open('EventVote', { eventNo: undefined });
+  fireEvent.press(await screen.findByRole('radio', { name: /^3번/ }));
+  await waitFor(async () => expect(await calls('event-vote-check')).toEqual([{}]));
+  await press('투표하기');
+  await confirm('투표에 실패하였습니다. 관리자에게 문의하세요');
+  await goBack();
+
+  await open('EventVote');
+  fireEvent.press(await screen.findByRole('radio', { name: /^12번/ }));
+  await control('next', { path: '/v1/etc/event-vote-save', drop: true });
+  await press('투표하기');
+  await confirm('투표에 실패하였습니다. 관리자에게 문의하세요');
+  await goBack();
+
+  await open('EventVote');
+  fireEvent.press(await screen.findByRole('radio', { name: /^12번/ }));
+  await press('투표하기');
+  await confirm(/^투표 완료!/);
+  expect((await calls('event-vote-save')).at(-1)).toEqual({ eventNo: 60, answer: '12' });
+  await goBack();
+
+  await control('next', { path: '/v1/etc/event-vote-check', status: 500 });
+  await open('EventVote');
+  fireEvent.press(await screen.findByRole('radio', { name: /^1번/ }));
+  await press('투표하기');
+  await confirm('이미 투표에 참여하셨습니다.');
+  expect(screen.getByText('투표완료')).toBeTruthy();
+});
+
+/** A class that lacks nearly everything. */
+const record = {
+  classNo: 8106,
+  classNm: '이름 없는 수업',
+  classTy1: 'CL01',
+  schdulNo: 81061,
+  resveId: 3008,
+  chldrnNo: 501,
+  tchaidAt: 'Y',
+  progrsStts: 'NEEDPAY',
+};

@@ -1,0 +1,70 @@
+import { getAppVersion, type EventPopupInfo } from '@/api/common';
+import { YesNo } from '@/base/utils';
+import { ButtonType } from '@/components/controls/Button';
+import Popup, { PopupPosition } from '@/components/overlays/Popup';
+import { getVersion } from '@/platform/device';
+import { exitApp } from '@/platform/exit';
+import { openAddress } from '@/platform/openAddress';
+
+const closedForGood = { disableDismissOutside: true, disableCloseButton: true };
+
+class SystemNotice extends Error {}
+
+/** Completes when the record declares no system notice; otherwise shows it for good and fails. */
+export async function checkNShowSystemPopup(info?: EventPopupInfo | null) {
+  if (!info || !YesNo(info.sysNoticeAt)) return;
+  Popup.show({
+    position: PopupPosition.Middle,
+    title: info.popupSj,
+    message: info.popupRm,
+    ...closedForGood,
+  });
+  throw new SystemNotice(info.popupSj);
+}
+
+/** Says that the service can't be reached; its button ends the application. */
+export function showFailurePopup(failure: unknown) {
+  Popup.show({
+    position: PopupPosition.Middle,
+    title: '안내',
+    message: '일시적인 네트워크 오류로 서비스에 접속할 수 없습니다.\n잠시 후 다시 시도해주세요.',
+    buttons: [{ label: '확인', type: ButtonType.activatedBlack }],
+    ...closedForGood,
+    // A system notice stands in the middle and is there to be read.
+    style: failure instanceof SystemNotice && { position: 'absolute', bottom: 20 },
+    onSelected: exitApp,
+  });
+}
+
+/** Offers an update; resolves with the index of the button, or null when the popup was closed otherwise. */
+const showPopup = (forced: boolean) =>
+  Popup.showAsync({
+    position: PopupPosition.Middle,
+    title: '앱 업데이트 안내',
+    message: `앱을 최신 버전으로 업데이트 해주세요.\n${forced ? '나중에 하기 클릭 시, 앱이 종료됩니다.' : '지금 업데이트하시겠습니까?'}`,
+    buttons: [
+      { label: '나중에 하기', type: ButtonType.activatedGray },
+      { label: '확인', type: ButtonType.activatedBlack },
+    ],
+    disableDismissOutside: forced,
+    disableCloseButton: forced,
+  });
+
+/** Compares the installed version with the server's. Never fails; resolves with false when the application ends. */
+export async function checkAppVersion() {
+  try {
+    const { appVer, dwld, enfrcAt } = await getAppVersion();
+    const installed = getVersion().versionToNumber();
+    const offered = appVer.versionToNumber();
+    if (!installed || !offered || !dwld || installed >= offered) return true;
+    const forced = YesNo(enfrcAt);
+    const later = (await showPopup(forced)) === 0;
+    if (later && !forced) return true;
+    // A link that can't be opened lets the parent in, also for a forced update.
+    if (!later && !(await openAddress(dwld))) return true;
+    exitApp();
+    return false;
+  } catch {
+    return true;
+  }
+}
