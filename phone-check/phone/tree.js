@@ -20,7 +20,8 @@ export function visible() {
   const look = (node) => {
     if (node.props.display === 'none' || node.props.activityState === 0) return;
     found.push(node);
-    node.children.forEach(look);
+    // Of a stack the phone shows the uppermost screen.
+    (node.name === 'RNSScreenStack' ? node.children.slice(-1) : node.children).forEach(look);
   };
   for (const { children } of roots.values()) children.forEach(look);
   return found;
