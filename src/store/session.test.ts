@@ -1,6 +1,5 @@
 import { get, upload } from '@/api/call';
 import ApiClient, { injectStore } from '@/api/client';
-import { handOver } from '@/api/errors';
 import { errorBodyOf } from '@/api/message';
 import { queryClient } from '@/api/queryClient';
 import * as push from '@/platform/push';
@@ -9,6 +8,7 @@ import * as storage from '@/platform/storage';
 import '../../backend/testing';
 
 import { setCartCount } from './shop';
+import { handOver } from './signIn';
 import { store } from './store';
 import { autoLogin, initialState, login, logout, snsLogin, userInfo } from './user';
 
@@ -26,8 +26,11 @@ const signIn = async (mberId = parent, autoLogin = true) =>
 const stored = async () => JSON.parse((await storage.getItem('auth')) ?? 'null');
 const session = () => store.getState().user;
 const showHome = jest.fn();
+const askToSignIn = jest.fn();
+const closeWhatStays = jest.fn();
 
 const PROFILE = '/v1/on/mber/info';
+const DEVICE = '/v1/sys/set-device';
 const ALARMS = '/v1/on/mber/push-setup-list';
 const COUNT = '/v1/certify/ntficn-cnt';
 const codeOf = (call: Promise<unknown>) =>
@@ -39,11 +42,11 @@ const codeOf = (call: Promise<unknown>) =>
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 injectStore(store);
-handOver({ showHome });
+handOver({ showHome, askToSignIn, closeWhatStays });
 beforeEach(async () => {
   await store.dispatch(logout());
   await control('reset');
-  showHome.mockClear();
+  jest.clearAllMocks();
 });
 afterEach(() => {
   jest.restoreAllMocks();
@@ -157,10 +160,33 @@ describe('signing in', () => {
     expect(outcome.payload).toMatchObject({ code: 603 });
   });
 
-  test.each([PROFILE, '/v1/sys/set-device'])('leaves nothing behind when %s fails', async (path) => {
-    await control('next', { path, code: 500 });
+  test('leaves a guest when the profile fails, whom the next try signs in', async () => {
+    await control('next', { path: PROFILE, code: 500 });
     expect((await signIn()).payload).toMatchObject({ code: 500 });
-    expect([session().isLogin, await stored(), ApiClient.token]).toEqual([false, null, '']);
+    expect([session().isLogin, ApiClient.token]).toEqual([false, '']);
+    await store.dispatch(autoLogin());
+    expect(session().isLogin).toBe(true);
+  });
+
+  test.each([
+    ['by hand', 500],
+    ['by hand', 407],
+    ['from the last start', 500],
+    ['from the last start', 400],
+  ])('%s holds when the registration of the phone is answered %i', async (how, code) => {
+    await signIn();
+    const record = await storage.getItem('auth');
+    await store.dispatch(logout());
+    await control('next', { path: DEVICE, code, times: 0 });
+    if (how === 'by hand') await signIn();
+    else {
+      await storage.setItem('auth', record!);
+      await store.dispatch(autoLogin());
+    }
+    while (!(await calls()).some((call) => call.startsWith(DEVICE) && !call.endsWith('200'))) await wait(10);
+    await wait(20);
+    expect([session().isLogin, (await stored()).accessToken === ApiClient.token]).toEqual([true, true]);
+    expect(askToSignIn).not.toHaveBeenCalled();
   });
 
   test('does not wait for a push service that never answers', async () => {
