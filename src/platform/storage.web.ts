@@ -6,6 +6,6 @@ export const removeItem = (key: string) => AsyncStorage.removeItem(key);
 
 /** Tells when another tab removes the value. */
 export const watchRemoval = (key: string, onRemoved: () => void) =>
-  addEventListener('storage', (change) => {
+  globalThis.addEventListener?.('storage', (change) => {
     if (change.key === key && change.newValue === null) onRemoved();
   });
