@@ -115,7 +115,7 @@ describe('an expired token', () => {
     expect(await Promise.all([COUNT, ALARMS].map((path) => codeOf(get(path))))).toEqual([406, 406]);
     expect(session()).toEqual({ ...initialState, finishAutoLogin: true });
     expect([await stored(), ApiClient.token]).toEqual([null, '']);
-    expect(showHome).toHaveBeenCalledTimes(1);
+    expect([showHome, askToSignIn].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   });
 
   test('signs nobody in when the renewal answers after a sign-out', async () => {
@@ -128,12 +128,47 @@ describe('an expired token', () => {
   });
 });
 
-test.each([401, 407, 408])('code %i ends the session, leads home and reaches the caller', async (code) => {
+test.each([401, 407, 408])('code %i ends the session, is told once, and reaches every caller', async (code) => {
   await signIn();
-  await control('next', { path: COUNT, code });
-  expect(await codeOf(get(COUNT))).toBe(code);
+  await control('next', { path: COUNT, code, times: 2 });
+  expect(await Promise.all([COUNT, COUNT].map((path) => codeOf(get(path))))).toEqual([code, code]);
   expect([session().isLogin, await stored()]).toEqual([false, null]);
-  expect(showHome).toHaveBeenCalledTimes(1);
+  expect([showHome, askToSignIn].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+describe('somebody else who signs in', () => {
+  const two = 'two@yelu.test';
+  const isEmptied = () => store.getState().shop.cartCount === 0 && !queryClient.getQueryData(['UserChildren']);
+  const fill = () => {
+    store.dispatch(setCartCount(3));
+    queryClient.setQueryData(['UserChildren'], []);
+  };
+
+  test('finds nothing of the member in whose place she comes', async () => {
+    await signIn();
+    fill();
+    await signIn(parent);
+    expect([isEmptied(), closeWhatStays.mock.calls.length]).toEqual([false, 0]);
+    await signIn(two);
+    expect([isEmptied(), closeWhatStays.mock.calls.length]).toEqual([true, 1]);
+    expect(session().info.mberId).toBe(two);
+    expect((await stored()).mberNo).toBe(session().auth.mberNo);
+  });
+
+  test.each([
+    ['the server has ended the sign-in', parent, 0],
+    ['the server has ended the sign-in', two, 1],
+    ['a sign-out', two, 0],
+  ])('after %s, %s closes what was left open: %i', async (how, next, closed) => {
+    await signIn();
+    if (how === 'a sign-out') await store.dispatch(logout());
+    else {
+      await control('expire', { mberId: parent, what: 'session' });
+      await codeOf(get(COUNT));
+    }
+    await signIn(next);
+    expect(closeWhatStays).toHaveBeenCalledTimes(closed);
+  });
 });
 
 test.each([406, 407])('a call of the last member, refused with %i, does nothing to the next one', async (code) => {
@@ -310,6 +345,19 @@ describe('the stored sign-in', () => {
     expect(session()).toMatchObject({ isLogin: true, finishAutoLogin: true });
     expect((await stored()).accessToken).toBe(ApiClient.token);
   });
+});
+
+test('a sign-in by hand holds when the stored one is restored before it is answered', async () => {
+  await signIn();
+  const record = await storage.getItem('auth');
+  await store.dispatch(logout());
+  await storage.setItem('auth', record!);
+  await control('next', { path: '/v1/auth/login', times: 1, delayMs: 200 });
+  const byHand = signIn('two@yelu.test');
+  await store.dispatch(autoLogin());
+  expect(session().info.mberId).toBe(parent);
+  expect((await byHand).type).toBe('user/login/fulfilled');
+  expect([session().info.mberId, (await stored()).accessToken]).toEqual(['two@yelu.test', ApiClient.token]);
 });
 
 test('a guest whose call is refused with 406 stays where she is', async () => {
