@@ -182,9 +182,6 @@ test('what was typed outlives the end of the sign-in', async () => {
   type(NAME, '김부모');
   await expire();
   await press(PAY);
-  await press('확인');
-  await rest();
-  await press(PAY);
   await askedToSignIn();
   expect([current(), typed(NAME)]).toEqual(['ClassOrderSheet', '김부모']);
   await signIn();
