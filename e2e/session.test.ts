@@ -131,20 +131,86 @@ walk('many calls that meet an expired token: one renewal, and each is answered',
   equal(path(page), '/Home');
 });
 
-walk('a session that the server has ended leads to the home tab, without popups', async (steps) => {
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const asked = (page: Page) => page.getByRole('dialog', { name: '로그인 필요' });
+
+walk('a session that the server has ended is told once, and signing in leads on from there', async (steps) => {
   const { page, address, control } = steps;
   await open(page, address, { member: 'parent', at: '/ShopProductDetail/1002' });
   await press(page, '구매하기');
   await text(page, '총 결제 예정금액').waitFor();
   await control('expire', { mberId: '1001', what: 'session' });
   await press(page, '장바구니');
-  await page.waitForURL('**/Home');
+  await asked(page).waitFor();
+  equal(await page.getByText(/토큰/).count(), 0);
   await text(page, '총 결제 예정금액').waitFor({ state: 'detached' });
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  equal(await page.getByRole('dialog').count(), 1);
   doesNotMatch(await stored(page), personal);
-  await tap(page, page.getByRole('tab', { name: 'MY옐루' }));
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page);
   await page.waitForURL('**/Home');
   await button(page, '결제 바로가기').waitFor();
+});
+
+walk('two members on one phone: the second sees nothing of the first', async (steps) => {
+  const { page, context, address, control } = steps;
+  const prductDetailTxt = '<a href="https://example.invalid/navigation/Login">다른 계정</a>';
+  await control('patch', { table: 'products', key: '1001', values: { prductDetailTxt } });
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 37.5663, longitude: 126.9779 });
+  await open(page, address, { member: 'parent' });
+  await button(page, '결제 바로가기').waitFor();
+  await tap(page, tab(page, '옐루찾기'));
+  await button(page, '주소 찾기 관악구 신림로 10').waitFor();
+  await tap(page, tab(page, 'MY옐루'));
+  await page.getByText('옐루맘').first().waitFor();
+  await button(page, /장바구니 \d/).waitFor();
+  await tap(page, tab(page, '홈'));
+  await press(page, '옐루몰');
+  await tap(page, text(page, '촉감 놀이공 세트'));
+  await tap(page, page.frameLocator('iframe').nth(1).getByText('다른 계정')); // the first one is the map
+
+  await signIn(page, undefined, 'two@yelu.test');
+  await page.waitForURL('**/Home');
+  await tap(page, tab(page, 'MY옐루'));
+  await page.getByText('둘째맘').first().waitFor();
+  await button(page, '장바구니').waitFor();
+  await tap(page, tab(page, '옐루찾기'));
+  await text(page, '이 주변에는 수업장소가 없습니다.').waitFor();
+  doesNotMatch(await page.locator('body').innerText(), /옐루맘|신림로/);
+  doesNotMatch(await stored(page), personal);
+});
+
+walk('an invite is followed once', async ({ page, address }) => {
+  await open(page, address, { at: '/?deep_link_value=EventDetail&deep_link_sub1=60' });
+  await page.waitForURL('**/EventDetail/60');
+  await press(page, '뒤로');
+  await page.waitForURL('**/Home');
+  await tap(page, tab(page, 'MY옐루'));
+  await dismiss(page, '로그인을 해주세요.');
+  await signIn(page);
+  await page.waitForURL('**/Home');
+  await page.waitForTimeout(500);
+  equal(path(page), '/Home');
+});
+
+walk('a gap in the network at the start costs no sign-in', async ({ page, address, control }) => {
+  await control('next', { path: '/v1/auth/refresh', status: 503 });
+  await open(page, address, { member: 'parent' });
+  await button(page, '옐루몰').waitFor();
+  await tap(page, tab(page, 'MY옐루'));
+  await page.waitForURL('**/MyYelu');
+  equal(await asked(page).count(), 0);
+});
+
+walk('a sign-out in one tab reaches the others', async ({ page, context, address }) => {
+  await open(page, address, { member: 'parent' });
+  await button(page, '결제 바로가기').waitFor();
+  const second = await context.newPage();
+  await second.goto(`${address}/SettingApp`);
+  await press(second, '로그아웃');
+  await second.waitForURL('**/Home');
+  await button(page, '결제 바로가기').waitFor({ state: 'detached' });
+  await tap(page, tab(page, 'MY옐루'));
+  await asked(page).waitFor();
 });

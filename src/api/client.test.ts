@@ -36,6 +36,7 @@ test('each request tells the client, and the present token only', async () => {
 test.each([
   ['the words of the server', '{"code":400,"message":"재고가 없습니다."}', 400, '재고가 없습니다.', '재고가 없습니다.'],
   ['a page', '<html>Bad Gateway</html>', 502, '실패했습니다.', /^서비스를 .*해주세요\.$/],
+  ['words about tokens', '{"code":407,"message":"유효하지 않은 토큰정보 입니다."}', 401, '실패했습니다.', /^서비스를 /],
   ['no words', '{"code":500}', 500, '실패했습니다.', /^서비스를 .*해주세요\.$/],
 ])('a refusal with %s is described in Korean', async (_, text, status, shown, own) => {
   answer(text, status);

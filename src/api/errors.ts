@@ -1,8 +1,3 @@
-import type { AxiosError, AxiosInstance, InternalAxiosRequestConfig } from 'axios';
-
-import { errorBodyOf } from './message';
-import { currentSession } from './session';
-
 export type ApiErrorBody = { code: number; message: string };
 
 export const ApiErrorCodes = {
@@ -50,113 +45,9 @@ export const ApiErrorCodes = {
   APPLE_INCORECT_SIGNEDJWT: { code: 701, type: 'BAD_REQUEST', message: '애플 JWT 오류' },
 } as const;
 
-/** What is needed of the store, which lies above this layer. */
-export type SessionStore = { dispatch(action: unknown): unknown };
-
-type Above = {
-  /** Actions of the session. */
-  logout: () => unknown;
-  refreshLogin: () => unknown;
-  /** Leads to the home tab and closes every popup. */
-  showHome: () => void;
-};
-const above: Partial<Above> = {};
-
-/** The layers above hand over what the error handling uses of them. */
-export const handOver = (parts: Partial<Above>) => void Object.assign(above, parts);
-
-/** `session`: under which session the request was made first. */
-export type SentConfig = InternalAxiosRequestConfig & { _retryCount?: number; session?: number };
-type Subscriber = { send: (token: string) => void; refuse: () => void };
-type Renewal = { session: number; token: unknown; refreshSubscribers: Subscriber[] };
-
-const RENEWAL_PATH = '/v1/auth/refresh';
-const endsSession: (number | undefined)[] = [
+/** The sign-in has ended on the server. */
+export const SignInEndedCodes: (number | undefined)[] = [
   ApiErrorCodes.UNAUTHORIZED.code,
   ApiErrorCodes.USER_FAIL_TOKEN.code,
   ApiErrorCodes.INVALID_REFRESH_TOKEN.code,
 ];
-
-let renewal: Renewal | undefined;
-const isTokenRefreshing = () => renewal?.session === currentSession();
-const addRefreshSubscriber = (subscriber: Subscriber) => void renewal?.refreshSubscribers.push(subscriber);
-
-function makeRetryRequest(config: SentConfig, token: string) {
-  config.headers.set('Authorization', token);
-  config._retryCount = (config._retryCount ?? 0) + 1;
-  return config;
-}
-
-const tokenOf = (instance: AxiosInstance) => instance.defaults.headers.common.Authorization;
-
-async function endSession(store: SessionStore, instance: AxiosInstance) {
-  // A guest has nothing to sign out of, and keeps a sign-in that only this start could not restore.
-  if (tokenOf(instance)) await store.dispatch(above.logout?.());
-  above.showHome?.();
-}
-
-/** The new access token, or nothing when the renewal failed; a refused one ends the session. */
-async function renewToken({ session }: Renewal, store: SessionStore, instance: AxiosInstance) {
-  const outcome = (await store.dispatch(above.refreshLogin?.())) as
-    { error?: unknown; payload?: { auth?: { accessToken?: string } } } | undefined;
-  if (outcome && !outcome.error) return outcome.payload?.auth?.accessToken;
-  const refused = endsSession.includes(errorBodyOf(outcome?.payload)?.code);
-  if (refused && session === currentSession()) await endSession(store, instance);
-  return undefined;
-}
-
-async function sendAgain(failure: AxiosError, config: SentConfig, store: SessionStore, instance: AxiosInstance) {
-  // Nothing can mend these: the renewal itself, and a call that has had its second chance.
-  if (config._retryCount || config.url === RENEWAL_PATH) throw failure;
-  const sent = config.headers.get('Authorization');
-  const present = tokenOf(instance);
-  if (!present) throw failure; // a guest's token can't be renewed
-
-  if (isTokenRefreshing()) {
-    // Refused with the very token that this renewal brought: perhaps the renewal is waiting for this call.
-    if (sent === present && present !== renewal?.token) throw failure;
-    return new Promise((resolve, reject) =>
-      addRefreshSubscriber({
-        send: (token) => resolve(instance.request(makeRetryRequest(config, token))),
-        refuse: () => reject(failure),
-      }),
-    );
-  }
-  // A straggler: the token has been renewed since. Renewing once more would end the one that others use by now.
-  if (typeof present === 'string' && sent !== present) {
-    return instance.request(makeRetryRequest(config, present));
-  }
-
-  const mine: Renewal = { session: currentSession(), token: present, refreshSubscribers: [] };
-  renewal = mine;
-  const token = await renewToken(mine, store, instance);
-  if (renewal === mine) renewal = undefined;
-  if (!token) {
-    mine.refreshSubscribers.forEach(({ refuse }) => refuse());
-    throw failure;
-  }
-  const outcome = instance.request(makeRetryRequest(config, token));
-  mine.refreshSubscribers.forEach(({ send }) => send(token));
-  return outcome;
-}
-
-/**
- * Sees every failed request before its caller does. Renews an expired token once for all the calls that met it and
- * sends them again; signs out when the session is no longer valid. Everything else is the caller's.
- */
-export async function globalErrorHandler(
-  failure: AxiosError<ApiErrorBody>,
-  store: SessionStore | undefined,
-  instance: AxiosInstance,
-): Promise<unknown> {
-  const config = failure.config as SentConfig | undefined;
-  const code = failure.response?.data?.code;
-  // A call of an earlier session must neither end the present one nor be sent again in its name.
-  const late = config?.session !== undefined && config.session !== currentSession();
-  if (!config || !store || late) throw failure;
-
-  if (code === ApiErrorCodes.EXPIRED_TOKEN.code) return sendAgain(failure, config, store, instance);
-  // Whether a refused renewal ends the session is for those to say who asked for it.
-  if (endsSession.includes(code) && config.url !== RENEWAL_PATH) await endSession(store, instance);
-  throw failure;
-}

@@ -1,11 +1,14 @@
 import { isAxiosError } from 'axios';
 
-import type { ApiErrorBody } from './errors';
+import { ApiErrorCodes, SignInEndedCodes, type ApiErrorBody } from './errors';
 
-const textOf = (value: unknown) => {
-  const message = typeof value === 'object' && value !== null && 'message' in value ? value.message : undefined;
-  return typeof message === 'string' && message.trim() ? message : undefined;
-};
+/** What the server says of tokens is not meant for parents. */
+const aboutTokens = [...SignInEndedCodes, ApiErrorCodes.EXPIRED_TOKEN.code];
+
+function textOf(value: unknown) {
+  const { code, message } = (value ?? {}) as { code?: number; message?: unknown };
+  return typeof message === 'string' && message.trim() && !aboutTokens.includes(code) ? message : undefined;
+}
 
 /** The server's own account of a failed call; nothing when it gave none. */
 export function errorBodyOf(failure: unknown): ApiErrorBody | undefined {

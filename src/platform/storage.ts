@@ -22,3 +22,6 @@ export async function removeItem(key: string) {
   await AsyncStorage.removeItem(key);
   if (secrets.includes(key)) await SecureStore.deleteItemAsync(key);
 }
+
+/** Tells when another window removes the value. A phone has one. */
+export const watchRemoval = (_key: string, _onRemoved: () => void) => undefined;

@@ -69,6 +69,8 @@ export function Drawer({ navigation }: DrawerContentComponentProps) {
     else show();
   };
 
+  const openLogin = () => navigation.navigate('Login');
+
   return (
     // The closed menu stands beside the window: neither a screen reader nor the Tab key may find it there.
     <View aria-hidden={!isOpen} {...{ inert: !isOpen }} style={[styles.menu, { paddingTop: top }]}>
@@ -79,7 +81,7 @@ export function Drawer({ navigation }: DrawerContentComponentProps) {
       {isLogin ? (
         <View style={AppTheme.hr10} />
       ) : (
-        <Touchable role="link" style={styles.guest} onPress={() => navigation.navigate('Login')}>
+        <Touchable role="link" style={styles.guest} onPress={() => asMember(() => undefined, openLogin)}>
           <Image source={Images.ic_menu_logout_placeholder} style={Images.size.ic_menu_logout_placeholder} />
           <Text style={[AppTheme.font16, AppTheme.ls16, AppTheme.textBlack]}>로그인이 필요합니다.</Text>
         </Touchable>

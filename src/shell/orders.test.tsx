@@ -170,9 +170,6 @@ test('what was typed outlives the end of the sign-in', async () => {
   type('내용을 입력해주세요.(최대 200자)', '잘못 골랐어요');
   await expire();
   await press('취소 요청');
-  await press('확인');
-  await rest();
-  await press('취소 요청');
   await askedToSignIn();
   expect([current(), typed('내용을 입력해주세요.(최대 200자)')]).toEqual(['MyShopOrderCancel', '잘못 골랐어요']);
   await signIn();
@@ -184,9 +181,6 @@ test('what was typed outlives the end of the sign-in', async () => {
   await screen.findByPlaceholderText(NAME);
   type(NAME, '김부모');
   await expire();
-  await press(PAY);
-  await press('확인');
-  await rest();
   await press(PAY);
   await askedToSignIn();
   expect([current(), typed(NAME)]).toEqual(['ClassOrderSheet', '김부모']);

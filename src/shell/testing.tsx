@@ -87,12 +87,9 @@ performance.now = () => now.call(performance) + rested;
 /** As long as a guarded button wants before it takes another press: only the clock that it reads goes on. */
 export const rest = () => act(async () => void (rested += 1050));
 
-/** Ends the sign-in on the server: the first press on a form's button is refused, the next one asks to sign in. */
+/** Ends the sign-in on the server: the press on a form's button is refused, and asks to sign in. */
 export async function endSignInBefore(button: string) {
   await control('expire', { mberId: '1001', what: 'session' });
-  await press(button);
-  await press('확인');
-  await rest();
   await press(button);
   await screen.findByText('로그인을 해주세요.');
 }

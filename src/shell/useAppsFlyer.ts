@@ -4,7 +4,6 @@ import { toQueryString } from '@/base/extensions';
 import { useAuthLinkTo } from '@/components/links/useAuthLinkTo';
 import { resolveAttributionLink, startAttribution, type AttributionLink } from '@/platform/attribution';
 import { getInitialLink } from '@/platform/links';
-import { useAppSelector } from '@/store/hooks';
 
 const DELAY = 150;
 
@@ -31,8 +30,6 @@ export function pathOfAttribution({ deep_link_value, deep_link_sub1 }: NonNullab
 /** Follows the links of the attribution service, once start-up has finished. */
 export function useAppsFlyer(ready = false) {
   const linkTo = useAuthLinkTo();
-  const isLogin = useAppSelector((state) => state.user.isLogin);
-
   const follow = useEffectEvent((path: string) => linkTo(path));
 
   useEffect(() => {
@@ -53,5 +50,5 @@ export function useAppsFlyer(ready = false) {
     } catch (failure) {
       console.log('AppsFlyer Initialization Error:', failure);
     }
-  }, [ready, isLogin]);
+  }, [ready]);
 }

@@ -1,14 +1,14 @@
-import { createAsyncThunk } from '@reduxjs/toolkit';
+import { createAsyncThunk, type Dispatch } from '@reduxjs/toolkit';
 
 /** An asynchronous action that is rejected with the failure itself, or with what `valueOf` makes of it. */
 export const asyncAction = <Result, Arg = void>(
   type: string,
-  work: (arg: Arg) => Promise<Result>,
+  work: (arg: Arg, dispatch: Dispatch) => Promise<Result>,
   valueOf = (failure: unknown): unknown => failure,
 ) =>
-  createAsyncThunk<Result, Arg>(type, async (arg, { rejectWithValue }) => {
+  createAsyncThunk<Result, Arg>(type, async (arg, { dispatch, rejectWithValue }) => {
     try {
-      return await work(arg);
+      return await work(arg, dispatch);
     } catch (failure) {
       return rejectWithValue(valueOf(failure));
     }

@@ -1,6 +1,5 @@
 import { get, upload } from '@/api/call';
 import ApiClient, { injectStore } from '@/api/client';
-import { handOver } from '@/api/errors';
 import { errorBodyOf } from '@/api/message';
 import { queryClient } from '@/api/queryClient';
 import * as push from '@/platform/push';
@@ -9,6 +8,7 @@ import * as storage from '@/platform/storage';
 import '../../backend/testing';
 
 import { setCartCount } from './shop';
+import { handOver } from './signIn';
 import { store } from './store';
 import { autoLogin, initialState, login, logout, snsLogin, userInfo } from './user';
 
@@ -26,8 +26,11 @@ const signIn = async (mberId = parent, autoLogin = true) =>
 const stored = async () => JSON.parse((await storage.getItem('auth')) ?? 'null');
 const session = () => store.getState().user;
 const showHome = jest.fn();
+const askToSignIn = jest.fn();
+const closeWhatStays = jest.fn();
 
 const PROFILE = '/v1/on/mber/info';
+const DEVICE = '/v1/sys/set-device';
 const ALARMS = '/v1/on/mber/push-setup-list';
 const COUNT = '/v1/certify/ntficn-cnt';
 const codeOf = (call: Promise<unknown>) =>
@@ -39,11 +42,11 @@ const codeOf = (call: Promise<unknown>) =>
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 injectStore(store);
-handOver({ showHome });
+handOver({ showHome, askToSignIn, closeWhatStays });
 beforeEach(async () => {
   await store.dispatch(logout());
   await control('reset');
-  showHome.mockClear();
+  jest.clearAllMocks();
 });
 afterEach(() => {
   jest.restoreAllMocks();
@@ -112,7 +115,7 @@ describe('an expired token', () => {
     expect(await Promise.all([COUNT, ALARMS].map((path) => codeOf(get(path))))).toEqual([406, 406]);
     expect(session()).toEqual({ ...initialState, finishAutoLogin: true });
     expect([await stored(), ApiClient.token]).toEqual([null, '']);
-    expect(showHome).toHaveBeenCalledTimes(1);
+    expect([showHome, askToSignIn].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   });
 
   test('signs nobody in when the renewal answers after a sign-out', async () => {
@@ -125,12 +128,47 @@ describe('an expired token', () => {
   });
 });
 
-test.each([401, 407, 408])('code %i ends the session, leads home and reaches the caller', async (code) => {
+test.each([401, 407, 408])('code %i ends the session, is told once, and reaches every caller', async (code) => {
   await signIn();
-  await control('next', { path: COUNT, code });
-  expect(await codeOf(get(COUNT))).toBe(code);
+  await control('next', { path: COUNT, code, times: 2 });
+  expect(await Promise.all([COUNT, COUNT].map((path) => codeOf(get(path))))).toEqual([code, code]);
   expect([session().isLogin, await stored()]).toEqual([false, null]);
-  expect(showHome).toHaveBeenCalledTimes(1);
+  expect([showHome, askToSignIn].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+describe('somebody else who signs in', () => {
+  const two = 'two@yelu.test';
+  const isEmptied = () => store.getState().shop.cartCount === 0 && !queryClient.getQueryData(['UserChildren']);
+  const fill = () => {
+    store.dispatch(setCartCount(3));
+    queryClient.setQueryData(['UserChildren'], []);
+  };
+
+  test('finds nothing of the member in whose place she comes', async () => {
+    await signIn();
+    fill();
+    await signIn(parent);
+    expect([isEmptied(), closeWhatStays.mock.calls.length]).toEqual([false, 0]);
+    await signIn(two);
+    expect([isEmptied(), closeWhatStays.mock.calls.length]).toEqual([true, 1]);
+    expect(session().info.mberId).toBe(two);
+    expect((await stored()).mberNo).toBe(session().auth.mberNo);
+  });
+
+  test.each([
+    ['the server has ended the sign-in', parent, 0],
+    ['the server has ended the sign-in', two, 1],
+    ['a sign-out', two, 0],
+  ])('after %s, %s closes what was left open: %i', async (how, next, closed) => {
+    await signIn();
+    if (how === 'a sign-out') await store.dispatch(logout());
+    else {
+      await control('expire', { mberId: parent, what: 'session' });
+      await codeOf(get(COUNT));
+    }
+    await signIn(next);
+    expect(closeWhatStays).toHaveBeenCalledTimes(closed);
+  });
 });
 
 test.each([406, 407])('a call of the last member, refused with %i, does nothing to the next one', async (code) => {
@@ -157,10 +195,33 @@ describe('signing in', () => {
     expect(outcome.payload).toMatchObject({ code: 603 });
   });
 
-  test.each([PROFILE, '/v1/sys/set-device'])('leaves nothing behind when %s fails', async (path) => {
-    await control('next', { path, code: 500 });
+  test('leaves a guest when the profile fails, whom the next try signs in', async () => {
+    await control('next', { path: PROFILE, code: 500 });
     expect((await signIn()).payload).toMatchObject({ code: 500 });
-    expect([session().isLogin, await stored(), ApiClient.token]).toEqual([false, null, '']);
+    expect([session().isLogin, ApiClient.token]).toEqual([false, '']);
+    await store.dispatch(autoLogin());
+    expect(session().isLogin).toBe(true);
+  });
+
+  test.each([
+    ['by hand', 500],
+    ['by hand', 407],
+    ['from the last start', 500],
+    ['from the last start', 400],
+  ])('%s holds when the registration of the phone is answered %i', async (how, code) => {
+    await signIn();
+    const record = await storage.getItem('auth');
+    await store.dispatch(logout());
+    await control('next', { path: DEVICE, code, times: 0 });
+    if (how === 'by hand') await signIn();
+    else {
+      await storage.setItem('auth', record!);
+      await store.dispatch(autoLogin());
+    }
+    while (!(await calls()).some((call) => call.startsWith(DEVICE) && !call.endsWith('200'))) await wait(10);
+    await wait(20);
+    expect([session().isLogin, (await stored()).accessToken === ApiClient.token]).toEqual([true, true]);
+    expect(askToSignIn).not.toHaveBeenCalled();
   });
 
   test('does not wait for a push service that never answers', async () => {
@@ -284,6 +345,19 @@ describe('the stored sign-in', () => {
     expect(session()).toMatchObject({ isLogin: true, finishAutoLogin: true });
     expect((await stored()).accessToken).toBe(ApiClient.token);
   });
+});
+
+test('a sign-in by hand holds when the stored one is restored before it is answered', async () => {
+  await signIn();
+  const record = await storage.getItem('auth');
+  await store.dispatch(logout());
+  await storage.setItem('auth', record!);
+  await control('next', { path: '/v1/auth/login', times: 1, delayMs: 200 });
+  const byHand = signIn('two@yelu.test');
+  await store.dispatch(autoLogin());
+  expect(session().info.mberId).toBe(parent);
+  expect((await byHand).type).toBe('user/login/fulfilled');
+  expect([session().info.mberId, (await stored()).accessToken]).toEqual(['two@yelu.test', ApiClient.token]);
 });
 
 test('a guest whose call is refused with 406 stays where she is', async () => {

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { withinSession } from '@/api/session';
 import { getShopCartList } from '@/api/shop';
 
 import { asyncAction } from './asyncAction';
+import { withinSession } from './signIn';
 
 /** Counts the entries of the member's cart, products and classes together. */
 export const requestSetCartCount = asyncAction('shop/setCartCount', async () => {

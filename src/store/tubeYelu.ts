@@ -1,11 +1,11 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 
-import { withinSession } from '@/api/session';
 import { getTubePickList, type TubeRecord } from '@/api/tube';
 import { createQueue } from '@/base/inTurn';
 import { getItem, setItem } from '@/platform/storage';
 
 import { asyncAction } from './asyncAction';
+import { withinSession } from './signIn';
 
 /** How much this phone may play. Without a `type` no limit is in force; the counters run all the same. */
 export type TubeLimit = {

@@ -1,50 +1,40 @@
-import Popup, { type PopupOptions } from '@/components/overlays/Popup';
+import Popup, { hasLastWord, type PopupOptions } from '@/components/overlays/Popup';
 import { whileBusy } from '@/components/overlays/whileBusy';
-import { currentScreen, navigationContainerRef } from '@/navigation/navigation';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { currentScreen } from '@/navigation/navigation';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { storedSignIn } from '@/store/signIn';
+import { autoLogin } from '@/store/user';
 
-type CheckLoginOptions = {
-  button?: PopupOptions['buttons'];
-  onSelect?: (buttonIndex: number | null) => void;
-};
+import { signInSheet } from './signInSheet';
 
-const openLogin = () => {
-  if (navigationContainerRef.isReady()) navigationContainerRef.navigate('Login');
-};
+type CheckLoginOptions = { button?: PopupOptions['buttons']; onSelect?: PopupOptions['onSelected'] };
 
 /** Guards what only members may do. */
 export function useCheckLogin() {
   const isLogin = useAppSelector((state) => state.user.isLogin);
   const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const isMember = () => store.getState().user.isLogin;
 
   /** Whether a member is signed in; asks a guest to do so. */
-  const checkLoginPopup = ({ button = '확인', onSelect = openLogin }: CheckLoginOptions = {}) => {
-    if (store.getState().user.isLogin) return true;
-    Popup.show({ title: '로그인 필요', message: '로그인을 해주세요.', buttons: button, onSelected: onSelect });
+  const checkLoginPopup = ({
+    button = signInSheet.buttons,
+    onSelect = signInSheet.onSelected,
+  }: CheckLoginOptions = {}) => {
+    if (isMember()) return true;
+    if (!hasLastWord()) Popup.show({ ...signInSheet, buttons: button, onSelected: onSelect });
     return false;
   };
 
-  /** Right after the start a member isn't known yet, and must not be taken for a guest. */
-  const restored = () =>
-    new Promise<void>((resolve) => {
-      const stop = store.subscribe(() => {
-        if (store.getState().user.isRestoring) return;
-        stop();
-        resolve();
-      });
-    });
-
   /**
-   * Does what only members may do: at once, or as soon as a stored sign-in has been restored. Asks a guest to sign in,
-   * or leaves that to `onGuest`. Resolves when the action has ended.
+   * Does what only members may do. A guest may be a member whose stored sign-in is still being restored, or met a gap in
+   * the network: it is tried before she is asked to sign in, or `onGuest` does that. Resolves when the action has ended.
    */
   const asMember = async (action: () => unknown, onGuest?: () => void) => {
-    if (store.getState().user.isRestoring) {
-      const screen = currentScreen();
-      await whileBusy(restored());
-      if (currentScreen() !== screen) return;
-    }
-    if (onGuest && !store.getState().user.isLogin) onGuest();
+    const screen = currentScreen();
+    if (!isMember() && (await storedSignIn())) await whileBusy(dispatch(autoLogin()), screen);
+    if (currentScreen() !== screen) return;
+    if (onGuest && !isMember()) onGuest();
     else if (checkLoginPopup()) await action();
   };
   return { isLogin, checkLoginPopup, asMember };

@@ -29,6 +29,14 @@ export function show<Row extends ListRow>(options: PopupOptions<Row>) {
   return add(<PopupModal {...(options as unknown as PopupOptions)} />);
 }
 
+let lastWord: string | undefined;
+/** Whether something is being told that explains every failure of this moment: screens then add nothing of their own. */
+export const hasLastWord = () => lastWord !== undefined && !!PopupPortalRef.current?.isOpen(lastWord);
+/** Tells it, once. */
+export function showLastWord(options: PopupOptions) {
+  if (!hasLastWord()) lastWord = show(options);
+}
+
 /** Shows a popup; resolves with the footer button that closed it, or null when it was closed or removed otherwise. */
 export function showAsync<Row extends ListRow>(options: PopupOptions<Row>) {
   return new Promise<number | null>((resolve, reject) => {
@@ -48,5 +56,5 @@ export const showMenu = <Row extends ListRow>(options: PopupMenuOptions<Row>) =>
 export const hide = (key: string) => PopupPortalRef.current?.remove(key);
 export const hideAll = () => PopupPortalRef.current?.clear();
 
-const Popup = { show, showAsync, showMenu, hide, hideAll };
+const Popup = { show, showLastWord, showAsync, showMenu, hide, hideAll };
 export default Popup;

@@ -1,7 +1,7 @@
 import { messageOf } from '@/api/message';
 import { ButtonType } from '@/components/controls/Button';
 
-import Popup, { PopupPosition, type PopupOptions } from './Popup';
+import Popup, { hasLastWord, PopupPosition, type PopupOptions } from './Popup';
 
 type QuestionOptions = Pick<PopupOptions, 'title' | 'disableDismissOutside' | 'component'> & {
   no?: string;
@@ -27,6 +27,7 @@ export async function showNotice(
   message: string,
   options: Pick<PopupOptions, 'title' | 'disableDismissOutside' | 'buttons' | 'position'> = {},
 ) {
+  if (hasLastWord()) return;
   await Popup.showAsync({ position: PopupPosition.Middle, message, buttons: ['확인'], ...options }).catch(() => null);
 }
 

@@ -80,9 +80,9 @@ describe('rich content', () => {
     expect(openAddress).not.toHaveBeenCalled();
   });
 
-  test('asks a guest to sign in where a screen is for members', () => {
+  test('asks a guest to sign in where a screen is for members', async () => {
     pressLink('https://yelu.test/navigation/ChangeNickName');
-    expect(screen.getByText('로그인을 해주세요.')).toBeTruthy();
+    expect(await screen.findByText('로그인을 해주세요.')).toBeTruthy();
     expect(navigationContainerRef.getCurrentRoute()?.name).toBe('Content');
   });
 

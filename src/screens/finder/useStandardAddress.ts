@@ -37,6 +37,11 @@ export function useStandardAddress(isReady: boolean, asked?: ShownPlace) {
     networkMode: 'always',
   });
 
+  const [wasMember, setWasMember] = useState(isLogin);
+  if (wasMember !== isLogin) {
+    setWasMember(isLogin);
+    if (!isLogin) setAddress(undefined); // a member's home is nobody else's business
+  }
   const list = isReady ? saved : undefined;
   const representative = list?.find(({ reprsntAt }) => YesNo(reprsntAt));
   const [seen, setSeen] = useState<AddressRecord[]>();

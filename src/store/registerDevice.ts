@@ -1,0 +1,22 @@
+import { setDevice } from '@/api/auth';
+import { inTime } from '@/base/inTime';
+import { getUniqueId } from '@/platform/device';
+import { getPushToken, requestPushPermission } from '@/platform/push';
+
+/** How long the registration waits for the push service, which some phones never reach. */
+const PATIENCE = 5000;
+
+async function getFcmToken() {
+  try {
+    await requestPushPermission();
+    return (await inTime(getPushToken(), PATIENCE)) ?? '';
+  } catch {
+    return '';
+  }
+}
+
+/** Tells the server where to send the member's messages, unless she `isGone` by the time that this is known. */
+export async function registerDevice(isGone: () => boolean) {
+  const device = { deviceId: await getUniqueId(), pushToken: await getFcmToken() };
+  if (!isGone()) await setDevice(device);
+}
