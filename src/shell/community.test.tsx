@@ -81,6 +81,23 @@ test('a like that is taken back at once stays taken back while the first is answ
   expect(await calls('like-save')).toMatchObject([{ likeAt: 'Y' }, { likeAt: 'N' }]);
 });
 
+test('two quick taps on a like leave nothing behind, also when the article is opened before the second is sent', async () => {
+  await pause(1600); // since the last tap on this article
+  await open('Community');
+  await screen.findAllByText(/거실 끝에서 끝까지/);
+  fireEvent.press(await likes());
+  await waitFor(async () => expect(await calls('like-save')).toHaveLength(1));
+  fireEvent.press(await likes());
+  await openFirst();
+  await screen.findByText('영상도 보고 싶어요.');
+  await hasLikes(0);
+  await waitFor(async () => expect(await calls('like-save')).toHaveLength(2), { timeout: 3000 });
+  await pause(100);
+  expect(await likes()).toHaveTextContent('좋아요 0');
+  await goBack();
+  await hasLikes(0);
+});
+
 test('a changed class review keeps its place and teacher until they are removed or chosen anew', async () => {
   const save = () => press('완료');
   const sent = async () => (await calls('/v1/bbs/modify')).at(-1);

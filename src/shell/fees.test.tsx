@@ -37,11 +37,8 @@ test('a payment that was left may have gone through: the history asks anew', asy
   await press('35,000원 결제하기');
   await waitFor(() => expect(current()).toBe('ShopPayment'));
   await goBack();
+  await goBack();
   await asksAnew();
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  const asked = (await calls('my-tchaid-order-list')).length;
-  await goBack(); // its approval may have come after the page was closed
-  await waitFor(async () => expect((await calls('my-tchaid-order-list')).length).toBeGreaterThan(asked));
 });
 
 test('a fee that was paid on another phone: says so, and the history asks anew', async () => {

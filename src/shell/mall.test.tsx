@@ -82,7 +82,7 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   await waitFor(() => expect(heart(name)).not.toBeSelected()); // refused after the page has gone
 });
 
-test('a product that is opened right after a tap on its heart waits for the server to know of it', async () => {
+test('a product that is opened right after a tap on its heart shows the tap before the server knows of it', async () => {
   await signIn();
   await open('Shop');
   const name = '촉감 놀이공 세트';
@@ -91,10 +91,9 @@ test('a product that is opened right after a tap on its heart waits for the serv
   fireEvent.press(heart(name));
   await isHeld();
   fireEvent.press(screen.getByText(name));
-  await screen.findByText('배송비');
-  await control('release');
   await screen.findByText('구매하기');
   expect(await screen.findByRole('button', { name: '찜' })).toBeSelected();
+  await control('release');
 });
 
 test('a guest chooses, signs in and finds the choice again; a refused cart keeps it, an accepted one counts', async () => {

@@ -42,9 +42,21 @@ test('a refused like takes back its number, a new record sets both anew', async 
   const { tap, shown, onRefused, rerender } = mount(() => Promise.reject(new Error()));
   await tap();
   expect(shown()).toEqual([false, 7]);
-  expect(onRefused.mock.calls).toEqual([[false, 7]]);
+  expect(onRefused.mock.calls).toEqual([[false]]);
   rerender({ record: { liked: true, likes: 12 } });
   expect(shown()).toEqual([true, 12]);
+});
+
+test('what was loaded while a tap is under way changes nothing, what comes later does', async () => {
+  const { tap, shown, rerender } = mount(jest.fn().mockResolvedValue(undefined));
+  await tap();
+  await tap();
+  rerender({ record: { liked: true, likes: 12 } }); // knows of the first tap alone
+  expect(shown()).toEqual([false, 11]);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(shown()).toEqual([false, 11]);
+  rerender({ record: { liked: true, likes: 13 } });
+  expect(shown()).toEqual([true, 13]);
 });
 
 test('a list can wait until the last of quick taps is known', async () => {

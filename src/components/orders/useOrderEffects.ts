@@ -1,17 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { MyClassQueryKey } from '@/api/myClasses';
-import { useAppDispatch, useAppStore } from '@/store/hooks';
-import { requestSetCartCount } from '@/store/shop';
+import { cartChanged } from '@/store/cartChanged';
+import { useAppDispatch } from '@/store/hooks';
 
-/** The queries that tell of stock, cart, free places, coupons, orders or what the member has booked. */
+/** The queries that tell of stock, free places, coupons, orders or what the member has booked. */
 const touched: unknown[] = [
   'ShopProduct',
   'ShopProductList',
   'ShopProductListSearch',
-  'ShopCartProductList',
-  'ShopCartClassList',
-  'shopCartClassCategoryList',
   'DroperClassList',
   'ReservationDetail',
   'MyCouponList',
@@ -29,10 +26,9 @@ const touched: unknown[] = [
 /** What follows an order that was paid or cancelled: every screen that shows a part of it asks anew. */
 export function useOrderEffects() {
   const queryClient = useQueryClient();
-  const store = useAppStore();
   const dispatch = useAppDispatch();
   return () => {
-    if (store.getState().user.isLogin) void dispatch(requestSetCartCount());
+    dispatch(cartChanged());
     void queryClient.invalidateQueries({ predicate: ({ queryKey }) => touched.includes(queryKey[0]) });
   };
 }

@@ -8,6 +8,8 @@ import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import type { OrderSheetInfo, PaymentInfo } from '@/navigation/routes';
+import { cartChanged } from '@/store/cartChanged';
+import { useAppDispatch } from '@/store/hooks';
 
 import { ShopPaymentFinishEvent } from './events';
 import { useOrderEffects } from './useOrderEffects';
@@ -31,6 +33,8 @@ type Order<Sheet extends OrderSheetInfo> = {
 };
 
 const LEAST_AMOUNT = 1000;
+/** How long after a closed payment was left the card company may still approve it: the cart looks again then. */
+const LATE_APPROVALS = [5_000, 30_000];
 
 /** Whether the calling screen is the uppermost of its own stack, also while a full screen covers that. */
 export function useIsTopRoute() {
@@ -73,19 +77,27 @@ export function useOrderPayment<Sheet extends OrderSheetInfo>(order: Order<Sheet
   const isTopRoute = useIsTopRoute();
   const { asMember } = useCheckLogin();
   const paying = useRef<OrderSheetInfo>(undefined);
+  const payment = useRef<'open' | 'closed'>(undefined);
 
   useEventEmitter(ShopPaymentFinishEvent, (orderId, paid) => {
     if (orderId && paid && paid === paying.current && isTopRoute()) order.onPaid(orderId, paid as Sheet);
   });
 
-  // Back from a payment that was closed or cut off: it may have gone through all the same.
-  const renewOthers = useEffectEvent(useOrderEffects());
+  // A payment that was closed or cut off may have gone through all the same: a cart that still showed what was paid
+  // would sell it twice. The sheet itself shows nothing of that, so the others ask once it is left.
+  const renewOthers = useOrderEffects();
+  const dispatch = useAppDispatch();
+  const leave = useEffectEvent(() => {
+    if (payment.current !== 'closed') return;
+    payment.current = undefined;
+    renewOthers();
+    for (const delay of LATE_APPROVALS) setTimeout(() => dispatch(cartChanged()), delay);
+  });
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isFocused || !paying.current) return;
-    renewOthers();
-    // Its approval may have come only now: a cart that still shows what was paid would sell it twice.
-    return () => renewOthers();
+    if (!isFocused) return;
+    if (payment.current) payment.current = 'closed';
+    return () => leave();
   }, [isFocused]);
 
   const pay = async () => {
@@ -94,6 +106,7 @@ export function useOrderPayment<Sheet extends OrderSheetInfo>(order: Order<Sheet
     // The parent may have left while the order was being saved.
     if (!paymentInfo || !order.orderInfo || !navigation.isFocused()) return;
     paying.current = order.orderInfo;
+    payment.current = 'open';
     navigation.navigate('ShopPayment', { orderInfo: order.orderInfo, paymentInfo });
   };
   // The sign-in may have ended during an earlier attempt.

@@ -12,16 +12,10 @@ export function useCardPick(product: ProductCardRecord) {
     record: product,
     picked: product.isPick,
     send: (isPick) => pickShopProduct(isPick, prductId),
-    onRefused: (isPick) => keepPick({ prductId, isPick }),
+    keep: (isPick) => keepPick({ prductId, isPick }),
   });
   useEventEmitter(ShopProductDetailPickChangeEvent, (pick) => {
     if (String(pick.prductId) === String(prductId)) setPicked(pick.isPick);
   });
-  return {
-    picked,
-    toggle: () => {
-      toggle();
-      keepPick({ prductId, isPick: !picked });
-    },
-  };
+  return { picked, toggle };
 }

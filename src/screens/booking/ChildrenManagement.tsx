@@ -15,6 +15,8 @@ import Toast from '@/components/overlays/Toast';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useNavigation } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
+import { cartChanged } from '@/store/cartChanged';
+import { useAppDispatch } from '@/store/hooks';
 
 import { lineOf } from './childForm';
 
@@ -37,6 +39,7 @@ const texts = {
 /** The member's children. */
 export default function ChildrenManagement() {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const query = useChildren();
   const children = query.data ?? [];
   const mode = useDeleteMode();
@@ -60,6 +63,7 @@ export default function ChildrenManagement() {
     } catch (failure) {
       return showBottomNotice(messageOf(failure));
     }
+    dispatch(cartChanged()); // the child's classes have left it
     stopDeleting();
     await query.refetch();
   });

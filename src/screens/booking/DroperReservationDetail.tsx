@@ -7,7 +7,6 @@ import { ViewMode } from '@/base/constants';
 import { YesNo } from '@/base/utils';
 import { InstructorCard, InstructorCardType } from '@/components/classes/InstructorCard';
 import Button, { ButtonType } from '@/components/controls/Button';
-import { afterPicks } from '@/components/hearts/afterPicks';
 import { QueryView } from '@/components/loading/QueryView';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { Images } from '@/components/look/images';
@@ -34,7 +33,7 @@ export default function ReservationDetail() {
   const { bcncNo, classNo } = useRoute<'DroperReservationDetail'>().params;
   const query = useQuery({
     queryKey: ['ReservationDetail', bcncNo, classNo],
-    queryFn: async () => (await afterPicks(() => getDroperClassDetail({ bcncNo, classNo }))) ?? null,
+    queryFn: async () => (await getDroperClassDetail({ bcncNo, classNo })) ?? null,
   });
   const { data, dataUpdatedAt, isFetchedAfterMount, refetch } = query;
   const pull = useRefreshing(refetch);

@@ -21,6 +21,7 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import { Won } from '@/components/text/Won';
 import type { useNavigation } from '@/navigation/navigation';
+import { cartChanged } from '@/store/cartChanged';
 import { useAppDispatch } from '@/store/hooks';
 import { increaseCartCount } from '@/store/shop';
 
@@ -65,6 +66,7 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
     }
     close();
     dispatch(increaseCartCount());
+    dispatch(cartChanged());
     offerCart(navigation, 1);
   };
   const pressCart = useGuardedPress(() =>

@@ -17,7 +17,6 @@ type LikeOptions = {
 export function useArticleLike(article: ArticleRecord, { board, onRefused }: LikeOptions) {
   const asMember = useMembersOnly();
   const { bbsNo } = article;
-  const keep = (liked: boolean, likeCnt: number) => keepNumbers(board, bbsNo, { likeAt: liked ? 'Y' : 'N', likeCnt });
   const { picked, count, toggle } = usePick({
     id: `${board.kind}${bbsNo}`,
     record: article,
@@ -25,15 +24,8 @@ export function useArticleLike(article: ArticleRecord, { board, onRefused }: Lik
     count: Number(article.likeCnt ?? 0),
     window: WINDOW,
     send: (liked) => setArticleLike({ likeAt: liked ? 'Y' : 'N', likeId: String(bbsNo), likeTy: board.kind }),
-    onRefused: (liked, likes) => {
-      keep(liked, likes);
-      onRefused();
-    },
+    keep: (liked, likeCnt) => keepNumbers(board, bbsNo, { likeAt: liked ? 'Y' : 'N', likeCnt }),
+    onRefused,
   });
-  const press = () =>
-    asMember(() => {
-      toggle();
-      keep(!picked, count + (picked ? -1 : 1));
-    });
-  return { liked: picked, likes: count, press };
+  return { liked: picked, likes: count, press: () => asMember(toggle) };
 }

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { ArticleRecord } from '@/api/community';
+import { queryClient } from '@/api/queryClient';
 import { emit, useEventEmitter } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
 import { showNotice } from '@/components/overlays/questions';
@@ -26,10 +27,11 @@ type ThreadOptions = {
 const isOff = ({ useAt, dspyAt }: ArticleRecord) => [useAt, dspyAt].some((flag) => flag && !YesNo(flag));
 
 /** An article with its comments. One that was deleted or hidden meanwhile is announced and left. */
-export function useThread({ board, bbsNo, article, keyName, onGone }: ThreadOptions) {
+export function useThread({ board, bbsNo, article: known, keyName, onGone }: ThreadOptions) {
   const reader = useAppSelector((state) => state.user.auth.mberNo);
+  const queryKey = [THREAD_QUERY, board.kind, bbsNo, reader];
   const query = useQuery({
-    queryKey: [THREAD_QUERY, board.kind, bbsNo, reader],
+    queryKey,
     queryFn: () => board.load(bbsNo!),
     enabled: Boolean(bbsNo),
     placeholderData: (before: ArticleRecord[] | undefined) => before,
@@ -47,14 +49,19 @@ export function useThread({ board, bbsNo, article, keyName, onGone }: ThreadOpti
     if (isGone) void onShowPopup();
   }, [isGone]);
 
+  const tellOpener = useEffectEvent(() => {
+    // A like that the answer didn't know of has been put right in the cache by now.
+    const article = queryClient.getQueryData<ArticleRecord[]>(queryKey)?.[0];
+    if (!keyName || !article || isGone) return;
+    const { likeCnt, likeAt, answerCnt } = article;
+    emit<[ArticleNumbers]>(keyName, { likeCount: likeCnt, isLike: likeAt, replyCount: answerCnt });
+  });
   // Again after each like, which changes what was loaded.
   useEffect(() => {
-    if (!keyName || !loaded || isGone) return;
-    const { likeCnt, likeAt, answerCnt } = loaded;
-    emit<[ArticleNumbers]>(keyName, { likeCount: likeCnt, isLike: likeAt, replyCount: answerCnt });
-  }, [keyName, loaded, isGone]);
+    if (loaded) tellOpener();
+  }, [loaded]);
 
   // What the opener knew stays when the rest can't be loaded.
-  const thread = query.data ?? (article && [article as ArticleRecord]);
+  const thread = query.data ?? (known && [known as ArticleRecord]);
   return { query, thread, isGone };
 }

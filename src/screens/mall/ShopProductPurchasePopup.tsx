@@ -22,8 +22,8 @@ import { Text } from '@/components/text/Text';
 import { Won } from '@/components/text/Won';
 import type { useNavigation } from '@/navigation/navigation';
 import { logAddToCart } from '@/platform/analytics';
+import { cartChanged } from '@/store/cartChanged';
 import { useAppDispatch } from '@/store/hooks';
-import { requestSetCartCount } from '@/store/shop';
 
 import { ChosenOptionRow } from './ChosenOptionRow';
 import { changeCount, choose, firstChoice, priceOf, totalOf, type ChosenOption } from './purchase';
@@ -115,7 +115,7 @@ export function ShopProductPurchasePopup({
       return;
     }
     close();
-    void dispatch(requestSetCartCount());
+    dispatch(cartChanged());
     offerCart(navigation);
   };
   const pressCart = useGuardedPress(() => withChoice(putIntoCart));

@@ -3,12 +3,11 @@ import { useQuery } from '@tanstack/react-query';
 import { getShopProduct } from '@/api/shop';
 import { ProductKey } from '@/api/stock';
 import type { Id } from '@/api/types';
-import { afterPicks } from '@/components/hearts/afterPicks';
 
 /** A product by its number, which is text when a link brought it. */
 export const useProduct = (prductId: Id, options: { refetchOnMount?: boolean } = {}) =>
   useQuery({
     ...options,
     queryKey: [ProductKey, String(prductId)],
-    queryFn: async () => (await afterPicks(() => getShopProduct(prductId))) ?? null,
+    queryFn: async () => (await getShopProduct(prductId)) ?? null,
   });

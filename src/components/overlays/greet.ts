@@ -1,0 +1,4 @@
+import { createQueue } from '@/base/inTurn';
+
+/** Shows what greets the parent on the home tab: each popup waits until the one before it has been closed. */
+export const greet = createQueue();
