@@ -196,3 +196,27 @@ walk('a notice hands over its files, and says when one is missing', async ({ pag
   await heading(page, '공지사항');
   await page.waitForURL('**/Notice');
 });
+
+walk('a notice is read while its picture is still on its way', async ({ page, address }) => {
+  let send = () => {};
+  const sent = new Promise<void>((resolve) => (send = resolve));
+  await page.route('**/notice-23.png', (route) => sent.then(() => route.continue()));
+  await open(page, address, { at: '/NoticeDetail/23' });
+  const frame = page.locator('iframe[title="내용"]').last();
+  const end = page.frameLocator('iframe[title="내용"]').last().getByText('자세히 보기');
+  /** How far the end of the text and what follows the notice lie below the frame's lower edge. */
+  const gaps = async () => {
+    const edge = async (target: typeof frame) => (await target.boundingBox()) ?? { y: NaN, height: NaN };
+    const [shown, last, next] = [await edge(frame), await edge(end), await edge(button(page, '목록'))];
+    const bottom = shown.y + shown.height;
+    return { isWhole: last.y + last.height <= bottom, isBelow: next.y >= bottom, height: shown.height };
+  };
+  const isRight = async () => {
+    const { isWhole, isBelow } = await gaps();
+    return isWhole && isBelow;
+  };
+  await becomes(isRight, true);
+  const { height } = await gaps();
+  send();
+  await becomes(async () => (await gaps()).height > height + 50 && (await isRight()), true);
+});
