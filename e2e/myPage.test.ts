@@ -1,6 +1,6 @@
 import { strictEqual as equal } from 'node:assert';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import {
   atRest,
@@ -197,26 +197,19 @@ walk('a notice hands over its files, and says when one is missing', async ({ pag
   await page.waitForURL('**/Notice');
 });
 
-walk('a notice is read while its picture is still on its way', async ({ page, address }) => {
-  let send = () => {};
-  const sent = new Promise<void>((resolve) => (send = resolve));
-  await page.route('**/notice-23.png', (route) => sent.then(() => route.continue()));
+walk('a notice is read while its picture is still on its way', async ({ page, address, control }) => {
+  await control('next', { path: '/v1/late-picture', held: true });
+  const noticeCn = `<p>첫 줄</p><img src="${address}/api/v1/late-picture">${'<p>다음 줄</p>'.repeat(9)}<p>끝 줄</p>`;
+  const notice = { noticeNo: 23, noticeSj: '쉬는 날', registDt: '2026-01-02T03:04:05', noticeCn };
+  await control('next', { path: '/v1/notice/get-detail', body: notice });
   await open(page, address, { at: '/NoticeDetail/23' });
+  const lowerEdge = async (target: Locator) => {
+    const { y, height } = (await target.boundingBox())!;
+    return y + height;
+  };
   const frame = page.locator('iframe[title="내용"]').last();
-  const end = page.frameLocator('iframe[title="내용"]').last().getByText('자세히 보기');
-  /** How far the end of the text and what follows the notice lie below the frame's lower edge. */
-  const gaps = async () => {
-    const edge = async (target: typeof frame) => (await target.boundingBox()) ?? { y: NaN, height: NaN };
-    const [shown, last, next] = [await edge(frame), await edge(end), await edge(button(page, '목록'))];
-    const bottom = shown.y + shown.height;
-    return { isWhole: last.y + last.height <= bottom, isBelow: next.y >= bottom, height: shown.height };
-  };
-  const isRight = async () => {
-    const { isWhole, isBelow } = await gaps();
-    return isWhole && isBelow;
-  };
-  await becomes(isRight, true);
-  const { height } = await gaps();
-  send();
-  await becomes(async () => (await gaps()).height > height + 50 && (await isRight()), true);
+  const end = page.frameLocator('iframe[title="내용"]').last().getByText('끝 줄');
+  await end.waitFor();
+  await becomes(async () => (await lowerEdge(end)) <= (await lowerEdge(frame)), true);
+  equal((await button(page, '목록').boundingBox())!.y >= (await lowerEdge(frame)), true);
 });

@@ -57,33 +57,32 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
 
   var told, again, windowWidth = innerWidth;
   function height() { return document.body.getBoundingClientRect().height * ${viewPort}; }
-  function tell() {
+  function pictures(change) { Array.prototype.forEach.call(document.images, change); }
+  function measure() {
     clearTimeout(again);
-    if (!(document.body.getBoundingClientRect().width > 0)) return void (again = setTimeout(tell, 100));
+    if (!(document.body.getBoundingClientRect().width > 0)) return void (again = setTimeout(measure, 100));
+    pictures(function (picture) { if (picture.complete && !('shrunk' in picture.dataset)) shrink(picture); });
     if (height() === told) return;
     told = height();
     post(stringify({ contentHeight: told }));
   }
-  function settle(event) {
-    if (event.target.tagName !== 'IMG') return;
-    shrink(event.target);
+  function measureAnew() {
     told = undefined;
-    tell();
+    measure();
   }
-  document.addEventListener('load', settle, true);
-  document.addEventListener('error', settle, true);
+  document.addEventListener('load', measureAnew, true);
+  document.addEventListener('error', measureAnew, true);
   document.addEventListener('DOMContentLoaded', function () {
     // The page is too low at first to have lazy ones seen.
-    Array.prototype.forEach.call(document.images, function (picture) { picture.loading = 'eager'; });
-    tell();
-    new ResizeObserver(tell).observe(document.body); // a large picture takes its room long before it has loaded
+    pictures(function (picture) { picture.loading = 'eager'; });
+    measure();
+    new ResizeObserver(measure).observe(document.body); // a large picture takes its room long before it has loaded
   });
   // The window gets the told height: what is as high as the window would make both grow without end.
   window.addEventListener('resize', function () {
     if (innerWidth === windowWidth) told = height();
     windowWidth = innerWidth;
   });
-  window.addEventListener('load', tell);
 })();`;
 
 /** A page of its own around HTML of the server; `key` comes back with every pressed link. */
