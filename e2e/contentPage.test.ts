@@ -27,7 +27,9 @@ async function show(content: string, options = { viewPort: 1, imageFullSizeRatio
   );
   await page.addInitScript('window.ReactNativeWebView = { postMessage: (text) => window.post(text) }');
   await page.route('https://files.test/**', async (route) => {
-    const [width, height] = route.request().url().split('/').pop()!.split('x').map(Number);
+    const name = route.request().url().split('/').pop()!;
+    if (name === 'never') return;
+    const [width, height] = name.split('x').map(Number);
     await setTimeout(300);
     if (!width || !height) return route.fulfill({ status: 404 });
     return route.fulfill({ contentType: 'image/svg+xml', body: svg(width, height) });
@@ -35,7 +37,7 @@ async function show(content: string, options = { viewPort: 1, imageFullSizeRatio
   await page.route('https://page.test/', (route) =>
     route.fulfill({ contentType: 'text/html', body: contentPage(content, 'key', options) }),
   );
-  await page.goto('https://page.test/');
+  await page.goto('https://page.test/', { waitUntil: 'commit' });
   await until(() => posted.length > 0);
   return { page, posted };
 }
@@ -44,19 +46,31 @@ async function until(holds: () => boolean) {
 }
 const picture = (size: string, more = '') => `<img src="https://files.test/${size}" ${more}>`;
 
-test('server HTML reports one height, after all pictures, the lazy and the broken ones included', async () => {
+test('server HTML reports its height when the text stands, and as pictures come, but waits for none', async () => {
   const { page, posted } = await show(
     '<p>처음</p><div style="height:20px"><p>높은 글</p><p>둘째 줄</p></div>' +
       picture('1200x600') +
       picture('300x900', 'loading="lazy"') +
       picture('none') +
+      picture('never') +
       '<p>끝</p>',
   );
-  const height = await page.evaluate(() => document.documentElement.scrollHeight);
-  assert.ok(height > 200 + 900);
+  const text = posted[0]!.contentHeight!;
+  assert.ok(text > 100 && text < 300, `${text}`);
+  const last = () => posted.at(-1)!.contentHeight!;
+  await until(() => last() > 200 + 900);
   await setTimeout(300);
-  assert.equal(posted.length, 1);
-  assert.ok(Math.abs(posted[0]!.contentHeight! - height) < 1);
+  const height = await page.evaluate(() => document.body.getBoundingClientRect().height);
+  assert.ok(Math.abs(last() - height) < 1);
+});
+
+test('what is as high as its window does not grow with it for ever', async () => {
+  const { page, posted } = await show('<section style="min-height:100vh">글</section>' + picture('100x50'));
+  for (let turn = 0; turn < 10; turn += 1) {
+    await page.setViewportSize({ width: 400, height: Math.round(posted.at(-1)!.contentHeight!) + 15 });
+    await setTimeout(100);
+  }
+  assert.ok(posted.at(-1)!.contentHeight! < 250, JSON.stringify(posted));
 });
 
 test('wide pictures and tables shrink to the page, small ones stay', async () => {
@@ -67,6 +81,7 @@ test('wide pictures and tables shrink to the page, small ones stay', async () =>
       `<div style="padding:0 50px">${picture('1200x600', 'width="900" height="450"')}</div>` +
       '<table style="width:900px;transform:scale(2)"><tr><td>표</td></tr></table>',
   );
+  await page.waitForLoadState();
   const sizes = await page.evaluate(() =>
     [...document.querySelectorAll('img, table')].map((element) => {
       const { width, height } = element.getBoundingClientRect();

@@ -6,8 +6,8 @@ import type { Locator } from 'playwright-core';
 import { atRest, button, comesToRest, field, open, path, press, pressAgain, tap, text } from './steps';
 import { walk } from './walk';
 
-/** Two taps as fast as a thumb in a hurry makes them, in the same place whatever has come there meanwhile. */
-async function twoTaps(control: Locator, pause = 150) {
+/** Taps as fast as a thumb in a hurry makes them, in the same place whatever has come there meanwhile. */
+async function quickTaps(control: Locator, { pause = 150, count = 2 } = {}) {
   await comesToRest(control);
   const box = (await control.boundingBox())!;
   const place = { x: box.x + box.width / 2, y: box.y + box.height / 2, button: 'left', clickCount: 1 } as const;
@@ -17,9 +17,12 @@ async function twoTaps(control: Locator, pause = 150) {
       finger.send('Input.dispatchMouseEvent', { type, ...place }),
     );
   // A thumb doesn't wait until the application has taken the first one in.
-  const first = tap();
-  await setTimeout(pause);
-  await Promise.all([...first, ...tap()]);
+  const taps = tap();
+  for (let i = 1; i < count; i += 1) {
+    await setTimeout(pause);
+    taps.push(...tap());
+  }
+  await Promise.all(taps);
 }
 
 walk('a double tap on the search for an id keeps what was found', async ({ page, address }) => {
@@ -28,7 +31,7 @@ walk('a double tap on the search for an id keeps what was found', async ({ page,
   await field(page, '-없이 숫자만 입력').fill('01011110001');
   await press(page, '인증번호 받기');
   await field(page, '인증번호 입력').fill('123456');
-  await twoTaps(button(page, '아이디 찾기'));
+  await quickTaps(button(page, '아이디 찾기'));
   await page.getByRole('radio').first().waitFor();
   await page.waitForTimeout(500); // time for the second tap to do harm
   equal(await button(page, '로그인').isVisible(), true);
@@ -42,11 +45,23 @@ walk('a double tap on the sign-in opens nothing that lies under it', async ({ pa
   await field(page, '아이디(이메일)').waitFor();
   await field(page, '아이디(이메일)').fill('parent@yelu.test');
   await field(page, '비밀번호').fill('Yelu2580!');
-  await twoTaps(button(page, '로그인'), 250);
+  await quickTaps(button(page, '로그인'), { pause: 250 });
   await page.waitForURL('**/ShopProductDetail/1001');
   await page.waitForTimeout(800);
   equal(path(page), '/ShopProductDetail/1001');
   equal(await page.getByRole('dialog').count(), 0);
+});
+
+walk('three quick taps open one screen, not what lies under the finger there', async ({ page, address }) => {
+  await open(page, address);
+  for (const pause of [120, 180, 250]) {
+    await quickTaps(button(page, '옐루몰'), { pause, count: 4 });
+    await page.waitForURL('**/Shop');
+    await page.waitForTimeout(800);
+    equal(path(page), '/Shop');
+    await page.evaluate(() => history.back());
+    await page.waitForURL(`${address}/`);
+  }
 });
 
 walk('impatient presses send one message; a late one can be waited for', async ({ page, address, control, calls }) => {

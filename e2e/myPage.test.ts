@@ -1,6 +1,6 @@
 import { strictEqual as equal } from 'node:assert';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import {
   atRest,
@@ -195,4 +195,21 @@ walk('a notice hands over its files, and says when one is missing', async ({ pag
   await press(page, '목록');
   await heading(page, '공지사항');
   await page.waitForURL('**/Notice');
+});
+
+walk('a notice is read while its picture is still on its way', async ({ page, address, control }) => {
+  await control('next', { path: '/v1/late-picture', held: true });
+  const noticeCn = `<p>첫 줄</p><img src="${address}/api/v1/late-picture">${'<p>다음 줄</p>'.repeat(9)}<p>끝 줄</p>`;
+  const notice = { noticeNo: 23, noticeSj: '쉬는 날', registDt: '2026-01-02T03:04:05', noticeCn };
+  await control('next', { path: '/v1/notice/get-detail', body: notice });
+  await open(page, address, { at: '/NoticeDetail/23' });
+  const lowerEdge = async (target: Locator) => {
+    const { y, height } = (await target.boundingBox())!;
+    return y + height;
+  };
+  const frame = page.locator('iframe[title="내용"]').last();
+  const end = page.frameLocator('iframe[title="내용"]').last().getByText('끝 줄');
+  await end.waitFor();
+  await becomes(async () => (await lowerEdge(end)) <= (await lowerEdge(frame)), true);
+  equal((await button(page, '목록').boundingBox())!.y >= (await lowerEdge(frame)), true);
 });

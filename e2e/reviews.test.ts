@@ -3,7 +3,21 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 import type { Page } from 'playwright-core';
 
 import { attach, photo } from './photos';
-import { atRest, becomes, button, dismiss, field, open, phone, press, pressAgain, pressTwice, say, tap } from './steps';
+import {
+  atRest,
+  becomes,
+  button,
+  dismiss,
+  field,
+  open,
+  path,
+  phone,
+  press,
+  pressAgain,
+  pressTwice,
+  say,
+  tap,
+} from './steps';
 import { walk } from './walk';
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
@@ -137,4 +151,57 @@ walk('photos of a phone stand upright and are sent small', async ({ page, addres
     return { size: [picture.naturalWidth, picture.naturalHeight], light: sent.size < 1_500_000 };
   });
   same(shown, { size: [1536, 2048], light: true });
+});
+
+walk('a thumb that scrolls over the stars leaves the score alone', async ({ page, address, context }) => {
+  await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
+  await tap(page, tab(page, /작성 가능한/));
+  await tap(page, page.getByRole('button', { name: '제품 리뷰 작성' }).first());
+  const chosen = () => page.locator('[aria-label^="별점"][aria-selected="true"]').count();
+  const place = async () => (await star(page, 1).boundingBox())!;
+  await becomes(async () => Math.round((await place()).x) < phone.viewport.width / 2, true);
+  const finger = await context.newCDPSession(page);
+  /** A thumb's way is a bow. */
+  const swipe = async (x: number, y: number) => {
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: { x: number; y: number }) =>
+      finger.send('Input.dispatchTouchEvent', { type, touchPoints: at ? [at] : [] });
+    await touch('touchStart', { x, y });
+    for (let i = 1; i <= 12; i += 1) await touch('touchMove', { x: x + i * 1.5, y: y - i * 12 });
+    await touch('touchEnd');
+  };
+  const before = await place();
+  await swipe(before.x + 10, before.y + 20);
+  const after = await atRest(place);
+  equal(after.y < before.y - 50, true);
+  equal(await chosen(), 0);
+  await tap(page, star(page, 4));
+  equal(await chosen(), 1);
+  await swipe(after.x + 10, after.y + 20);
+  await atRest(place);
+  equal(await star(page, 4).getAttribute('aria-selected'), 'true');
+});
+
+walk('a review that is being saved is not left by the back key', async ({ page, address, control }) => {
+  await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
+  await tap(page, tab(page, /작성 가능한/));
+  await tap(page, page.getByRole('button', { name: '제품 리뷰 작성' }).first());
+  await tap(page, star(page, 4));
+  const box = page.getByPlaceholder(/교구 리뷰를 남겨주시면/).last();
+  const text = '아이가 매일 쌓고 무너뜨리며 놀아요. 색도 참 예뻐요.';
+  await box.fill(text);
+  await control('next', { path: '/v1/shop/productReview-save', status: 500, held: true });
+  await press(page, '등록하기');
+  await press(page, '등록');
+  await page.getByRole('progressbar').waitFor();
+  const form = path(page);
+  for (let i = 0; i < 2; i += 1) {
+    await page.evaluate(() => history.back());
+    await page.waitForTimeout(300);
+  }
+  await control('release');
+  await dismiss(page, '리뷰 등록에 실패하였습니다.');
+  equal(path(page), form);
+  equal(await box.inputValue(), text);
+  await page.evaluate(() => history.back()); // free again
+  await box.waitFor({ state: 'detached' });
 });

@@ -88,7 +88,7 @@ export function WebFrame({
         onLoad={() => (page.srcDoc ?? page.src) && onShown?.()}
         sandbox={rights.join(' ')}
         scrolling={scrollEnabled ? 'auto' : 'no'}
-        style={{ flex: 1, border: 0 }}
+        style={{ flex: 1, minHeight: 0, border: 0 }} // by itself it is never lower than 150 points
       />
     </View>
   );

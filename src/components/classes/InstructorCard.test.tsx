@@ -4,6 +4,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
 import type { FileRecord } from '@/api/types';
+import { Touchable } from '@/components/pressing/Touchable';
 import { navigationContainerRef } from '@/navigation/navigation';
 
 import { InstructorCard } from './InstructorCard';
@@ -16,6 +17,7 @@ const teacher = {
   instrctrImage: [file('a.png')],
   instrctrVido: [file('a.mp4')],
   pickCnt: 1000,
+  instrctrWrd: '안녕하세요',
   yeluHomeBsnsTy: [
     { bsnsTy: 'BS01', bsnsTyNm: '체육' },
     { bsnsTy: 'BS05', bsnsTyNm: '옐루홈' },
@@ -85,4 +87,18 @@ test('the page of a teacher counts to 999, lists go on, and the home business st
 test('a first photo without an address leaves the placeholder', () => {
   show({ info: { ...teacher, instrctrImage: [file(''), file('b.png')] } });
   expect(screen.queryByLabelText('선생님 사진 보기')).toBeNull();
+});
+
+test('the rest of a double tap opens no teacher who has come under the finger', () => {
+  const here = { nativeEvent: { pageX: 100, pageY: 300, timestamp: 1000 } };
+  render(<Touchable aria-label="찾기" onPress={() => undefined} />);
+  fireEvent.press(screen.getByLabelText('찾기'), here);
+  const onPress = jest.fn();
+  show({ onPress });
+  const tapGreeting = (timestamp: number) =>
+    fireEvent.press(screen.getByText('안녕하세요'), { nativeEvent: { ...here.nativeEvent, timestamp } });
+  tapGreeting(1150);
+  expect(onPress).not.toHaveBeenCalled();
+  tapGreeting(2000);
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

@@ -1,10 +1,10 @@
-import { useId, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, type Insets, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 
 import { HitArea } from '@/platform/HitArea';
 import { controlReach } from '@/platform/reach';
 
-import { isMeantForAnother } from './doubleTap';
+import { useOwnTap } from './useOwnTap';
 
 type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress'> & {
   ref?: Ref<View>;
@@ -28,7 +28,7 @@ export function Touchable({
   onPress,
   ...props
 }: TouchableProps) {
-  const id = useId();
+  const press = useOwnTap(onPress);
   const slop = typeof hitSlop === 'number' ? { top: hitSlop, left: hitSlop, bottom: hitSlop, right: hitSlop } : hitSlop;
   return (
     <Pressable
@@ -37,7 +37,7 @@ export function Touchable({
       aria-disabled={disabled ?? false}
       disabled={disabled}
       hitSlop={slop}
-      onPress={onPress && ((event) => void (isMeantForAnother(id, event) || onPress()))}
+      onPress={press}
       {...props}
       style={({ pressed }) => [style, pressed && { opacity: dimmed }]}
     >

@@ -10,7 +10,7 @@ type Tap = { pageX?: number; pageY?: number; detail?: number; timestamp?: number
 let last = { control: '', time: -Infinity, x: 0, y: 0 };
 
 /**
- * Whether a tap is the rest of a double tap that was meant for another control: what was pressed has made way for this
+ * Whether a tap is the rest of quick taps that were meant for another control: what was pressed has made way for this
  * one meanwhile, and nobody reads and decides that fast. Every tap has to be asked about, as the next one follows it.
  */
 export function isMeantForAnother(control: string, event?: GestureResponderEvent) {
@@ -18,6 +18,9 @@ export function isMeantForAnother(control: string, event?: GestureResponderEvent
   if (x === undefined || y === undefined || detail === 0) return false; // the keyboard, or a screen reader
   const before = last;
   // The finger's own time: an application that is busy with the first tap comes to know late of the second.
-  last = { control, time: timestamp ?? timeStamp ?? performance.now(), x, y };
-  return before.control !== control && last.time - before.time < QUICK && Math.hypot(x - before.x, y - before.y) < NEAR;
+  const time = timestamp ?? timeStamp ?? performance.now();
+  const isSameFinger = time - before.time < QUICK && Math.hypot(x - before.x, y - before.y) < NEAR;
+  const isMeant = before.control === control || !isSameFinger;
+  last = { control: isMeant ? control : before.control, time, x, y };
+  return !isMeant;
 }

@@ -62,8 +62,10 @@ export function Rating({
     );
 
   const width = 5 * starSize + 4 * starInterval;
+  // Whichever way the finger goes first decides: a thumb that scrolls the page never goes quite straight.
   const drag = Gesture.Pan()
-    .activeOffsetX([-4, 4])
+    .activeOffsetX([-8, 8])
+    .failOffsetY([-8, 8])
     .onUpdate(({ x }) => {
       scheduleOnRN(setValue, 2 * clamp(Math.ceil((5 * x) / width), 1, 5));
     });
@@ -78,7 +80,6 @@ export function Rating({
               aria-label={ControlName.star(star)}
               aria-selected={value === 2 * star}
               style={styles.zone}
-              onPressIn={() => setValue(2 * star)}
               onPress={() => setValue(2 * star)}
             />
           ))}

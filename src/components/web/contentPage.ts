@@ -10,13 +10,15 @@ html, body { margin: 0; padding: 0; }
 body { display: flow-root; width: 100%; overflow: hidden; overflow-wrap: break-word; color: #111;
   font: 14px/1.6 -apple-system, 'Noto Sans KR', sans-serif; -webkit-text-size-adjust: 100%; }
 img { height: auto; }
+img:not([data-shrunk]) { max-width: 100%; }
 iframe, video { max-width: 100%; }
 div { height: auto !important; }
 table { width: 100% !important; transform: none !important; }`;
 
 /**
- * Runs inside the page: reports its height once, when all pictures have loaded, and every pressed link. The content may
- * have scripts of its own, which must not open anything without a press: they never learn the key.
+ * Runs inside the page: reports its height as soon as the text stands and whenever it changes, as pictures come, and
+ * every pressed link. The content may have scripts of its own, which must not open anything without a press: they never
+ * learn the key.
  */
 const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(function () {
   var key = '${key}';
@@ -24,7 +26,6 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
   var stringify = JSON.stringify;
   var bridge = window.ReactNativeWebView;
   var post = bridge ? bridge.postMessage.bind(bridge) : function () {};
-  function pictures(change) { Array.prototype.forEach.call(document.images, change); }
 
   document.addEventListener('click', function (event) {
     var link = event.target.closest('a, area');
@@ -35,11 +36,9 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
     var address = stringify(String(link.href)).replace(/%/g, '%2525');
     post('{"key":"' + key + '","linkTo":' + address + '}');
   }, true);
-  document.addEventListener('DOMContentLoaded', function () {
-    pictures(function (picture) { picture.loading = 'eager'; }); // the page is too low at first to have them seen
-  });
 
   function shrink(picture) {
+    picture.dataset.shrunk = '';
     var shown = getComputedStyle(picture);
     var width = picture.width || parseFloat(shown.width) || picture.naturalWidth;
     var height = picture.height || parseFloat(shown.height) || picture.naturalHeight;
@@ -55,15 +54,35 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
     picture.style.maxWidth = '100%'; // an indented block is narrower than the page
     if (picture.width < set) picture.style.height = 'auto';
   }
-  function loading(picture) { return !picture.complete; }
+
+  var told, again, windowWidth = innerWidth;
+  function height() { return document.body.getBoundingClientRect().height * ${viewPort}; }
+  function pictures(change) { Array.prototype.forEach.call(document.images, change); }
   function measure() {
-    // A picture that was lazy at first doesn't hold back the load event.
-    var late = Array.prototype.some.call(document.images, loading);
-    if (late || !(document.body.getBoundingClientRect().width * ${viewPort} > 0)) return setTimeout(measure, 100);
-    pictures(shrink);
-    post(stringify({ contentHeight: document.body.getBoundingClientRect().height * ${viewPort} }));
+    clearTimeout(again);
+    if (!(document.body.getBoundingClientRect().width > 0)) return void (again = setTimeout(measure, 100));
+    pictures(function (picture) { if (picture.complete && !('shrunk' in picture.dataset)) shrink(picture); });
+    if (height() === told) return;
+    told = height();
+    post(stringify({ contentHeight: told }));
   }
-  window.addEventListener('load', measure);
+  function measureAnew() {
+    told = undefined;
+    measure();
+  }
+  document.addEventListener('load', measureAnew, true);
+  document.addEventListener('error', measureAnew, true);
+  document.addEventListener('DOMContentLoaded', function () {
+    // The page is too low at first to have lazy ones seen.
+    pictures(function (picture) { picture.loading = 'eager'; });
+    measure();
+    new ResizeObserver(measure).observe(document.body); // a large picture takes its room long before it has loaded
+  });
+  // The window gets the told height: what is as high as the window would make both grow without end.
+  window.addEventListener('resize', function () {
+    if (innerWidth === windowWidth) told = height();
+    windowWidth = innerWidth;
+  });
 })();`;
 
 /** A page of its own around HTML of the server; `key` comes back with every pressed link. */

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { setBannerStatistics, type BannerRecord } from '@/api/common';
 import { useServerLink } from '@/components/links/useServerLink';
 import { colors } from '@/components/look/theme';
+import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Carousel } from '@/components/swiper/Carousel';
 import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
@@ -44,9 +45,15 @@ export function Banner({ bannerList = [], position, autoPlay = false }: BannerPr
     if (currentScreen() === screen) linkOf(bannerUrl, linkTy)?.();
   });
   const renderItem = ({ item, index }: { item: BannerRecord; index: number }) => (
-    <Pressable role="link" aria-label={`배너 ${index + 1}`} style={[styles.banner, size]} onPress={() => press(item)}>
+    <Touchable
+      role="link"
+      aria-label={`배너 ${index + 1}`}
+      dimmed={1} // a swipe begins with a touch, too
+      style={[styles.banner, size]}
+      onPress={() => press(item)}
+    >
       <Picture uri={item.imageUrl} fit="cover" />
-    </Pressable>
+    </Touchable>
   );
 
   const [first] = bannerList;
