@@ -10,7 +10,10 @@ const permission =
       : PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE;
 
 /** Whether pictures may be saved; rejects with the answer when the member refused. */
-export const requestPhotoPermission = async () => (await requestPermission(permission)) === RESULTS.GRANTED;
+export async function requestPhotoPermission() {
+  const answer = await requestPermission(permission);
+  return answer === RESULTS.GRANTED || answer === RESULTS.LIMITED; // a choice of photos only limits what may be read
+}
 
 const nameOf = (address: string) => address.split(/[?#]/)[0]!.split('/').pop() || 'Image';
 
