@@ -1,3 +1,4 @@
+import { nameInAddress } from '@/base/plainName';
 import { PERMISSIONS, requestPermission, RESULTS } from '@/components/overlays/permissions';
 import { savePicture } from '@/platform/gallery';
 import { apiLevel, OS } from '@/platform/system';
@@ -15,7 +16,6 @@ export async function requestPhotoPermission() {
   return answer === RESULTS.GRANTED || answer === RESULTS.LIMITED; // a choice of photos only limits what may be read
 }
 
-const nameOf = (address: string) => address.split(/[?#]/)[0]!.split('/').pop() || 'Image';
-
 /** Puts a picture of the server among the phone's photos; the permission has been asked for. */
-export const downloadImage = ({ fileUrl }: { fileUrl: string }) => savePicture(fileUrl, nameOf(fileUrl));
+export const downloadImage = ({ fileUrl }: { fileUrl: string }) =>
+  savePicture(fileUrl, nameInAddress(fileUrl) || 'Image');
