@@ -3,7 +3,6 @@ import { join } from 'node:path';
 
 import {
   withAndroidManifest,
-  withAndroidStyles,
   withDangerousMod,
   withInfoPlist,
   withXcodeProject,
@@ -52,14 +51,6 @@ const withPlainHost: ConfigPlugin<string> = (config, host) => {
   });
 };
 
-/** The application has light colours only, also behind its first picture. */
-const withLightColours: ConfigPlugin = (config) =>
-  withAndroidStyles(config, (project) => {
-    const theme = project.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
-    if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
-    return project;
-  });
-
 /**
  * Android shows the controls of a film outside the application only through the service for sound in the background.
  * The application plays none, and Apple refuses whoever asks for that right without a need.
@@ -94,5 +85,5 @@ const withHttpsInReleases: ConfigPlugin = (config) =>
 /** What the generated projects need beyond the plugins of the packages. */
 export const withNativeProjects: ConfigPlugin<{ plainHost: string | undefined }> = (config, { plainHost }) => {
   const hosts = plainHost ? withPlainHost(config, plainHost) : config; // first, so it runs last: it adds to the manifest
-  return withHttpsInReleases(withoutBackgroundSound(withLightColours(withOwnBackupRules(hosts))));
+  return withHttpsInReleases(withoutBackgroundSound(withOwnBackupRules(hosts)));
 };

@@ -1,6 +1,6 @@
 import { Camera, CameraView, type BarcodeType } from 'expo-camera';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { AppState, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 /** Whether the camera may be used and is there. */
 export type CameraState = 'ready' | 'refused' | 'missing';
@@ -29,6 +29,14 @@ export function CodeCamera({ style, onState, onRead, children }: CodeCameraProps
       () => tell('missing'),
     );
   }, []);
+  useEffect(() => {
+    if (state !== 'refused') return;
+    // It may have been allowed in the settings. An iPhone starts the application anew then.
+    const listener = AppState.addEventListener('change', async (now) => {
+      if (now === 'active' && (await Camera.getCameraPermissionsAsync()).granted) setState('ready');
+    });
+    return () => listener.remove();
+  }, [state]);
   return (
     <View style={style}>
       {state === 'ready' && (

@@ -1,18 +1,15 @@
-import { requireOptionalNativeModule } from 'expo';
+import { NavigationBar } from 'expo-navigation-bar';
 
 import { StatusBar } from './statusBar';
 import { OS } from './system';
-
-// Of expo-navigation-bar only its native side is needed.
-type NavigationBar = { setHidden: (hidden: boolean) => Promise<void> };
 
 /** Hides Android's system bars until they are swiped in, or brings them back. iOS needs no help. */
 export async function fullScreen(on: boolean) {
   if (OS !== 'android') return;
   StatusBar.setHidden(on, 'fade');
-  await requireOptionalNativeModule<NavigationBar>('ExpoNavigationBar')
-    ?.setHidden(on)
-    .catch(() => undefined);
+  // Only a change is passed on, though the system may have brought the bar back by itself.
+  NavigationBar.setHidden(!on);
+  NavigationBar.setHidden(on);
 }
 
 export const onFullScreen = () => fullScreen(true);

@@ -50,6 +50,11 @@ function resultOf({ granted, canAskAgain, accessPrivileges }: Answer): Permissio
 /** How a permission stands; shows nothing. */
 export const readPermission = async (permission: Permission) => resultOf(await services[permission].check());
 /** Shows the system's question when it may still be asked. */
-export const askPermission = async (permission: Permission) => resultOf(await services[permission].request());
+export async function askPermission(permission: Permission) {
+  // Android would ask whoever allowed some photos to choose them anew each time.
+  const present = await readPermission(permission);
+  const isUsable = present === RESULTS.GRANTED || present === RESULTS.LIMITED;
+  return isUsable ? present : resultOf(await services[permission].request());
+}
 /** Opens the application's page in the system settings. */
 export const openSettings = () => Linking.openSettings();

@@ -21,18 +21,27 @@ import {
 export { E_NO_CAMERA_PERMISSION, E_NO_LIBRARY_PERMISSION, isPickerFailure, type PickedPhoto } from './pickedPhoto';
 
 /** Draws a photo anew: upright, smaller, and without the place where it was taken. */
+async function draw(uri: string, format: SaveFormat) {
+  const context = ImageManipulator.manipulate(uri);
+  const held: { release: () => void }[] = [context];
+  try {
+    const whole = await context.renderAsync();
+    held.push(whole);
+    context.resize(fittingSize(whole));
+    const small = await context.renderAsync();
+    held.push(small);
+    return await small.saveAsync({ compress: QUALITY, format });
+  } finally {
+    // Each holds up to two hundred megabytes until then.
+    held.forEach((object) => object.release());
+  }
+}
+
 async function prepare({ uri, mimeType = 'image/jpeg', width, height }: ImagePickerAsset): Promise<PickedPhoto> {
   const format = writtenAs[mimeType];
   try {
     if (format) {
-      const whole = await ImageManipulator.manipulate(uri).renderAsync();
-      const small = await ImageManipulator.manipulate(whole).resize(fittingSize(whole)).renderAsync();
-      const written = await small.saveAsync({
-        compress: QUALITY,
-        format: SaveFormat[format === 'png' ? 'PNG' : 'JPEG'],
-      });
-      whole.release();
-      small.release();
+      const written = await draw(uri, format === 'png' ? SaveFormat.PNG : SaveFormat.JPEG);
       return {
         path: written.uri,
         mime: `image/${format}`,

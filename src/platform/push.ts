@@ -6,11 +6,21 @@ import {
   onNotificationOpenedApp,
   requestPermission,
 } from '@react-native-firebase/messaging';
+import { AndroidImportance, setNotificationChannelAsync } from 'expo-notifications';
+
+import firebase from '../../firebase.json';
+import { OS } from './system';
 
 export type PushMessage = { notification?: { title?: string; body?: string } };
 
 /** Asks the member whether notifications may be shown. */
-export const requestPushPermission = async (): Promise<void> => void (await requestPermission(getMessaging()));
+export async function requestPushPermission() {
+  // Without a channel of such importance Android shows them in its list alone, under "Miscellaneous".
+  const channel = firebase['react-native'].messaging_android_notification_channel_id;
+  if (OS === 'android')
+    await setNotificationChannelAsync(channel, { name: '알림', importance: AndroidImportance.HIGH });
+  await requestPermission(getMessaging());
+}
 /** The address of this device at the push service. */
 export const getPushToken = (): Promise<string> => getToken(getMessaging());
 

@@ -10,19 +10,26 @@ onlineManager.setEventListener((setOnline) =>
   }),
 );
 
+/** Shorter gaps, as between two masts, cover nothing: the keyboard would close in the middle of a word. */
+const PATIENCE = 2000;
+
 /** Covers the application while the device is offline. */
 export function useNetworkConnection() {
   const [connected, setConnected] = useState<boolean | null>(null);
   useEffect(() => watchConnectivity((now) => now !== null && setConnected(now)), []);
   useEffect(() => {
     if (connected !== false) return;
-    const popup = Popup.show({
-      position: PopupPosition.Middle,
-      message: '네트워크 연결을 확인해주세요.',
-      disableDismissOutside: true,
-      disableCloseButton: true,
-    });
+    let popup: string | undefined;
+    const timer = setTimeout(() => {
+      popup = Popup.show({
+        position: PopupPosition.Middle,
+        message: '네트워크 연결을 확인해주세요.',
+        disableDismissOutside: true,
+        disableCloseButton: true,
+      });
+    }, PATIENCE);
     return () => {
+      clearTimeout(timer);
       if (popup) Popup.hide(popup);
     };
   }, [connected]);

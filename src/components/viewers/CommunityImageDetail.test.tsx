@@ -96,7 +96,7 @@ describe('a member saves', () => {
     ['a picture that fails', RESULTS.GRANTED, false, FAILED, 1],
     ['nothing after a no', RESULTS.DENIED, true, FAILED, 0],
     ['nothing after a no for good', RESULTS.BLOCKED, true, REFUSED, 0],
-    ['nothing with limited access', RESULTS.LIMITED, true, REFUSED, 0],
+    ['where only some photos may be read', RESULTS.LIMITED, true, DONE, 1],
   ])('%s', async (_, answer, works, message, saved) => {
     ask.mockResolvedValue(answer);
     if (!works) save.mockRejectedValue(new Error('no connection'));

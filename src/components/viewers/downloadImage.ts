@@ -1,3 +1,4 @@
+import { nameInAddress } from '@/base/plainName';
 import { PERMISSIONS, requestPermission, RESULTS } from '@/components/overlays/permissions';
 import { savePicture } from '@/platform/gallery';
 import { apiLevel, OS } from '@/platform/system';
@@ -10,9 +11,11 @@ const permission =
       : PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE;
 
 /** Whether pictures may be saved; rejects with the answer when the member refused. */
-export const requestPhotoPermission = async () => (await requestPermission(permission)) === RESULTS.GRANTED;
-
-const nameOf = (address: string) => address.split(/[?#]/)[0]!.split('/').pop() || 'Image';
+export async function requestPhotoPermission() {
+  const answer = await requestPermission(permission);
+  return answer === RESULTS.GRANTED || answer === RESULTS.LIMITED; // a choice of photos only limits what may be read
+}
 
 /** Puts a picture of the server among the phone's photos; the permission has been asked for. */
-export const downloadImage = ({ fileUrl }: { fileUrl: string }) => savePicture(fileUrl, nameOf(fileUrl));
+export const downloadImage = ({ fileUrl }: { fileUrl: string }) =>
+  savePicture(fileUrl, nameInAddress(fileUrl) || 'Image');

@@ -1,17 +1,11 @@
 import type { NoticeDetailRecord } from '@/api/common';
 import { MimeTypes } from '@/base/constants';
+import { plainName } from '@/base/plainName';
 import { getExtensionOfFilename } from '@/base/utils';
 import { cacheDirectory, downloadFile } from '@/platform/download';
 import { openFile } from '@/platform/openFile';
 
 export type Attachment = Omit<NoticeDetailRecord['fileList'][number], 'orgFileNm'> & { orgFileNm?: string };
-
-/** The last part of a name or an address, without what would mean something else in a path. */
-const plainName = (name: string) =>
-  name
-    .split(/[/\\]/)
-    .pop()!
-    .replace(/[#?%:*"<>|]|^\.+$/g, '_');
 
 /** The name to keep a file under, right in the folder of the cache. Names keep their own extension too. */
 export function storedName({ orgFileNm, filePath = '' }: Omit<Attachment, 'fileNo'>) {
