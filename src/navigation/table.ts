@@ -8,7 +8,7 @@ export type RouteEntry = {
   members?: true | string;
   /**
    * Stays open when the sign-in ends: whatever somebody types or chooses there must not be lost. It closes when another
-   * member signs in. While somebody pays there, nothing may disturb it either.
+   * member signs in. Undisturbed: nobody is asked to sign in there either, as while paying.
    */
   stays: boolean | 'undisturbed';
 };
@@ -166,14 +166,14 @@ export const root = {
 
 const signIn = {
   LoginMain: { stays: false },
-  FindId: { stays: true },
-  FindPw: { stays: true },
+  FindId: { stays: 'undisturbed' },
+  FindPw: { stays: 'undisturbed' },
   FindComplete: { stays: false },
-  LoginPage: { stays: true },
+  LoginPage: { stays: 'undisturbed' },
   Join: { stays: false },
-  JoinNormal: { stays: true },
-  JoinSns: { stays: true },
-  TermsUpdate: { stays: true },
+  JoinNormal: { stays: 'undisturbed' },
+  JoinSns: { stays: 'undisturbed' },
+  TermsUpdate: { stays: 'undisturbed' },
   JoinComplete: { stays: false },
 } satisfies Record<keyof SignInRoutes, RouteEntry>;
 

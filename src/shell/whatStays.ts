@@ -5,14 +5,18 @@ import { currentScreen, navigationContainerRef } from '@/navigation/navigation';
 import { openRoutes, type OpenRoute } from '@/navigation/openRoutes';
 import { entryOf } from '@/navigation/table';
 
+/** Whether somebody is paying, or signing in already: then nothing changes in front of her, and nothing is asked. */
+export const isUndisturbed = () =>
+  navigationContainerRef.isReady() &&
+  entryOf(navigationContainerRef.getCurrentRoute()?.name ?? '')?.stays === 'undisturbed';
+
 /**
  * The sign-in has ended: leads to the uppermost open screen that stays, else Home, and closes all popups but those that
- * stay with a screen. False when somebody is paying: then nothing changes, and nothing should be asked either.
+ * stay with a screen.
  */
 export function showWhatStays() {
-  if (!navigationContainerRef.isReady()) return true;
-  const { dispatch, navigate, getCurrentRoute } = navigationContainerRef;
-  if (entryOf(getCurrentRoute()?.name ?? '')?.stays === 'undisturbed') return false;
+  if (!navigationContainerRef.isReady() || isUndisturbed()) return;
+  const { dispatch, navigate } = navigationContainerRef;
 
   Popup.hideAll({ staying: false });
   const withPopup = PopupPortalRef.current?.screens() ?? [];
@@ -26,7 +30,6 @@ export function showWhatStays() {
       const above = state.routes.length - 1 - index;
       if (above > 0) dispatch({ ...StackActions.pop(above), target: state.key });
     }
-  return true;
 }
 
 /**

@@ -42,6 +42,7 @@ export function useInterestCheck() {
           interestCategory={interestCategory}
         />
       ),
+      stays: true,
       disableCloseButton: true,
       disableDismissOutside: true,
     });
