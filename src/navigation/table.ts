@@ -37,7 +37,7 @@ export const main = {
   MainDrawer: { stays: false },
   MainTab: { stays: false },
 
-  Login: { path: 'Login', stays: true },
+  Login: { path: 'Login', stays: 'undisturbed' },
   UserInfoManagement: { path: 'UserInfoManagement', members: true, stays: false },
   ChangeNickName: { members: true, stays: true },
   ChangePhoneNumber: { members: true, stays: true },
@@ -165,16 +165,16 @@ export const root = {
 } satisfies Record<keyof RootRoutes, RouteEntry>;
 
 const signIn = {
-  LoginMain: { stays: false },
+  LoginMain: { stays: 'undisturbed' },
   FindId: { stays: 'undisturbed' },
   FindPw: { stays: 'undisturbed' },
-  FindComplete: { stays: false },
+  FindComplete: { stays: 'undisturbed' },
   LoginPage: { stays: 'undisturbed' },
-  Join: { stays: false },
+  Join: { stays: 'undisturbed' },
   JoinNormal: { stays: 'undisturbed' },
   JoinSns: { stays: 'undisturbed' },
   TermsUpdate: { stays: 'undisturbed' },
-  JoinComplete: { stays: false },
+  JoinComplete: { stays: 'undisturbed' },
 } satisfies Record<keyof SignInRoutes, RouteEntry>;
 
 const placeChooser = {
