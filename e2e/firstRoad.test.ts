@@ -86,7 +86,6 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
 
   // Back where she was, with what she had chosen.
   await page.getByRole('img', { name: '촉감 놀이공 세트 사진 1' }).waitFor();
-  await press(page, '구매하기');
   await text(page, '22,000원').waitFor();
   await pressTwice(page, '바로구매');
 

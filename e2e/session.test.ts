@@ -136,14 +136,12 @@ const asked = (page: Page) => page.getByRole('dialog', { name: '로그인 필요
 
 walk('a session that the server has ended is told once, and signing in leads on from there', async (steps) => {
   const { page, address, control } = steps;
-  await open(page, address, { member: 'parent', at: '/ShopProductDetail/1002' });
-  await press(page, '구매하기');
-  await text(page, '총 결제 예정금액').waitFor();
+  await open(page, address, { member: 'parent' });
+  await button(page, '결제 바로가기').waitFor();
   await control('expire', { mberId: '1001', what: 'session' });
-  await press(page, '장바구니');
+  await press(page, '옐루미션');
   await asked(page).waitFor();
   equal(await page.getByText(/토큰/).count(), 0);
-  await text(page, '총 결제 예정금액').waitFor({ state: 'detached' });
   equal(await page.getByRole('dialog').count(), 1);
   doesNotMatch(await stored(page), personal);
   await dismiss(page, '로그인을 해주세요.');

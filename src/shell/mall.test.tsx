@@ -126,8 +126,7 @@ test('a guest chooses, signs in and finds the choice again; a refused cart keeps
   await open('ShopProductDetail', { prductId: 1001 });
 
   await rest();
-  await openSheet();
-  expect(screen.getByText('21,000원', { exact: false })).toBeTruthy();
+  expect(await screen.findByText('21,000원', { exact: false })).toBeTruthy();
   await control('next', { path: '/v1/certify/basket-save', status: 400, message: '지금은 담을 수 없어요.' });
   await press('장바구니');
   await screen.findByText('지금은 담을 수 없어요.');

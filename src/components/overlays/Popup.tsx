@@ -1,6 +1,8 @@
 import { createRef, type ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 
+import { currentScreen } from '@/navigation/navigation';
+
 import { PopupMenu } from './PopupMenu';
 import { PopupModal, PopupPosition } from './PopupModal';
 import type { ListRow, PopupMenuOptions, PopupOptions } from './popupOptions';
@@ -17,8 +19,10 @@ export const PopupPortalRef = createRef<PortalHandle>();
 /** Mounts the host that popups are drawn on. */
 export const PopupPortal = () => <Portal name="Popup" ref={PopupPortalRef} holdsFocus />;
 
-function add(element: ReactNode) {
-  if (PopupPortalRef.current) return PopupPortalRef.current.add(element);
+const screenOf = ({ stays }: { stays?: boolean }) => (stays ? currentScreen() : undefined);
+
+function add(element: ReactNode, screen?: string) {
+  if (PopupPortalRef.current) return PopupPortalRef.current.add(element, { screen });
   console.warn(NO_CONTAINER);
   return undefined;
 }
@@ -26,7 +30,7 @@ function add(element: ReactNode) {
 /** Shows a popup and returns its key; the outcome goes to `onSelected`. */
 export function show<Row extends ListRow>(options: PopupOptions<Row>) {
   Keyboard.dismiss();
-  return add(<PopupModal {...(options as unknown as PopupOptions)} />);
+  return add(<PopupModal {...(options as unknown as PopupOptions)} />, screenOf(options));
 }
 
 let lastWord: string | undefined;
@@ -43,9 +47,10 @@ export function showAsync<Row extends ListRow>(options: PopupOptions<Row>) {
     const host = PopupPortalRef.current;
     if (!host) return reject(NO_CONTAINER);
     Keyboard.dismiss();
-    host.add(<PopupModal {...(options as unknown as PopupOptions)} onSelected={undefined} onFinished={resolve} />, () =>
-      resolve(null),
-    );
+    host.add(<PopupModal {...(options as unknown as PopupOptions)} onSelected={undefined} onFinished={resolve} />, {
+      onRemoved: () => resolve(null),
+      screen: screenOf(options),
+    });
   });
 }
 
@@ -54,7 +59,8 @@ export const showMenu = <Row extends ListRow>(options: PopupMenuOptions<Row>) =>
   add(<PopupMenu {...(options as unknown as PopupMenuOptions)} />);
 
 export const hide = (key: string) => PopupPortalRef.current?.remove(key);
-export const hideAll = () => PopupPortalRef.current?.clear();
+/** Removes all popups, or only those that stay with their screen, or only the others. */
+export const hideAll = (which?: { staying: boolean }) => PopupPortalRef.current?.clear(which);
 
 const Popup = { show, showLastWord, showAsync, showMenu, hide, hideAll };
 export default Popup;

@@ -46,6 +46,11 @@ export type PopupOptions<Row extends ListRow = ListRow> = {
   /** False: a footer press is only remembered, and reported by whatever closes the popup later. */
   closeSelected?: boolean;
   disableDismissOutside?: boolean;
+  /**
+   * For a popup in which something is typed or chosen: it belongs to its screen, is hidden while another one (the
+   * sign-in, for instance) is in front, and stays when the sign-in ends.
+   */
+  stays?: boolean;
   /** The centred dialog has a close icon only when this is false. */
   disableCloseButton?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -191,6 +191,7 @@ function ReservationButton({ info }: { info: CentreClassRecord }) {
   const open = () =>
     Popup.show({
       reference: sheet,
+      stays: true,
       options: { adjustToContentHeight: true, withHandle: true },
       component: (
         <ReservationPopup

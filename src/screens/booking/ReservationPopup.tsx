@@ -40,7 +40,7 @@ type ReservationPopupProps = {
 export function ReservationPopup({ popupRef, reservationInfo, navigation, onManageChilren }: ReservationPopupProps) {
   const { classKndNm, classNm, classNo, purchsPc, slePc } = reservationInfo;
   const dispatch = useAppDispatch();
-  const { asMember, checkLoginPopup } = useCheckLogin();
+  const { asMember } = useCheckLogin();
   const { bottom } = useSafeAreaInsets();
   const { data: children = [], isPending, isFetching, isError, refetch } = useChildren();
   const [child, setChild] = useState<ChildRecord>();
@@ -50,12 +50,6 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
   const hasChildren = children.length > 0;
 
   const close = () => popupRef.current?.close();
-  /** A guest finds the question to sign in, without the sheet over it. */
-  const withMember = (action: () => unknown) =>
-    asMember(action, () => {
-      checkLoginPopup();
-      close();
-    });
 
   const putIntoCart = async ({ chldrnNo }: ChildRecord) => {
     try {
@@ -70,7 +64,7 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
     offerCart(navigation, 1);
   };
   const pressCart = useGuardedPress(() =>
-    child ? withMember(() => putIntoCart(child)) : Toast.show('자녀 선택을 해주세요.'),
+    child ? asMember(() => putIntoCart(child)) : Toast.show('자녀 선택을 해주세요.'),
   );
   const order = () => {
     if (!hasChildren) {
@@ -83,7 +77,7 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
       selectedItems: [{ classNo, chldrnNo: child.chldrnNo, chldrnRemark, tchaidAt: 'N' }],
     });
   };
-  const pressOrder = useGuardedPress(() => withMember(order));
+  const pressOrder = useGuardedPress(() => asMember(order));
 
   return (
     <View style={styles.sheet}>

@@ -17,6 +17,7 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import { useGoBack, useRoute } from '@/navigation/navigation';
+import { useAppStore } from '@/store/hooks';
 
 import { PaymentListEvent } from './events';
 import { FeeOrderInfo } from './FeeOrderInfo';
@@ -27,24 +28,38 @@ import { useFeeOrder } from './useFeeOrder';
 export default function MyTeachingAisOrderCancel() {
   const { orderId = '' } = useRoute<'MyTeachingAisOrderCancel'>().params ?? {};
   const query = useFeeOrder(orderId);
+  // Here, since the form goes with the order when the sign-in ends, and comes back with it.
+  const [reason, setReason] = useState<Reason>({ text: '' });
   return (
     <QueryView query={query} failure="주문 내역을 불러오지 못했습니다." missing="주문 내역을 찾을 수 없습니다.">
-      {(order) => <CancelForm orderId={orderId} order={order} onSent={() => void query.refetch()} />}
+      {(order) => (
+        <CancelForm
+          orderId={orderId}
+          order={order}
+          reason={reason}
+          onReason={setReason}
+          onSent={() => void query.refetch()}
+        />
+      )}
     </QueryView>
   );
 }
 
+type Reason = { canclCode?: string; text: string };
+
 type CancelFormProps = {
   orderId: string;
   order: FeeOrderDetail;
+  reason: Reason;
+  onReason: (reason: Reason) => void;
   /** Accepted or not, the order may stand differently now. */
   onSent: () => void;
 };
 
-function CancelForm({ orderId, order, onSent }: CancelFormProps) {
+function CancelForm({ orderId, order, reason, onReason, onSent }: CancelFormProps) {
   const goBack = useGoBack();
-  const [canclCode, setReason] = useState<string>();
-  const [text, setText] = useState('');
+  const store = useAppStore();
+  const { canclCode, text } = reason;
   const send = useGuardedPress(async () => {
     if (!canclCode) return Toast.show('취소 사유를 선택해주세요.');
     const canclMssage = canclCode === OWN_WORDS ? text : '';
@@ -53,6 +68,7 @@ function CancelForm({ orderId, order, onSent }: CancelFormProps) {
       Toast.show('취소 요청이 접수되었습니다.');
     } catch (failure) {
       await showFailure(failure, '취소 요청에 실패했습니다.');
+      if (!store.getState().user.isLogin) return;
     }
     emit(PaymentListEvent);
     onSent();
@@ -78,7 +94,12 @@ function CancelForm({ orderId, order, onSent }: CancelFormProps) {
         <FeeOrderInfo orderId={orderId} order={order} title="결제 수업 정보" day={order.classList[0]?.classDay ?? ''} />
         <Block title="결제 취소 요청 사유">
           {(order.canclMassgeList ?? []).map(({ codeId, codeNm }) => (
-            <Touchable key={codeId} role="radio" aria-checked={codeId === canclCode} onPress={() => setReason(codeId)}>
+            <Touchable
+              key={codeId}
+              role="radio"
+              aria-checked={codeId === canclCode}
+              onPress={() => onReason({ canclCode: codeId, text })}
+            >
               <RadioCard selected={codeId === canclCode} label={codeNm} style={styles.reason} />
             </Touchable>
           ))}
@@ -87,7 +108,7 @@ function CancelForm({ orderId, order, onSent }: CancelFormProps) {
               placeholder="취소 사유를 입력해주세요."
               value={text}
               maxLength={200}
-              onChangeText={setText}
+              onChangeText={(next) => onReason({ canclCode, text: next })}
               height={120}
             />
           )}

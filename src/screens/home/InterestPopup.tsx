@@ -18,6 +18,7 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { ScrollView, type ScrollViewHandle } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
 import type { useNavigation } from '@/navigation/navigation';
+import { useAppStore } from '@/store/hooks';
 
 const AGREEMENT = '서비스 이용약관 개정에 따른 약관 동의';
 
@@ -37,6 +38,7 @@ type InterestPopupProps = {
 /** Asks a member for what joining didn't ask for at the time: the new terms, the birth date and the interests. */
 export function InterestPopup({ interestData, userInfo, navigation, interestCategory }: InterestPopupProps) {
   const { height } = useWindowDimensions();
+  const store = useAppStore();
   const name = userInfo.mberNcnm || userInfo.mberNm;
   const [agreed, setAgreed] = useState(false);
   const [brthdy, setBrthdy] = useState('');
@@ -75,7 +77,7 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
       () => Toast.show('회원정보가 정상적으로 업데이트 되었습니다.'),
       () => Toast.show('회원정보 업데이트에 실패하였습니다.'),
     );
-    Popup.hideAll();
+    if (store.getState().user.isLogin) Popup.hideAll(); // else she signs in and goes on here
   });
 
   return (

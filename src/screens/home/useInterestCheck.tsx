@@ -43,6 +43,7 @@ export function useInterestCheck() {
           interestCategory={interestCategory}
         />
       ),
+      stays: true,
       disableCloseButton: true,
       disableDismissOutside: true,
     });

@@ -1,0 +1,182 @@
+import { doesNotMatch } from 'node:assert';
+
+import type { Page } from 'playwright-core';
+
+import { becomes, choose, dismiss, field, open, pause, press, say, scrollTo, signIn, tap, text } from './steps';
+import { walk } from './walk';
+
+type Form = {
+  at: string;
+  /** From there to the form, and what is typed and chosen in it. */
+  write: (page: Page) => Promise<unknown>;
+  /** Sends it: its button, and the question that comes first. */
+  send: (string | RegExp)[];
+  /** What has to stand there again after the sign-in; what is ticked has a tick before it. */
+  written: string[];
+};
+
+const radio = (page: Page, name: string | RegExp) => tap(page, page.getByRole('radio', { name }).first());
+const pick = async (page: Page, option: string) => {
+  await tap(page, page.getByText('선택', { exact: true }).filter({ visible: true }).first());
+  await tap(page, text(page, option));
+};
+
+const forms: Record<string, Form> = {
+  'a comment': {
+    at: '/Community',
+    async write(page) {
+      await tap(page, text(page, /거실 끝에서/));
+      await field(page, '댓글을 입력하세요').fill('저도 축하드려요');
+    },
+    send: ['등록'],
+    written: ['저도 축하드려요'],
+  },
+  'a post': {
+    at: '/Community',
+    async write(page) {
+      await say(page, '거실 끝에서 끝까지');
+      await press(page, '글쓰기');
+      await choose(page, '카테고리 선택', '자유수다');
+      await field(page, '제목 입력').fill('첫 걸음마');
+      await field(page, '내용 입력').fill('드디어 걸었어요!');
+    },
+    send: ['완료'],
+    written: ['첫 걸음마', '드디어 걸었어요!'],
+  },
+  'the reason for cancelling a fee': {
+    at: '/MyTeachingAisOrder',
+    async write(page) {
+      const order = page.getByRole('button', { name: 'T3005' }).first();
+      await scrollTo(page, order);
+      await tap(page, order);
+      await radio(page, '직접 입력');
+      await field(page, '취소 사유를 입력해주세요.').fill('이사 가요');
+    },
+    send: ['접수 신청'],
+    written: ['✓직접 입력', '이사 가요'],
+  },
+  'the choice of a souvenir': {
+    at: '/MyYelu',
+    async write(page) {
+      await tap(page, text(page, '4학기/8학기 기념품 신청'));
+      await tap(page, page.getByRole('checkbox', { name: '내용을 확인했습니다.' }));
+      await radio(page, '8학기: 옐루옐루 메달');
+      await radio(page, /김하준/);
+      await radio(page, /옐루챔프 1단계/);
+    },
+    send: ['수료증 신청', '확인'],
+    written: ['✓8학기: 옐루옐루 메달', '✓김하준', '✓옐루챔프 1단계'],
+  },
+  'where a fee moves': {
+    at: '/MyClassInfo',
+    async write(page) {
+      const card = page.getByText('옐루챔프 2단계');
+      await scrollTo(page, card);
+      await tap(page, card.locator('xpath=following::*[text()="교구/재료비 이관 신청"][1]'));
+      await page.getByPlaceholder('예) 관악구').fill('문화센터');
+      await press(page, '검색');
+      await tap(page, text(page, '관악 문화센터'));
+      for (const option of ['수요일', '10:00', '하늘쌤']) await pick(page, option);
+    },
+    send: ['접수 신청', '확인'],
+    written: ['관악 문화센터', '수요일', '10:00', '하늘쌤'],
+  },
+  'a note to a class, in its sheet': {
+    at: '/LocationDetail/102',
+    async write(page) {
+      await press(page, '수업 찾기');
+      await press(page, /아기체육 월요반/);
+      await press(page, '예약하기');
+      await press(page, '자녀 선택');
+      await tap(page, page.getByRole('menuitem', { name: /김서아/ }));
+      await field(page, '자녀 특이사항이 있다면 입력해주세요(선택)').fill('낯가림이 있어요');
+    },
+    send: ['장바구니'],
+    written: ['김서아', '낯가림이 있어요'],
+  },
+  'the options of a product, in their sheet': {
+    at: '/ShopProductDetail/1001',
+    async write(page) {
+      await press(page, '구매하기');
+      await press(page, '옵션을 선택하세요.');
+      await tap(page, page.getByRole('option', { name: '선물포장' }));
+      await press(page, '늘리기');
+    },
+    send: ['장바구니'],
+    written: ['22,000원'],
+  },
+  'a question': {
+    at: '/CustomerService/1',
+    async write(page) {
+      await choose(page, '문의 유형을 선택해주세요', '결제');
+      await field(page, '제목을 입력해주세요').fill('영수증이 필요해요');
+      await field(page, '내용을 입력해주세요').fill('두 장 모두 보내 주세요.');
+    },
+    send: ['문의하기'],
+    written: ['결제', '영수증이 필요해요', '두 장 모두 보내 주세요.'],
+  },
+  'a vote': {
+    at: '/Event',
+    async write(page) {
+      await press(page, /우리 아이 최애 교구 투표/);
+      await tap(page, page.frameLocator('iframe').last().getByText('투표하러 가기'));
+      await radio(page, /^9번/);
+    },
+    send: ['투표하기'],
+    written: ['✓9번'],
+  },
+  'a birth date': {
+    at: '/UserInfoManagement',
+    async write(page) {
+      await press(page, '생년월일 변경');
+      await field(page, 'YYYYMMDD').fill('19910203');
+    },
+    send: ['확인'],
+    written: ['19910203'],
+  },
+};
+
+/** Everything that can be read on the page: its texts, what is typed and what is ticked. */
+const shown = (page: Page) =>
+  page.evaluate(() =>
+    [
+      document.body.innerText,
+      ...[...document.querySelectorAll<HTMLInputElement>('input, textarea')].map(({ value }) => value),
+      ...[...document.querySelectorAll<HTMLElement>('[aria-checked=true]')].map(
+        (ticked) => `✓${ticked.ariaLabel ?? ticked.innerText}`,
+      ),
+    ].join('\n'),
+  );
+
+/** Of parent@yelu.test: nickname, name, phone, streets. */
+const personal = /옐루맘|김옐루|0?10-?1111-?0001|방학로|신림로|첨단로/;
+
+for (const [name, { at, write, send, written }] of Object.entries(forms)) {
+  walk(`the sign-in ends while a member sends ${name}`, async ({ page, address, control }) => {
+    const found = async () => {
+      const all = await shown(page);
+      return written.filter((words) => all.includes(words));
+    };
+    const endSignIn = async () => {
+      await control('expire', { mberId: '1001', what: 'session' });
+      await pause(page);
+      for (const label of send) await press(page, label);
+      await dismiss(page, '로그인을 해주세요.');
+    };
+    const hasSignedIn = () => field(page, '아이디(이메일)').waitFor({ state: 'detached' });
+    await open(page, address, { member: 'parent', at });
+    await write(page);
+    await becomes(found, written);
+
+    await endSignIn();
+    await signIn(page);
+    await hasSignedIn();
+    await becomes(found, written);
+
+    await endSignIn();
+    await signIn(page, undefined, 'two@yelu.test');
+    await hasSignedIn();
+    await becomes(found, []);
+    doesNotMatch(await shown(page), personal);
+  });
+}
