@@ -78,7 +78,7 @@ export default function ChildrenRegisterNModify() {
   const [isStoredRemoved, setStoredRemoved] = useState(false);
   const stored = edited?.imageList ?? [];
 
-  const { asMember, checkLoginPopup } = useCheckLogin();
+  const { asMember } = useCheckLogin();
   const send = async (answers: NonNullable<typeof terms>) => {
     const sent = {
       brthdy: birthDateOf(form),
@@ -96,8 +96,7 @@ export default function ChildrenRegisterNModify() {
     try {
       await whileBusy(request);
     } catch (failure) {
-      // When this very call has ended the sign-in, a new one helps, not the administrator.
-      return checkLoginPopup() && showBottomNotice(refusalOf(failure));
+      return showBottomNotice(refusalOf(failure));
     }
     emit(ChildrenRegisterNModifyFinished, true);
     goBack();

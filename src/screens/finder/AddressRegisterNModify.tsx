@@ -52,14 +52,14 @@ export default function AddressRegisterNModify() {
 
   const sources = useAddressSources({ onFound: adopt, onUnknown: notice });
 
-  const { asMember, checkLoginPopup } = useCheckLogin(); // the sign-in may end meanwhile
+  const { asMember } = useCheckLogin(); // the sign-in may end meanwhile
   const send = async () => {
     if (!address?.adres1) return notice('주소정보가 존재하지 않습니다. 주소를 다시 검색해주세요.');
     const save = isNew ? setUserAddress : modifyUserAddression;
     try {
       await whileBusy(save(address as AddressRecord));
     } catch (failure) {
-      return checkLoginPopup() && notice(refusalOf(failure, isNew));
+      return notice(refusalOf(failure, isNew));
     }
     emit(AddressAddFinished, true);
     goBack();
