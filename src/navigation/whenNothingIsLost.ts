@@ -5,7 +5,7 @@ import type { RouteName } from './routes';
 
 type Route = { name: string; state?: NavigationState | PartialState<NavigationState> };
 
-/** Where somebody types more than a few words. */
+/** Where somebody types more than a few words, or learns how a payment ended. */
 const forms: string[] = [
   'AddressRegisterNModify',
   'ChildrenRegisterNModify',
@@ -22,6 +22,7 @@ const forms: string[] = [
   'MyTeachingAisOrderCancel',
   'PartnerShip',
   'ReservationStepMain',
+  'ShopOrderFinish',
   'ShopOrderSheet',
   'ShopProductReviewWrite',
   'TeacherQuestion',
