@@ -3,14 +3,10 @@ import { before, test } from 'node:test';
 
 import type { NavigationState, PartialState } from '@react-navigation/native';
 
-import { app } from '../backend/app';
-
+import { ask, MEMBER, MOMENT, openApplication } from './openApplication';
 import { parametersFor } from './parameters';
-import { startPhone, type Phone, type System } from './startPhone';
+import type { Phone, System } from './startPhone';
 
-const MEMBER = { mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!' };
-/** Enough for an answer and what moves after it. */
-const MOMENT = 500;
 /** They end the session that the other screens need. */
 const LEAVES = /로그아웃|탈퇴/;
 /** Of the rows of a list, the first ones speak for all. */
@@ -18,64 +14,15 @@ const ROWS = 2;
 /** Names of screens, joined by commas, to check only these. */
 const chosen = process.env.ROUTES?.split(',');
 
-async function ask<Body>(path: string, values?: object, token = '') {
-  const headers = { 'Content-Type': 'application/json', Authorization: token };
-  const post = values && { method: 'POST', body: JSON.stringify(values) };
-  const response = await app.request(`/api${path}`, { headers, ...post });
-  assert.ok(response.ok, `${path}: ${response.status}`);
-  return ((await response.json()) as { body: Body }).body;
-}
-
 /** Two files for each system run side by side, each with every second screen. */
 const SHARES = 2;
 
 /** Runs the application of one system through everything that it has. */
 export function checkPhone(os: System, share: number) {
   let phone: Phone;
+  let shake: () => Promise<void>;
   before(async () => {
-    await app.request('/control/reset', { method: 'POST' });
-    phone = await startPhone(os, (url, init) => app.request(url, init));
-    phone.start();
-  });
-
-  const press = async (text: string) => {
-    await seen(text);
-    phone.press(text);
-    await phone.pass(MOMENT);
-  };
-  const seen = async (text: string) => {
-    for (let tries = 0; tries < 100; tries += 1) {
-      if (phone.find(text) || phone.texts().some((one) => one.includes(text))) return;
-      await phone.pass(100);
-    }
-    assert.fail(`not drawn: ${text}\n${phone.texts().join(' | ')}\n${phone.faults.join('\n')}`);
-  };
-  const shake = async () => {
-    phone.scroll(120, 200);
-    phone.swipe(-120, -200);
-    await phone.pass(MOMENT);
-  };
-
-  test('from the first start to the order sheet', async () => {
-    await seen('이용안내');
-    await press('확인');
-    await press('닫기');
-    await shake();
-    phone.follow('orimakyeluyelu://Login');
-    await seen('회원가입');
-    phone.type('아이디(이메일)', MEMBER.mberId);
-    phone.type('비밀번호', MEMBER.mberPassword);
-    await press('로그인');
-    await press('옐루몰');
-    await seen('촉감 놀이공 세트');
-    await shake();
-    phone.follow('orimakyeluyelu://ShopProductDetail/1002');
-    await press('구매하기');
-    await seen('총 결제 예정금액');
-    await press('바로구매');
-    await seen('원 결제하기');
-    await shake();
-    assert.deepEqual([...phone.faults], []);
+    ({ phone, shake } = await openApplication(os));
   });
 
   /** Presses the last button of each open popup, or beside those that stay. */

@@ -5,7 +5,7 @@ export const { natives, width = 390, height = 844 } = host;
 export const android = host.os === 'android';
 
 /** The remote control, and what was noticed so far. */
-export const phone = { faults: [], calls: [], requests: [], missing: new Set(), unanswered: new Set() };
+export const phone = { faults: [], calls: [], lacks: [], requests: [], missing: new Set(), unanswered: new Set() };
 g.phone = phone;
 
 export function fault(where, error) {

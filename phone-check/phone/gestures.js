@@ -30,8 +30,9 @@ function move({ tag, view, action }, dx, dy) {
   send('onGestureHandlerStateChange', { oldState: 4, state: 5 });
 }
 
-/** Uses every gesture of the open screen. */
-phone.swipe = (dx, dy) => {
-  const shown = new Set(visible().map(({ tag }) => tag));
+/** Uses every gesture of the open screen, or those of the view with this name. */
+phone.swipe = (dx, dy, name) => {
+  const views = name ? visible().filter(({ props }) => props.accessibilityLabel === name) : visible();
+  const shown = new Set(views.map(({ tag }) => tag));
   for (const one of [...gestures.values()]) if (shown.has(one.view)) move(one, dx, dy);
 };

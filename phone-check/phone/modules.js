@@ -5,6 +5,7 @@ import { packageModules } from './answers.js';
 import { android, fault, g, height, host, later, natives, phone, width } from './engine.js';
 import { gestureModule } from './gestures.js';
 import { emit, Networking } from './network.js';
+import { webViewModule } from './pages.js';
 import { installReanimated } from './reanimated.js';
 import { handleOf, insets, mounted, nodeOf, textOf } from './tree.js';
 import { installWorklets, startWorklets } from './worklets.js';
@@ -17,7 +18,10 @@ const no = (done) => done(false);
 const links = {
   getInitialURL: async () => host.link ?? null,
   canOpenURL: async () => true,
-  openURL: async (url) => void phone.calls.push(`openURL ${url}`),
+  openURL: async (url) => {
+    if (phone.lacks.some((start) => url.startsWith(start))) throw new Error(`no application opens ${url}`);
+    phone.calls.push(`openURL ${url}`);
+  },
   openSettings: async () => undefined,
 };
 const stored = host.stored;
@@ -130,7 +134,7 @@ const both = {
   RNCNetInfo: {
     getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
   },
-  RNCWebViewModule: { isFileUploadSupported: async () => true },
+  RNCWebViewModule: webViewModule,
 };
 
 const onAndroid = {
@@ -152,7 +156,7 @@ const onAndroid = {
   PermissionsAndroid: {
     checkPermission: async () => true,
     requestPermission: async () => 'granted',
-    requestMultiplePermissions: async () => ({}),
+    requestMultiplePermissions: async (names) => Object.fromEntries(names.map((name) => [name, 'granted'])),
   },
   ShareModule: { share: async () => ({ action: 'sharedAction' }) },
   HeadlessJsTaskSupport: {},

@@ -10,22 +10,19 @@ export const emit = (name, ...args) => {
 };
 
 let request = 0;
-const send = (id, { method, url, headers, body, binary }) => {
+const send = (id, { method, url, headers, data, binary }) => {
   phone.requests.push(`${method} ${url}`);
-  host.request({ id, method, url, headers, body }, (answer) => {
+  host.request({ id, method, url, headers, body: data?.string, form: data?.formData }, (answer) => {
     if (answer.failure) return emit('didCompleteNetworkResponse', [id, answer.failure, false]);
     emit('didReceiveNetworkResponse', [id, answer.status, answer.headers, url]);
     emit('didReceiveNetworkData', [id, binary ? { blobId: 'x', offset: 0, size: 0 } : answer.text]);
     emit('didCompleteNetworkResponse', [id, null, false]);
   });
 };
-const bodyOf = (data) =>
-  data ? (data.string ?? (data.formData ? JSON.stringify(data.formData) : undefined)) : undefined;
 
 export const Networking = {
   sendRequest: android
-    ? (method, url, id, headers, data, type) =>
-        send(id, { method, url, headers, body: bodyOf(data), binary: type === 'blob' })
+    ? (method, url, id, headers, data, type) => send(id, { method, url, headers, data, binary: type === 'blob' })
     : (query, done) => {
         request += 1;
         const id = request;
@@ -33,7 +30,6 @@ export const Networking = {
         send(id, {
           ...query,
           headers: Object.entries(query.headers),
-          body: bodyOf(query.data),
           binary: query.responseType === 'blob',
         });
       },

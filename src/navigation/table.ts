@@ -11,6 +11,8 @@ export type RouteEntry = {
    * member signs in. Undisturbed: nobody is asked to sign in there either, as while paying.
    */
   stays: boolean | 'undisturbed';
+  /** Holds more than a few typed words, or how a payment ended: what comes from outside doesn't close it. */
+  form?: true;
 };
 
 const withNumbers = (path: string, ...names: string[]) => ({
@@ -56,17 +58,17 @@ export const main = {
   InstructorDetail: { path: 'InstructorDetail/:instrctrNo', stays: false },
   AccountCategoryDetail: { stays: false },
   AddressManagement: { path: 'AddressManagement', members: true, stays: false },
-  AddressRegisterNModify: { members: true, stays: true },
+  AddressRegisterNModify: { members: true, stays: true, form: true },
 
   DroperCategoryDetail: { stays: false },
   DroperReservationDetail: { stays: false },
-  ReservationStepMain: { stays: true },
+  ReservationStepMain: { stays: true, form: true },
   ReservationSelectDate: { stays: true },
   ReservationSelectTeacher: { stays: true },
   ReservationSelectChildren: { members: true, stays: true },
   ReservationStepLast: { stays: true },
   ChildrenManagement: { path: 'ChildrenManagement', members: true, stays: false },
-  ChildrenRegisterNModify: { members: true, stays: true },
+  ChildrenRegisterNModify: { members: true, stays: true, form: true },
   ClassRegister: { path: 'ClassRegister/:classNo', members: true, stays: false },
 
   Shop: { path: 'Shop/:categoryName?', stays: false },
@@ -74,15 +76,15 @@ export const main = {
   ShopProductSearch: { stays: true },
   ShopCart: { path: 'ShopCart', members: true, stays: false },
 
-  ShopOrderSheet: { stays: true },
-  ShopOrderFinish: { stays: 'undisturbed' },
-  ClassOrderSheet: { members: true, stays: true },
+  ShopOrderSheet: { stays: true, form: true },
+  ShopOrderFinish: { stays: 'undisturbed', form: true },
+  ClassOrderSheet: { members: true, stays: true, form: true },
   MyShopOrder: { path: 'MyShopOrder', members: true, stays: false },
   MyShopOrderDetail: { path: 'MyShopOrderDetail/:orderId', members: true, stays: false },
-  MyShopOrderCancel: { members: true, stays: true },
+  MyShopOrderCancel: { members: true, stays: true, form: true },
   MyClassOrder: { path: 'MyClassOrder', members: true, stays: false },
   MyClassOrderDetail: { path: 'MyClassOrderDetail/:orderId', members: true, stays: false },
-  MyClassOrderCancel: { members: true, stays: true },
+  MyClassOrderCancel: { members: true, stays: true, form: true },
 
   TubePick: { path: 'TubePick', members: true, stays: false },
   TubeSearch: { stays: true },
@@ -100,8 +102,8 @@ export const main = {
   MyClassInfo: { path: 'MyClassInfo', members: true, stays: false },
   MyClassInfoDetail: { members: true, stays: false },
 
-  ShopProductReviewWrite: { members: true, stays: true },
-  MyReviewWrite: { members: true, stays: true },
+  ShopProductReviewWrite: { members: true, stays: true, form: true },
+  MyReviewWrite: { members: true, stays: true, form: true },
   MyReviewProduct: { path: 'MyReviewProduct', members: true, stays: false },
   MyReviewClass: { path: 'MyReviewClass', members: true, stays: false },
 
@@ -110,12 +112,12 @@ export const main = {
     ...withNumbers('CommunityArticleDetail/:bbsNo/:type/:classNo?/:schdulNo?', 'bbsNo', 'classNo', 'schdulNo'),
     stays: true,
   },
-  CommunityArticleWrite: { members: true, stays: true },
+  CommunityArticleWrite: { members: true, stays: true, form: true },
   ClassCommunity: { members: true, stays: false },
 
-  TeachingAisPayment: { members: true, stays: true },
+  TeachingAisPayment: { members: true, stays: true, form: true },
   MyTeachingAisOrder: { path: 'MyTeachingAisOrder', members: true, stays: false },
-  MyTeachingAisOrderCancel: { members: true, stays: true },
+  MyTeachingAisOrderCancel: { members: true, stays: true, form: true },
   MyTeachingAisOrderCancelDetail: { members: true, stays: false },
   Souvenir: { members: true, stays: true },
   ClassChange: { members: true, stays: true },
@@ -123,9 +125,14 @@ export const main = {
 
   Notice: { path: 'Notice', stays: false },
   OneOnOneQuestionHistory: { path: 'OneOnOneQuestionHistory', members: true, stays: false },
-  TeacherQuestion: { ...withNumbers('TeacherQuestion/:activeTab', 'activeTab'), members: true, stays: true },
+  TeacherQuestion: {
+    ...withNumbers('TeacherQuestion/:activeTab', 'activeTab'),
+    members: true,
+    stays: true,
+    form: true,
+  },
   Introduction: { path: 'Introduction', stays: false },
-  PartnerShip: { path: 'PartnerShip', stays: true },
+  PartnerShip: { path: 'PartnerShip', stays: true, form: true },
   OpenSourceLicenses: { stays: false },
 } satisfies Record<keyof MainRoutes, RouteEntry>;
 
@@ -159,6 +166,7 @@ export const root = {
     ...withNumbers('CustomerService/:activeTab', 'activeTab'),
     members: 'CustomerService/1',
     stays: true,
+    form: true,
   },
   ImageDetail: { stays: false },
   ImageZoomViewer: { stays: false },
@@ -166,13 +174,13 @@ export const root = {
 
 const signIn = {
   LoginMain: { stays: 'undisturbed' },
-  FindId: { stays: 'undisturbed' },
-  FindPw: { stays: 'undisturbed' },
+  FindId: { stays: 'undisturbed', form: true },
+  FindPw: { stays: 'undisturbed', form: true },
   FindComplete: { stays: 'undisturbed' },
   LoginPage: { stays: 'undisturbed' },
   Join: { stays: 'undisturbed' },
-  JoinNormal: { stays: 'undisturbed' },
-  JoinSns: { stays: 'undisturbed' },
+  JoinNormal: { stays: 'undisturbed', form: true },
+  JoinSns: { stays: 'undisturbed', form: true },
   TermsUpdate: { stays: 'undisturbed' },
   JoinComplete: { stays: 'undisturbed' },
 } satisfies Record<keyof SignInRoutes, RouteEntry>;

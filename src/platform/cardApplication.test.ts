@@ -10,6 +10,11 @@ test.each([
     'intent://pay?no=1#Intent;scheme=card;package=com.example.card;end',
     ['card://pay?no=1', 'market://details?id=com.example.card'],
   ],
+  [
+    'intent:card://pay?no=1#Intent;package=com.example.card;end;',
+    ['card://pay?no=1', 'market://details?id=com.example.card'],
+  ],
+  ['intent:file:///data#Intent;end', []],
   ['intent://pay#Intent;package=com.example.card;end', ['market://details?id=com.example.card']],
   ['intent://pay#Intent;scheme=file;end', []],
   ['market://details?id=com.example.card', ['market://details?id=com.example.card']],

@@ -65,7 +65,11 @@ const screens = (
       component={checkout.ClassOrderSheetCouponList}
       options={{ title: '쿠폰 선택' }}
     />
-    <Stack.Screen name="ShopPayment" component={checkout.ShopPayment} options={{ title: '결제' }} />
+    <Stack.Screen
+      name="ShopPayment"
+      component={checkout.ShopPayment}
+      options={{ title: '결제', gestureEnabled: false }} // a swipe across the card page must not end the payment
+    />
     <Stack.Screen
       name="SearchDroperClassFilter"
       component={booking.SearchDroperClassFilter}

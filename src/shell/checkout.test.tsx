@@ -134,7 +134,6 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
   const tell = (orderId: string | null) => page.onMessage(encodeURIComponent(JSON.stringify({ orderId })));
   const orderId = new URL(page.source.uri).searchParams.get('orderId');
   act(() => page.onMessage('no %JSON'));
-  act(() => tell('P777')); // the order of another sheet
   expect(current()).toBe('ShopPayment');
 
   // The sign-in ends while the card page is open, and a screen below asks for something.

@@ -65,3 +65,38 @@ test('every push leads to the inbox, one in use by way of a popup', async () => 
   act(() => pushService.open({}));
   await waitFor(() => expect(current()?.name).toBe('Alarm'));
 });
+
+test('a payment and what is being written stay open, whatever is tapped outside', async () => {
+  render(<App />);
+  links.handOver('orimakyeluyelu://Notice');
+  await waitFor(() => expect(current()?.name).toBe('Notice'));
+  const { navigate, goBack, getRootState } = navigationContainerRef;
+  const isOpen = (name: string) => JSON.stringify(getRootState()).includes(`"name":"${name}"`);
+
+  act(() => navigate('ShopPayment', {} as never));
+  act(() => links.handOver('orimakyeluyelu://CustomerService/0'));
+  act(() => pushService.open({}));
+  act(() => links.handOver('orimakyeluyelu://Community'));
+  expect(current()?.name).toBe('ShopPayment');
+  act(() => goBack());
+  await waitFor(() => expect(current()?.name).toBe('Community')); // the newest, and nothing else
+  act(() => goBack());
+  expect(current()?.name).toBe('Notice');
+
+  // Over a form, also where the screen is open below it ...
+  act(() => navigate('PartnerShip'));
+  act(() => links.handOver('orimakyeluyelu://Notice'));
+  expect(current()?.name).toBe('Notice');
+  act(() => goBack());
+  expect(current()?.name).toBe('PartnerShip');
+  // ... and after it, where nothing can lie over it.
+  act(() => links.handOver('orimakyeluyelu://Home'));
+  expect(current()?.name).toBe('PartnerShip');
+  act(() => goBack());
+  await waitFor(() => expect(current()?.name).toBe('Home'));
+  act(() => navigate('CustomerService', { activeTab: 0 }));
+  act(() => pushService.open({}));
+  expect(isOpen('CustomerService')).toBe(true);
+  act(() => goBack());
+  await waitFor(() => expect(current()?.name).toBe('Alarm'));
+});

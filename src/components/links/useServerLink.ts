@@ -9,7 +9,7 @@ import { useAuthLinkTo } from './useAuthLinkTo';
  * the application; nothing where it leads nowhere. Without `linkTy` the address alone decides.
  */
 export function useServerLink() {
-  const linkTo = useAuthLinkTo();
+  const linkTo = useAuthLinkTo('screen');
   return (address: string | null | undefined, linkTy?: string) => {
     const path = linkTy === AppLinkType.OUT ? undefined : convertDynamicLinkToLink(address);
     if (path) return () => linkTo(path);

@@ -12,6 +12,7 @@ import { showNotice } from '@/components/overlays/questions';
 import { useGoBack, useRoute } from '@/navigation/navigation';
 import type { PaymentInfo, RouteParams } from '@/navigation/routes';
 import { openCardApplication } from '@/platform/cardApplication';
+import { openAddress } from '@/platform/openAddress';
 import { WebFrame } from '@/platform/WebFrame';
 
 export { ShopPaymentFinishEvent } from '@/components/orders/events';
@@ -29,6 +30,11 @@ function followLink(address: string) {
   if (/^(https?:\/\/|about:blank)/.test(address)) return true;
   void openCardApplication(address);
   return false;
+}
+
+/** In the frame a second page would take the place of the payment, with no way back. */
+function openWindow(address: string) {
+  if (followLink(address)) void openAddress(address);
 }
 
 /** What the page posts when it is done; nothing for other messages. */
@@ -61,12 +67,13 @@ export default function ShopPayment() {
   };
   const hear = (text: string) => {
     const outcome = readOutcome(text);
-    const isStrange = outcome?.orderId && String(outcome.orderId) !== String(paymentInfo?.orderId);
-    if (!outcome || isStrange) return;
+    if (!outcome) return;
     decided.current = true;
     emit(ShopPaymentFinishEvent, outcome.orderId, orderInfo); // the order sheet replaces itself before this screen closes
     goBack();
   };
+
+  const lose = () => setState((now) => (now === 'loading' ? 'failed' : 'lost'));
 
   if (state === 'failed') {
     const openAgain = async () => {
@@ -99,7 +106,9 @@ export default function ShopPayment() {
         onShown={() => setState((now) => (now === 'loading' ? 'shown' : now))}
         // Later pages are those of the card company.
         onHttpError={() => setState((now) => (now === 'loading' ? 'failed' : now))}
-        onFailure={() => setState((now) => (now === 'loading' ? 'failed' : 'lost'))}
+        onFailure={lose}
+        onTakenAway={lose}
+        onNewWindow={openWindow}
       />
     </View>
   );

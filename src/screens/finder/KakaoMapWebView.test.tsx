@@ -66,11 +66,10 @@ test('a place to show waits for its pin, which the pan lets go of, and counts be
   expect(heard.mock.calls).toEqual([[asked], [places[1]]]);
 });
 
-test('a map that is gone comes again with its pins; one that never came says so', () => {
+test('a map that begins anew comes with its pins; one that never came says so', () => {
   render(<KakaoMapWebView classPlaceList={places} />, { createNodeMock });
   act(() => page().onShown?.());
   sent();
-  act(() => page().onContentProcessDidTerminate?.({} as never));
   act(() => page().onShown?.());
   expect(sent().map(({ type }) => type)).toEqual(['updateMarkers']);
   post('unavailable', {});

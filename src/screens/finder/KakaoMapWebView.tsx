@@ -44,9 +44,7 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
   const frame = useRef<WebFrameHandle>(null);
   const [html] = useState(() => mapPage(standardAddress));
   const [isMissing, setIsMissing] = useState(false);
-  /** Counts the pages: the system may take one away to save memory. */
-  const [page, setPage] = useState(0);
-  /** How often one came: what is sent to a page that isn't there yet would be lost. */
+  /** How often the page came, which may begin anew: what is sent to one that isn't there yet would be lost. */
   const [shown, setShown] = useState(0);
   const send = (type: string, values?: object) => frame.current?.postMessage(JSON.stringify({ type, ...values }));
 
@@ -104,18 +102,14 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
     else emit(MAPVIEW_MAP_PRESS_EVENT);
   };
   if (isMissing) return <Trouble message="지도를 불러오지 못했습니다." onTryAgain={() => setIsMissing(false)} />;
-  const renew = () => setPage((count) => count + 1);
   return (
     <WebFrame
-      key={page}
       ref={frame}
       source={{ html, baseUrl: MapConfig.site }}
       domStorageEnabled
       cacheEnabled
       style={styles.map}
       onShown={() => setShown((count) => count + 1)}
-      onContentProcessDidTerminate={renew}
-      onRenderProcessGone={renew}
       onMessage={hear}
     />
   );

@@ -1,0 +1,3 @@
+import { checkRoads } from './checkRoads';
+
+checkRoads('ios');
