@@ -7,6 +7,7 @@ import { messageOf } from '@/api/message';
 import { addShopCart } from '@/api/shop';
 import type { ChildRecord } from '@/api/types';
 import { useChildren } from '@/components/children/useChildren';
+import { reloadPlaces } from '@/components/classes/reloadPlaces';
 import Button, { ButtonType } from '@/components/controls/Button';
 import { Chevron } from '@/components/controls/Chevron';
 import Input from '@/components/forms/Input';
@@ -44,7 +45,9 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
   const { bottom } = useSafeAreaInsets();
   const { data: children = [], isPending, isFetching, isError, refetch } = useChildren();
   const [child, setChild] = useState<ChildRecord>();
-  const [chldrnRemark, setRemark] = useState('');
+  /** What is to be known of each child: it stays with that child when another one is chosen. */
+  const [remarks, setRemarks] = useState<Partial<Record<number, string>>>({});
+  const chldrnRemark = (child && remarks[child.chldrnNo]) ?? '';
   const isLoading = isPending && isFetching;
   const isUnknown = isError && !isFetching && children.length === 0;
   const hasChildren = children.length > 0;
@@ -56,6 +59,7 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
       // Covered until the answer: the sheet could be closed and opened again, and the class be taken twice.
       await whileBusy(addShopCart([{ prductTy: 'C', chldrnNo, chldrnRemark, classNo }]));
     } catch (failure) {
+      reloadPlaces();
       return Toast.show(messageOf(failure));
     }
     close();
@@ -93,7 +97,7 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
           aria-label="자녀 특이사항"
           placeholder="자녀 특이사항이 있다면 입력해주세요(선택)"
           value={chldrnRemark}
-          onChangeText={setRemark}
+          onChangeText={(remark) => child && setRemarks({ ...remarks, [child.chldrnNo]: remark })}
         />
         <Touchable hitSlop={10} style={styles.add} onPress={onManageChilren}>
           <Text style={styles.link}>자녀추가</Text>

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getHomeResveDt, type HomeDateAnswer } from '@/api/booking';
@@ -10,7 +10,7 @@ import { FormPage } from '@/components/forms/FormPage';
 import EmptyContent from '@/components/loading/EmptyContent';
 import { QueryView } from '@/components/loading/QueryView';
 import { colors, textSize } from '@/components/look/theme';
-import Toast from '@/components/overlays/Toast';
+import type { PageHandle } from '@/components/scrolling/useScrollToPart';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import type { HomeReservationParams } from '@/navigation/routes';
@@ -45,6 +45,8 @@ function DateChoice({ params, answer }: { params: HomeReservationParams; answer:
   const [resveCnt, setCount] = useState(1);
   const [day, setDay] = useState<string>();
   const [hour, setHour] = useState<string>();
+  const page = useRef<PageHandle>(null);
+  const hours = useRef<View>(null);
 
   // A choice counts as long as it is offered: a newer answer may lack it.
   const entry = ylHomeDtList.find(({ ylHomeCnt }) => ylHomeCnt === resveCnt);
@@ -60,11 +62,13 @@ function DateChoice({ params, answer }: { params: HomeReservationParams; answer:
   };
   const chooseDay = (chosen: Date) => {
     const text = chosen.format(PATTERN);
-    if (resveCnt > 1)
-      Toast.show('옐루홈은 일주일에 한 번 방문하는 수업입니다.\n회차별 연속 같은 요일, 같은 시간에 방문합니다.');
     if (text !== day) setHour(undefined);
     setDay(text);
   };
+  const showHours = useEffectEvent(() => page.current?.scrollTo(hours.current, 0));
+  useEffect(() => {
+    if (day) showHours();
+  }, [day]);
   const goOn = () => {
     if (!possible || !resveTime) return;
     const next: HomeReservationParams = {
@@ -76,7 +80,7 @@ function DateChoice({ params, answer }: { params: HomeReservationParams; answer:
   };
 
   return (
-    <FormPage footer={<Button isBottom label="선택하기" disabled={!resveTime} onPress={goOn} />}>
+    <FormPage ref={page} footer={<Button isBottom label="선택하기" disabled={!resveTime} onPress={goOn} />}>
       <StepTitle title="예약날짜 선택" step={params.step} />
       {params.instrctrInfo && (
         <View style={styles.teacher}>
@@ -105,7 +109,16 @@ function DateChoice({ params, answer }: { params: HomeReservationParams; answer:
           onSelect={chooseDay}
         />
       )}
-      {possible && <ReservationSelectTimeForm times={times} selectedTime={resveTime} onSelect={setHour} />}
+      {possible && (
+        <View ref={hours} collapsable={false}>
+          {resveCnt > 1 && (
+            <Text style={styles.hint}>
+              {'옐루홈은 일주일에 한 번 방문하는 수업입니다.\n회차별 연속 같은 요일, 같은 시간에 방문합니다.'}
+            </Text>
+          )}
+          <ReservationSelectTimeForm times={times} selectedTime={resveTime} onSelect={setHour} />
+        </View>
+      )}
     </FormPage>
   );
 }
@@ -113,5 +126,6 @@ function DateChoice({ params, answer }: { params: HomeReservationParams; answer:
 const styles = StyleSheet.create({
   teacher: { marginBottom: 20, borderWidth: 1, borderColor: colors.grayD },
   label: { ...textSize.large, marginBottom: 10 },
+  hint: { ...textSize.small, marginTop: 12, color: colors.gray8 },
   none: { marginTop: 40 },
 });

@@ -10,7 +10,11 @@ test.each([
   ['', undefined],
   [undefined, undefined],
   [`${DeepLinkUrl}/ClassRegister/4567`, '4567'],
+  [`${DeepLinkUrl}/ClassRegister/4567/`, '4567'],
+  [`${DeepLinkUrl}/ClassRegister/4567?from=https://elsewhere.test/a/b#/c/`, '4567'],
+  [`${DeepLinkUrl}/ClassRegister/`, undefined],
   [short(`${DeepLinkUrl}/ClassRegister/4567`), '4567'],
+  [short(`${DeepLinkUrl}/ClassRegister/4567/?by=a/b`), '4567'],
   [`${short(`${DeepLinkUrl}/ShopProductDetail/1`)}&classNo=5`, undefined],
 ])('the code %s', async (code, classNo) => expect(await checkQrCode(code)).toBe(classNo));
 

@@ -5,9 +5,9 @@ import { resolveDynamicLink } from '@/platform/dynamicLinks';
 const isBelow = (text: string, address: string) =>
   text.startsWith(address) && /^([/?#]|$)/.test(text.slice(address.length));
 
-const PATH = 'ClassRegister/';
+/** What follows the "?" or the "#" belongs to whoever made the link. */
 const numberInLink = (link: string | undefined) =>
-  link?.includes(PATH) ? link.replace(/[?#].*/, '').slice(link.lastIndexOf('/') + 1) || undefined : undefined;
+  /ClassRegister\/(?:.*\/)?([^/]+)\/*$/.exec(link?.replace(/[?#].*/, '') ?? '')?.[1];
 
 /** The number of the class whose code was read; nothing when it is another code. */
 export async function checkQrCode(code: string | undefined) {
