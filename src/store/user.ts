@@ -15,6 +15,7 @@ import {
 } from '@/api/auth';
 import ApiClient from '@/api/client';
 import { getAlarmCount as requestAlarmCount } from '@/api/common';
+import { CommonCodeQueryKey } from '@/api/commonCodes';
 import { handOver } from '@/api/errors';
 import { errorBodyOf } from '@/api/message';
 import { getUserAlarmList } from '@/api/mypage';
@@ -185,7 +186,7 @@ export const refreshLogin = createAsyncThunk<SignedIn, void, { state: WithUser }
   },
 );
 
-const keptQueries: unknown[] = ['BannerList', 'MainNotice'];
+const keptQueries: unknown[] = ['BannerList', 'MainNotice', CommonCodeQueryKey];
 
 /** Leaves nothing of the member on the phone: every step runs, also when another one fails. */
 export const logout = createAsyncThunk('user/logout', async (_: void, { dispatch, rejectWithValue }) => {
