@@ -131,7 +131,7 @@ export function PagedList<Entry>({
 
   const top = totalHeaderHeight + topSpace;
   const block = list.isLoading ? (
-    <ActivityIndicator size="large" />
+    <ActivityIndicator aria-label="불러오는 중" size="large" />
   ) : list.isError ? (
     <Trouble isPart message={failure} onTryAgain={list.refresh} />
   ) : typeof empty === 'string' ? (
@@ -169,7 +169,7 @@ export function PagedList<Entry>({
         ListEmptyComponent={<View style={[styles.empty, { minHeight: (window.height - top) * 0.7 }]}>{block}</View>}
         ListFooterComponent={
           <>
-            {list.isLoadingMore && list.entries.length > 0 && <ActivityIndicator style={styles.more} />}
+            {list.isLoadingMore && list.entries.length > 0 && <ActivityIndicator aria-label="불러오는 중" style={styles.more} />}
             {footer}
           </>
         }
