@@ -169,7 +169,9 @@ export function PagedList<Entry>({
         ListEmptyComponent={<View style={[styles.empty, { minHeight: (window.height - top) * 0.7 }]}>{block}</View>}
         ListFooterComponent={
           <>
-            {list.isLoadingMore && list.entries.length > 0 && <ActivityIndicator aria-label="불러오는 중" style={styles.more} />}
+            {list.isLoadingMore && list.entries.length > 0 && (
+              <ActivityIndicator aria-label="불러오는 중" style={styles.more} />
+            )}
             {footer}
           </>
         }
