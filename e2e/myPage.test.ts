@@ -122,10 +122,10 @@ walk('favourites of each kind are taken off and come back', async ({ page, addre
   await say(page, '총 3건');
   const heart = page.getByRole('button', { name: '찜', exact: true }).filter({ visible: true }).first();
   await tap(page, heart);
-  await becomes(() => heart.getAttribute('aria-selected'), 'false');
+  await becomes(() => heart.getAttribute('aria-pressed'), 'false');
   await tap(page, tab(page, '선생님'));
   await tap(page, tab(page, '옐루몰'));
-  equal(await heart.getAttribute('aria-selected'), 'false');
+  equal(await heart.getAttribute('aria-pressed'), 'false');
   await becomes(async () => (await calls('pick-save')).length, 4);
   await page.reload();
   await tap(page, tab(page, '옐루몰'));
@@ -212,4 +212,31 @@ walk('a notice is read while its picture is still on its way', async ({ page, ad
   await end.waitFor();
   await becomes(async () => (await lowerEdge(end)) <= (await lowerEdge(frame)), true);
   equal((await button(page, '목록').boundingBox())!.y >= (await lowerEdge(frame)), true);
+});
+
+walk('a scrolled list begins with the first class when it is filtered otherwise', async ({ page, address }) => {
+  await open(page, address, { member: 'parent', at: '/MyClassInfo' });
+  const place = () =>
+    page.evaluate(() => {
+      let sum = 0;
+      for (let part = document.elementFromPoint(195, 500); part; part = part.parentElement) sum += part.scrollTop;
+      return sum;
+    });
+  const scroll = async () => {
+    await page.mouse.move(195, 500);
+    await page.mouse.wheel(0, 1500);
+    return atRest(place);
+  };
+  const filter = async (...days: string[]) => {
+    await becomes(scroll, 1500);
+    await press(page, '필터');
+    await press(page, '검색 초기화');
+    for (const day of days) await tap(page, page.getByRole('checkbox', { name: day }));
+    await press(page, '검색하기');
+    await becomes(place, 0);
+  };
+  const week = ['월', '화', '수', '목', '금'];
+  await filter(...week);
+  await filter();
+  await filter(...week); // known by now: they stand there at once
 });

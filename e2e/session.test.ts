@@ -15,7 +15,7 @@ function watchAddresses(page: Page) {
   return seen;
 }
 
-const pickedHeart = (page: Page) => page.locator('[aria-label="찜"][aria-selected=true]');
+const pickedHeart = (page: Page) => page.locator('[aria-label="찜"][aria-pressed=true]');
 
 /** What the browser keeps. */
 const stored = (page: Page) =>

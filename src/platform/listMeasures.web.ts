@@ -2,7 +2,7 @@ import * as measures from '@shopify/flash-list/dist/recyclerview/utils/measureLa
 
 export * from '@shopify/flash-list/dist/recyclerview/utils/measureLayout.web';
 
-type Layout = ReturnType<typeof measures.measureParentSize>;
+type Layout = ReturnType<typeof measures.measureItemLayout>;
 const lastShown = new WeakMap<Element, Layout>();
 
 /**
@@ -28,7 +28,7 @@ function tellPlace(list: Element) {
 export const measureParentSize: typeof measures.measureParentSize = (view) => {
   if (view.getClientRects().length === 0) covered.add(view);
   else if (covered.delete(view)) requestAnimationFrame(() => tellPlace(view));
-  return measure(view, () => measures.measureParentSize(view));
+  return measure(view, () => ({ x: 0, y: 0, ...measures.measureParentSize(view) }));
 };
 export const measureFirstChildLayout: typeof measures.measureFirstChildLayout = (child, parent) =>
   measure(child, () => measures.measureFirstChildLayout(child, parent));

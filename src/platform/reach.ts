@@ -7,7 +7,9 @@ export const reach = (isShown: boolean): ViewProps => ({
 });
 
 /** What a control needs beyond its role so that keys and screen readers can use it. */
-export const controlReach = (_props: Pick<PressableProps, 'role' | 'aria-selected'>): PressableProps => ({});
+export const controlReach = (props: Pick<PressableProps, 'role' | 'aria-selected'>): PressableProps => ({
+  'aria-selected': props['aria-selected'],
+});
 
 /** Of a list whose rows are options. */
 export const optionList: ViewProps = { role: 'list' };

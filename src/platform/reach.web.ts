@@ -16,7 +16,7 @@ export const controlReach = ({ role, ...props }: Pick<PressableProps, 'role' | '
   ({
     onKeyDown: pressWithSpace,
     // To them a button is pressed, not selected.
-    'aria-pressed': role === 'button' ? props['aria-selected'] : undefined,
+    [role === 'button' ? 'aria-pressed' : 'aria-selected']: props['aria-selected'],
   }) as PressableProps;
 
 /** Of a list whose rows are options. */

@@ -42,22 +42,24 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   };
 
   return (
-    <View role="tablist" style={[styles.bar, { height: BOTTOM_TAB_HEIGHT + bottom / 2, paddingBottom: bottom }]}>
-      {state.routes.map(({ key, name }, index) => {
-        const shown = index === state.index;
-        const { tabBarLabel, title } = descriptors[key]!.options;
-        return (
-          <BarButton
-            key={key}
-            role="tab"
-            aria-selected={shown}
-            image={Tabs[name as keyof typeof Tabs].source[shown ? 'on' : 'off']}
-            label={typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? name)}
-            onPress={() => press(key, name, shown)}
-            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
-          />
-        );
-      })}
+    <View style={[styles.bar, { height: BOTTOM_TAB_HEIGHT + bottom / 2, paddingBottom: bottom }]}>
+      <View role="tablist" style={styles.tabs}>
+        {state.routes.map(({ key, name }, index) => {
+          const shown = index === state.index;
+          const { tabBarLabel, title } = descriptors[key]!.options;
+          return (
+            <BarButton
+              key={key}
+              role="tab"
+              aria-selected={shown}
+              image={Tabs[name as keyof typeof Tabs].source[shown ? 'on' : 'off']}
+              label={typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? name)}
+              onPress={() => press(key, name, shown)}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
+            />
+          );
+        })}
+      </View>
       <BarButton image="ic_menu" label="메뉴" onPress={() => navigation.dispatch(DrawerActions.toggleDrawer())} />
     </View>
   );
@@ -70,12 +72,12 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     flexDirection: 'row',
-    justifyContent: 'space-between',
     paddingTop: 5,
     backgroundColor: colors.white,
     boxShadow: '-2px -3px 30px rgba(0, 0, 0, 0.06)',
   },
-  button: { width: '20%', alignItems: 'center', justifyContent: 'center' },
+  tabs: { flex: 4, flexDirection: 'row' },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
   label: { marginTop: 5, fontSize: 11, lineHeight: 16, color: '#111' },
 });

@@ -1,17 +1,16 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 
-import common from './common';
 import findYelu from './findYelu';
 import shop from './shop';
 import tubeYelu from './tubeYelu';
 import user, { initialState } from './user';
 
-const slices = combineReducers({ common, user, tubeYelu, findYelu, shop });
+const slices = combineReducers({ user, tubeYelu, findYelu, shop });
 export type RootState = ReturnType<typeof slices>;
 
-/** Only the common codes outlive a sign-out, and that it is known who uses the application. */
+/** Only that it is known who uses the application outlives a sign-out. */
 export default function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (action.type !== 'store/reset') return slices(state, action);
   const { isRestoring } = state?.user ?? initialState; // ends when that attempt does
-  return slices({ common: state?.common, user: { ...initialState, isRestoring, finishAutoLogin: true } }, action);
+  return slices({ user: { ...initialState, isRestoring, finishAutoLogin: true } }, action);
 }

@@ -2,6 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { isAxiosError, type AxiosError, type AxiosInstance } from 'axios';
 
 import { refreshLogin as requestRefresh, requestGetUserInfo, type MemberInfo, type SignInRecord } from '@/api/auth';
+import { CommonCodeQueryKey } from '@/api/commonCodes';
 import ApiClient, { injectSignIn, type SentConfig, type SessionStore } from '@/api/client';
 import { ApiErrorCodes, SignInEndedCodes, type ApiErrorBody } from '@/api/errors';
 import { errorBodyOf } from '@/api/message';
@@ -72,7 +73,7 @@ export const storedSignIn = () => inTurn(read).catch(() => undefined);
 
 // ---- The end
 
-const keptQueries: unknown[] = ['BannerList', 'MainNotice'];
+const keptQueries: unknown[] = ['BannerList', 'MainNotice', CommonCodeQueryKey];
 
 /**
  * Empties the application of a member: at the end of a sign-in, and when somebody else signs in. Queries and slices go

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import {
   useEffect,
   useEffectEvent,
@@ -18,6 +18,7 @@ import { useCollapsingScroll } from '@/components/scrolling/useCollapsibleScroll
 import { Animated, useSharedValue, type SharedValue } from '@/platform/animation';
 import { RefreshControl } from '@/platform/RefreshControl';
 
+import { List } from './List';
 import type { ListSource } from './usePagedQuery';
 
 /** What a list has to know of the header that slides away over it; `useCollapsibleScroller` and tab pages give it. */
@@ -66,7 +67,7 @@ type PagedListProps<Entry> = {
   ref?: Ref<FlashListRef<Entry>>;
 };
 
-const AnimatedList = Animated.createAnimatedComponent(FlashList) as unknown as <Entry>(
+const AnimatedList = Animated.createAnimatedComponent(List) as unknown as <Entry>(
   props: Omit<FlashListProps<Entry>, 'onScroll'> & { ref?: Ref<FlashListRef<Entry>>; onScroll: unknown },
 ) => ReactElement;
 
@@ -130,7 +131,7 @@ export function PagedList<Entry>({
 
   const top = totalHeaderHeight + topSpace;
   const block = list.isLoading ? (
-    <ActivityIndicator size="large" />
+    <ActivityIndicator aria-label="불러오는 중" size="large" />
   ) : list.isError ? (
     <Trouble isPart message={failure} onTryAgain={list.refresh} />
   ) : typeof empty === 'string' ? (
@@ -168,7 +169,9 @@ export function PagedList<Entry>({
         ListEmptyComponent={<View style={[styles.empty, { minHeight: (window.height - top) * 0.7 }]}>{block}</View>}
         ListFooterComponent={
           <>
-            {list.isLoadingMore && list.entries.length > 0 && <ActivityIndicator style={styles.more} />}
+            {list.isLoadingMore && list.entries.length > 0 && (
+              <ActivityIndicator aria-label="불러오는 중" style={styles.more} />
+            )}
             {footer}
           </>
         }

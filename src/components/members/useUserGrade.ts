@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { ApplcGradeCode, CommonCodeGroups } from '@/base/constants';
+import useCommonCode from '@/components/loading/useCommonCode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import useCommonCode from '@/store/useCommonCode';
 import { getUserInfo, userTotalPayInfo } from '@/store/user';
 
 /** The member's grade. `loadNow` false leaves loading it anew to `refresh`. */

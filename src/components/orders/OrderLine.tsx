@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,6 +6,7 @@ import type { ProductOrderLine } from '@/api/shop';
 import { inWon } from '@/base/price';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
 
 import ClassInfoCard from './ClassInfoCard';
 
@@ -18,7 +18,7 @@ export const OrderLine = ({ name, picture, children }: OrderLineProps) => (
     <Text style={[AppTheme.h2, styles.name]}>{name ?? ''}</Text>
     <View style={styles.row}>
       <View style={styles.picture}>
-        {!!picture && <Image source={picture} contentFit="cover" style={AppTheme.flex1} />}
+        <Picture uri={picture} fit="cover" />
       </View>
       <View style={styles.details}>{children}</View>
     </View>

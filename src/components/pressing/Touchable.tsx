@@ -26,6 +26,7 @@ export function Touchable({
   disabled,
   dimmed = 0.5,
   onPress,
+  'aria-selected': selected,
   ...props
 }: TouchableProps) {
   const press = useOwnTap(onPress);
@@ -33,7 +34,7 @@ export function Touchable({
   return (
     <Pressable
       role={role}
-      {...controlReach({ ...props, role })}
+      {...controlReach({ role, 'aria-selected': selected })}
       aria-disabled={disabled ?? false}
       disabled={disabled}
       hitSlop={slop}

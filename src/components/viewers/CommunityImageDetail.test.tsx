@@ -1,9 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 
+import { commonCodes } from '@/api/commonCodes';
+import { queryClient } from '@/api/queryClient';
 import { RESULTS, type PermissionResult } from '@/components/overlays/permissions';
 import { PopupPortal } from '@/components/overlays/Popup';
 import { SpinnerPortal } from '@/components/overlays/Spinner';
@@ -37,20 +40,22 @@ async function open(article: Partial<Params['article']>, params: Partial<Params>
     ...params,
   };
   render(
-    <Provider store={store}>
-      <GestureHandlerRootView>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Viewer" component={CommunityImageDetail} initialParams={initialParams} />
-          </Stack.Navigator>
-        </NavigationContainer>
-        <PopupPortal />
-        <ToastPortal />
-        <SpinnerPortal />
-      </GestureHandlerRootView>
-    </Provider>,
+    <QueryClientProvider client={queryClient}>
+      <Provider store={store}>
+        <GestureHandlerRootView>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="Viewer" component={CommunityImageDetail} initialParams={initialParams} />
+            </Stack.Navigator>
+          </NavigationContainer>
+          <PopupPortal />
+          <ToastPortal />
+          <SpinnerPortal />
+        </GestureHandlerRootView>
+      </Provider>
+    </QueryClientProvider>,
   );
-  await waitFor(() => expect(store.getState().common.codes.BBS_TY).toBeTruthy());
+  await waitFor(() => expect(queryClient.getQueryData(commonCodes('BBS_TY').queryKey)).toBeTruthy());
 }
 const more = () => screen.queryByRole('button', { name: '더보기' });
 

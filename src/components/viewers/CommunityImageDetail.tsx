@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CommonCodeGroups } from '@/base/constants';
 import { MoreButton } from '@/components/controls/MoreButton';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
+import useCommonCode from '@/components/loading/useCommonCode';
 import { colors } from '@/components/look/theme';
 import { RESULTS } from '@/components/overlays/permissions';
 import Popup from '@/components/overlays/Popup';
@@ -14,7 +15,6 @@ import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { OS } from '@/platform/system';
 import { useAppSelector } from '@/store/hooks';
-import useCommonCode from '@/store/useCommonCode';
 
 import { CloseCross, CROSS_MARGIN, shade } from './CloseCross';
 import { requestPhotoPermission, downloadImage } from './downloadImage';

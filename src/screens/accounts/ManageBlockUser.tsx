@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { getBlockMemberList, setUnBlockMember, type BlockedMemberRecord } from '@/api/mypage';
+import { List } from '@/components/list/List';
 import EmptyContent from '@/components/loading/EmptyContent';
 import AppTheme, { colors } from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
@@ -37,7 +37,7 @@ export default function ManageBlockUser() {
     );
   return (
     <View style={styles.screen}>
-      <FlashList
+      <List
         data={data}
         keyExtractor={({ trgetMberNo }, index) => String(trgetMberNo || `?${index}`)}
         renderItem={({ item }) => <BlockedMember member={item} onUnblock={() => unblock(item.trgetMberNo)} />}

@@ -25,7 +25,7 @@ export function CurriculumListItem({ item = {} }: { item?: Partial<CurriculumWee
           </View>
         </>
       )}
-      renderContent={() => <Image source={picture?.fileUrl} contentFit="fill" style={styles.picture} />}
+      renderContent={() => <Image alt="" source={picture?.fileUrl} contentFit="fill" style={styles.picture} />}
     />
   );
 }

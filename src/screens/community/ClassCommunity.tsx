@@ -2,12 +2,12 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { getClassCommunityArticleList } from '@/api/community';
 import { CommonCodeGroups } from '@/base/constants';
+import useCommonCode from '@/components/loading/useCommonCode';
 import { Images } from '@/components/look/images';
 import AppTheme, { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
-import useCommonCode from '@/store/useCommonCode';
 
 import { ArticleList } from './ArticleList';
 import { boardOf, CommunityType } from './boards';

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -7,6 +7,7 @@ import { messageOf } from '@/api/message';
 import type { Id } from '@/api/types';
 import { emit } from '@/base/eventBus';
 import { MoreButton } from '@/components/controls/MoreButton';
+import { List } from '@/components/list/List';
 import { QueryView } from '@/components/loading/QueryView';
 import { Trouble } from '@/components/loading/Trouble';
 import { colors } from '@/components/look/theme';
@@ -125,7 +126,7 @@ export default function CommunityArticleDetail() {
       <QueryView query={{ ...query, data: thread }}>
         {() =>
           article ? (
-            <FlashList
+            <List
               ref={list}
               data={comments}
               keyExtractor={(comment) => String(comment.bbsNo)}

@@ -51,7 +51,7 @@ export default function CommunityArticleWrite() {
   const { article, type, classNo, schdulNo } = useRoute<'CommunityArticleWrite'>().params ?? {};
   const board = boardOf(type);
 
-  const { categories, reload } = useWritableCategories(board);
+  const categories = useWritableCategories(board);
   const [category, setCategory] = useState<CommonCode>();
   const stored = article && categories.find(({ codeId }) => codeId === String(board.codeOf(article)));
   // Kept: the list goes when the sign-in ends.
@@ -106,7 +106,8 @@ export default function CommunityArticleWrite() {
     const found = faultOf(category, subject, content);
     setFault(found);
     if (found) show(found.field);
-    if (found?.field === 'category' && categories.length === 0) await asMember(reload);
+    // They come by themselves, but only to members.
+    if (found?.field === 'category' && categories.length === 0) await asMember(() => undefined);
     if (!found && category) await asMember(() => send(category));
   });
 

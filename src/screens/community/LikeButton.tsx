@@ -15,7 +15,7 @@ type LikeButtonProps = {
 
 export const LikeButton = ({ liked, likes, onPress, withPicture = true }: LikeButtonProps) => (
   <Touchable
-    aria-pressed={liked}
+    aria-selected={liked}
     hitSlop={{ top: 13, bottom: 13, left: 10, right: 6 }}
     style={styles.button}
     onPress={onPress}

@@ -1,28 +1,23 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { getCommonCommunityCategory } from '@/api/community';
-import type { CommonCode } from '@/api/types';
+import { untilAnswered } from '@/api/queryClient';
 import { CommonCodeGroups } from '@/base/constants';
-import { getCommonCodes } from '@/store/common';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import useCommonCode from '@/store/useCommonCode';
+import useCommonCode from '@/components/loading/useCommonCode';
+import { useAppSelector } from '@/store/hooks';
 
 import { CommunityType, type Board } from './boards';
 
-/** What members may write on a board, and a way to ask for it again. */
-export function useWritableCategories({ type }: Board): { categories: CommonCode[]; reload: () => void } {
-  const groupCode = CommonCodeGroups.BBS_CTGRY;
+/** What members may write on a board. */
+export function useWritableCategories({ type }: Board) {
+  const isOfClass = type === CommunityType.Class;
   const isLogin = useAppSelector((state) => state.user.isLogin);
   const parents = useQuery({
     queryKey: ['common/communityCategory'],
-    queryFn: () => getCommonCommunityCategory({ groupCode }),
-    enabled: isLogin && type === CommunityType.Common,
+    queryFn: () => getCommonCommunityCategory({ groupCode: CommonCodeGroups.BBS_CTGRY }),
+    enabled: isLogin && !isOfClass,
+    refetchInterval: untilAnswered,
   });
-  const dispatch = useAppDispatch();
-  const inClass = useCommonCode(CommonCodeGroups.BBS_U_TY, false, type === CommunityType.Class);
-  const boards = {
-    Common: { categories: parents.data ?? [], reload: () => void parents.refetch() },
-    Class: { categories: inClass ?? [], reload: () => void dispatch(getCommonCodes(CommonCodeGroups.BBS_U_TY)) },
-  };
-  return boards[type];
+  const inClass = useCommonCode(CommonCodeGroups.BBS_U_TY, false, isOfClass);
+  return (isOfClass ? inClass : parents.data) ?? [];
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getClassOrderInfo, getMyTeachingAisPaymentDetail } from '@/api/classes';
 import { messageOf } from '@/api/message';
+import { retries } from '@/api/queryClient';
 import { ReservationStatusCode } from '@/base/constants';
 import { emit } from '@/base/eventBus';
 import { amount, inWon } from '@/base/price';
@@ -47,6 +48,7 @@ export default function TeachingAisPayment() {
         { classNo, chldrnNo: chldrnNo!, chldrnRemark: chldrnRemark || '', tchaidAt: 'Y', schdulNo },
       ])) ?? null,
     enabled: Boolean(classNo && chldrnNo && schdulNo),
+    retry: retries(2),
   });
   const failure = isFetching ? null : error;
   const leave = async (message: string) => {

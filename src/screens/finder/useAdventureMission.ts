@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { setUserMission } from '@/api/mypage';
 import type { Id } from '@/api/types';
 import { CommonCodeGroups, MissionType } from '@/base/constants';
+import useCommonCode from '@/components/loading/useCommonCode';
 import { useAppSelector } from '@/store/hooks';
-import useCommonCode from '@/store/useCommonCode';
 
 /** A member who looks at the featured place has done a mission. */
 export function useAdventureMission(bcncNo: Id | undefined) {

@@ -9,9 +9,9 @@ import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
 import { SearchField } from '@/components/forms/SearchField';
 import { PagedList } from '@/components/list/PagedList';
 import { useWholeList } from '@/components/list/useWholeList';
+import useCommonCode from '@/components/loading/useCommonCode';
 import AppTheme, { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
-import useCommonCode from '@/store/useCommonCode';
 
 import { OpeningRow } from './OpeningRow';
 import { useOpenRows } from './useOpenRows';

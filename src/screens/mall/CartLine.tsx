@@ -1,4 +1,3 @@
-import { Image as Photo } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { LinePrice } from '@/components/orders/OrderLine';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
 
 type CartLineProps = {
   /** Names the line in its check box. */
@@ -69,9 +69,7 @@ export function CartLine({
       </View>
       <View style={styles.middle}>
         <Touchable aria-label={`${name} 보기`} disabled={stopped} style={styles.picture} onPress={onOpen}>
-          {!!picture && (
-            <Photo source={picture} recyclingKey={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
-          )}
+          <Picture uri={picture} fit="cover" />
           {veil !== undefined && (
             <View style={styles.veil}>
               <Text style={styles.reason}>{veil}</Text>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { ProductCardRecord, ProductRecord } from '@/api/shop';
@@ -12,6 +11,7 @@ import Swiper from '@/components/swiper/Swiper';
 import { Price } from '@/components/text/Price';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
+import { Picture } from '@/platform/Picture';
 
 import { picturesOf } from './pictures';
 
@@ -42,7 +42,7 @@ export function ProductSummary({ product }: ProductSummaryProps) {
               style={[styles.photo, { width, height }]}
               onPress={() => navigation.navigate('ImageZoomViewer', { imageList: photos, image: item.imagePath })}
             >
-              <Image source={item.imagePath} contentFit="contain" style={StyleSheet.absoluteFill} />
+              <Picture uri={item.imagePath} />
             </Touchable>
           )}
         />

@@ -6,13 +6,13 @@ import type { CommonCode } from '@/api/types';
 import { CommonCodeGroups } from '@/base/constants';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
+import useCommonCode from '@/components/loading/useCommonCode';
 import { Images } from '@/components/look/images';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { useMembersScreen } from '@/components/members/useMembersScreen';
 import Popup from '@/components/overlays/Popup';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
-import useCommonCode from '@/store/useCommonCode';
 
 import { CountBadge } from './CountBadge';
 import { CouponTicket } from './CouponTicket';

@@ -5,13 +5,13 @@ import { getYeluPickList, type PickBoardItem } from '@/api/common';
 import { CommonCodeGroups } from '@/base/constants';
 import { useAuthLinkTo } from '@/components/links/useAuthLinkTo';
 import { QueryView } from '@/components/loading/QueryView';
+import useCommonCode from '@/components/loading/useCommonCode';
 import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
 import { convertDynamicLinkToLink } from '@/navigation/links';
 import { Picture } from '@/platform/Picture';
-import useCommonCode from '@/store/useCommonCode';
 
 const MARGIN = 20;
 const GAP = 6;

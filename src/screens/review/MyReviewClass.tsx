@@ -7,8 +7,7 @@ import { ClassSummary } from '@/components/classes/ClassSummary';
 import { InfoRow } from '@/components/classes/InfoRow';
 import AppTheme from '@/components/look/theme';
 import { ClassReviewReviewModifySuccessEvent, ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events';
-import { ReviewTag } from '@/components/reviews/ReviewTag';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { ReviewTags } from '@/components/reviews/ReviewTags';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
@@ -73,13 +72,7 @@ function WrittenRow({ review, reload }: { review: ClassReviewRecord; reload: () 
         onChange={() => navigation.navigate('MyReviewWrite', { classInfo: review, isModiy: true })}
         onDelete={() => void deleteReview(() => setMyReviewClassDelete(reviewNo), reload)}
       >
-        {reviewOptList.length > 0 && (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
-            {reviewOptList.map(({ codeId }, index) => (
-              <ReviewTag key={index} codeId={codeId} />
-            ))}
-          </ScrollView>
-        )}
+        <ReviewTags tags={reviewOptList} />
       </ReviewSummary>
     </ReviewCard>
   );
@@ -123,5 +116,4 @@ const styles = StyleSheet.create({
   place: { flex: 1 },
   title: { rowGap: 6 },
   when: { rowGap: 6 },
-  tags: { columnGap: 6 },
 });

@@ -8,13 +8,13 @@ import type { TubeCardRecord } from '@/api/tube';
 import { CommonCodeGroups } from '@/base/constants';
 import type { HeaderOverList } from '@/components/list/PagedList';
 import { QueryView } from '@/components/loading/QueryView';
+import useCommonCode from '@/components/loading/useCommonCode';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { BOTTOM_TAB_HEIGHT } from '@/components/look/tabs';
 import { colors } from '@/components/look/theme';
 import { useCollapsingScroll } from '@/components/scrolling/useCollapsibleScroller';
 import { Animated } from '@/platform/animation';
 import { RefreshControl } from '@/platform/RefreshControl';
-import useCommonCode from '@/store/useCommonCode';
 
 import { TubeYeluMainCard } from './TubeYeluMainCard';
 

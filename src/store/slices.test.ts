@@ -1,42 +1,8 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-
 import { getItem, removeItem, setItem } from '@/platform/storage';
-
-import '../../backend/testing';
 
 import { initParams, setIsShowList, setLocationInfo, setParams } from './findYelu';
 import { store } from './store';
 import { getTubeLimit, increaseTubePlayCount, increaseTubePlayTime, setTubeLimit } from './tubeYelu';
-import useCommonCode from './useCommonCode';
-
-const control = (name: string, body: object = {}) =>
-  fetch(`http://localhost/control/${name}`, { method: 'POST', body: JSON.stringify(body) });
-
-describe('common codes', () => {
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const mount = (reload?: boolean, loadIfMissing?: boolean) =>
-    renderHook(() => useCommonCode('BBS_REPORT', reload, loadIfMissing), { wrapper }).result;
-  const requests = async () => ((await (await fetch('http://localhost/control/log')).json()) as unknown[]).length;
-
-  test('are loaded on request, once while they are held, and survive a failed reload and a sign-out', async () => {
-    await control('reset');
-    expect(mount().current).toBeUndefined();
-    expect(await requests()).toBe(0);
-
-    const codes = mount(false, true);
-    await waitFor(() => expect(codes.current?.length).toBeGreaterThan(0));
-    expect(mount(false, true).current).toBe(codes.current);
-    expect(await requests()).toBe(1);
-
-    await control('next', { path: '/v1/common/comm/code', body: null });
-    const held = mount(true).current;
-    await waitFor(async () => expect(await requests()).toBe(2));
-    store.dispatch({ type: 'store/reset' });
-    expect(codes.current).toBe(held);
-  });
-});
 
 describe('the viewing limit of the phone', () => {
   const KEY = 'tubeYeluLimit';

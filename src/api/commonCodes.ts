@@ -1,0 +1,22 @@
+import { queryOptions } from '@tanstack/react-query';
+
+import { CommonCodeGroups } from '@/base/constants';
+
+import { getCommonCodeList } from './common';
+import { getCommunityCategories } from './community';
+
+export const CommonCodeQueryKey = 'CommonCode';
+
+/** A group of common codes: choices and switches that the server keeps. Loaded once, they stay, whoever signs out. */
+export const commonCodes = (group: string) =>
+  queryOptions({
+    queryKey: [CommonCodeQueryKey, group],
+    queryFn: async () => {
+      const isOfCommunity = group === CommonCodeGroups.COMMUNITY_CTGRY;
+      const codes = await (isOfCommunity ? getCommunityCategories() : getCommonCodeList(group));
+      if (!Array.isArray(codes)) throw new Error('코드 정보를 받지 못했습니다.');
+      return codes;
+    },
+    staleTime: Infinity,
+    gcTime: Infinity,
+  });
