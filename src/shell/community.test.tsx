@@ -5,6 +5,7 @@ import { CommunityWriteFindTeacherEvent } from '@/screens/community/events';
 
 import {
   calls,
+  choose,
   confirm,
   control,
   current,
@@ -169,8 +170,7 @@ test('what is written on the board of a class goes to that class', async () => {
   await open('ClassCommunity', { ...place, bcncNm: '옐루 신림센터' });
   await screen.findByText('즐거웠던 한 학기');
   await press('글쓰기');
-  await press('카테고리 선택');
-  fireEvent.press(await screen.findByText('수업이야기'));
+  await choose('카테고리 선택', '수업이야기');
   type('제목 입력', '공놀이 후기');
   type('내용 입력', '집에서도 공만 찾아요.');
   await press('완료');
@@ -191,14 +191,14 @@ test('an article outlives the sign-in that ended while its place was chosen', as
   await press('카테고리 선택');
   fireEvent.press(await screen.findByText('수업후기'));
   type('내용 입력', '집에서도 공만 찾아요.');
-  const choose = () => press('수업장소 및 선생님 선택');
-  await choose();
+  const choosePlace = () => press('수업장소 및 선생님 선택');
+  await choosePlace();
   await waitFor(() => expect(current()).toBe('CommunityWriteFindArea'));
   await control('expire', { mberId: '1001', what: 'session' });
   await open('CommunityWriteFindClass', { area: { areaCode: '', fullArea: '서울' } as never });
   await waitFor(() => expect(current()).toBe('CommunityArticleWrite'));
   expect(screen.getByDisplayValue('집에서도 공만 찾아요.')).toBeTruthy();
-  await choose();
+  await choosePlace();
   await screen.findByText('로그인을 해주세요.');
   expect(current()).toBe('CommunityArticleWrite');
 });
@@ -207,8 +207,7 @@ test('an article outlives the sign-in that ended while it was written', async ()
   await open('ClassCommunity', { classNo: 8101, schdulNo: 81011, bcncNm: '옐루 신림센터' });
   await screen.findByText('즐거웠던 한 학기');
   await press('글쓰기');
-  await press('카테고리 선택');
-  fireEvent.press(await screen.findByText('수업이야기'));
+  await choose('카테고리 선택', '수업이야기');
   type('제목 입력', '공놀이 후기');
   type('내용 입력', '집에서도 공만 찾아요.');
   await endSignInBefore('완료');

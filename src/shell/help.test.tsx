@@ -1,12 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { current, endSignInBefore, open, press, start, type, typed } from './testing';
+import { choose, current, endSignInBefore, open, press, start, type, typed } from './testing';
 
 test('a question outlives the sign-in that ended while it was written', async () => {
   await start('parent');
   await open('CustomerService', { activeTab: 1 });
-  await press('문의 유형을 선택해주세요');
-  fireEvent.press(await screen.findByText('결제'));
+  await choose('문의 유형을 선택해주세요', '결제');
   type('제목을 입력해주세요', '영수증이 필요해요');
   type('내용을 입력해주세요', '두 장 모두 보내 주세요.');
   await endSignInBefore('문의하기');
@@ -25,14 +24,14 @@ test('after a look at another category all answers are closed', async () => {
   await start();
   await open('CustomerService');
   const question = { name: /영수증은 어디에서 받나요/ };
-  const choose = async (from: string, to: string) => {
+  const change = async (from: string, to: string) => {
     await press(from);
     fireEvent.press((await screen.findAllByText(to)).at(-1)!);
   };
   await press(question.name);
   expect(screen.getByRole('button', { ...question, expanded: true })).toBeTruthy();
-  await choose('전체', '회원');
+  await change('전체', '회원');
   await waitFor(() => expect(screen.queryByRole('button', question)).toBeNull());
-  await choose('회원', '전체');
+  await change('회원', '전체');
   await screen.findByRole('button', { ...question, expanded: false });
 });

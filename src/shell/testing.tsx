@@ -68,6 +68,14 @@ export const goBack = () => act(async () => navigationContainerRef.goBack());
 export const current = () => navigationContainerRef.getCurrentRoute()?.name;
 
 export const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+/** Chooses from a select box, which opens once its choices have come. */
+export async function choose(box: string | RegExp, entry: string) {
+  await waitFor(() => {
+    fireEvent.press(screen.getByRole('button', { name: box }));
+    screen.getByText(entry);
+  });
+  fireEvent.press(screen.getByText(entry));
+}
 /** Reads a message and closes it. */
 export async function confirm(message: string | RegExp, button = '확인') {
   await screen.findByText(message);
