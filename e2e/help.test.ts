@@ -32,6 +32,11 @@ walk('a question with photos, and the answer to an earlier one', async ({ page, 
   await attach(page, await photo(page, 'a.jpg', small), await photo(page, 'b.jpg', small));
   await tap(page, page.getByRole('tab', { name: 'FAQ' }));
   await tap(page, page.getByRole('tab', { name: '1:1 문의' }));
+  // A look at earlier questions closes the customer centre.
+  await tap(page, text(page, '나의 문의내역'));
+  await tap(page, text(page, '1:1문의하기'));
+  equal(await field(page, '제목을 입력해주세요').inputValue(), '영수증이 필요해요');
+  equal(await page.getByRole('button', { name: '사진 삭제' }).count(), 2);
 
   await control('next', { path: '/v1/help/qna-save', status: 500 });
   await pressAgain(page, '문의하기');
