@@ -173,7 +173,7 @@ walk("joining with another service's account", async ({ page, address, calls }) 
   const before = await typed(page);
   await loseCall(page, '/v1/mber/join-modify');
   await press(page, '완료');
-  await dismiss(page, '알 수 없는 오류가 발생했습니다.');
+  await dismiss(page, '네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.');
   same(await typed(page), before);
   await pressAgain(page, '완료');
   await say(page, '회원가입 완료!');
