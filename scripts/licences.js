@@ -2,8 +2,23 @@
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 
+const wasmFiles = require('./wasmFiles.json');
+
 /** Pictures are drawn with these when the project is installed. */
 const drawnWith = ['@iconify-json/ph', '@expo-google-fonts/jua'];
+const nameOf = (file) => /^(@[^/]+\/)?[^/]+/.exec(file)[0];
+
+/** Who has made what is published without its text. */
+const owners = {
+  '@iconify-json/ph': 'Phosphor Icons',
+  '@react-native/normalize-colors': 'Meta Platforms, Inc. and affiliates.',
+  'metro-runtime': 'Meta Platforms, Inc. and affiliates.',
+};
+/** But for the owner, its words are the same everywhere. */
+function mitLicence(owner) {
+  const known = readFileSync(path.resolve('node_modules/react/LICENSE'), 'utf8').trim();
+  return known.replace(/^Copyright .*$/m, `Copyright (c) ${owner}`);
+}
 
 const packageOf = /^.*[\\/]node_modules[\\/](?:@[^\\/]+[\\/])?[^\\/]+/;
 
@@ -16,14 +31,17 @@ function read(folder) {
     name,
     link: (repository?.url ?? repository ?? homepage ?? '').replace(/^git\+|\.git$/g, ''),
     text: file && readFileSync(path.join(folder, file), 'utf8').trim(),
-    brief: [license, author?.name ?? author, homepage].filter(Boolean).join('\n'),
+    brief:
+      license === 'MIT' && owners[name]
+        ? mitLicence(owners[name])
+        : [license, author?.name ?? author, homepage].filter(Boolean).join('\n'),
   };
 }
 
 /** One record for the packages of a family that have the same text: their names stand one per line. */
-function licencesOf(files) {
+function licencesOf(files, others) {
   const folders = new Set([...files].map((file) => packageOf.exec(file)?.[0]).filter(Boolean));
-  for (const name of drawnWith) folders.add(path.resolve('node_modules', name));
+  for (const name of others) folders.add(path.resolve('node_modules', name));
   const packages = [...folders].map(read).filter(Boolean);
   const families = new Map();
   for (const { name, link, brief, ...own } of packages) {
@@ -45,10 +63,12 @@ function licencesOf(files) {
 
 /** For Metro: puts the licences of everything in the bundle into the one module that waits for them. */
 function putLicences(module) {
-  return ({ dependencies }) => {
+  return ({ dependencies, transformOptions }) => {
+    // Beside the bundle, a browser fetches these.
+    const others = [...drawnWith, ...(transformOptions.platform === 'web' ? wasmFiles.map(nameOf) : [])];
     for (const { data } of dependencies.get(module)?.output ?? []) {
       data.code = data.code.replace(/(['"`])\{\}\1/, () =>
-        JSON.stringify(JSON.stringify(licencesOf(dependencies.keys()))),
+        JSON.stringify(JSON.stringify(licencesOf(dependencies.keys(), others))),
       );
     }
   };
