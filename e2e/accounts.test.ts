@@ -66,7 +66,7 @@ walk(
     await field(page, '아이디(이메일)').fill('parent@yelu.test');
     await loseCall(page, '/v1/auth/login');
     await pressAgain(page, '로그인');
-    await dismiss(page, '서비스를 처리할 수 없습니다');
+    await dismiss(page, '네트워크 연결이 원활하지 않습니다.');
 
     await pause(page);
     await field(page, '비밀번호').press('Enter');

@@ -51,6 +51,8 @@ walk('a question with photos, and the answer to an earlier one', async ({ page, 
   await page.getByRole('button', { name: '사진 2' }).waitFor();
   await tap(page, text(page, /받은 상품의 색이 달라요/));
   await say(page, '문의해 주셔서 감사합니다.');
+  await tap(page, text(page, '1:1문의하기'));
+  equal(await field(page, '제목을 입력해주세요').inputValue(), ''); // it has been sent
 });
 
 walk('a teacher is asked', async ({ page, address }) => {
