@@ -44,7 +44,10 @@ export function Question({ isShown, preset }: QuestionProps) {
     listKey: QuestionQueryKey.teacher,
   });
   const teacher = preset ?? inquiry.choice;
-  useEventEmitter(SelectQuestionTeacherEvent, inquiry.choose);
+  useEventEmitter(SelectQuestionTeacherEvent, (picked) => {
+    inquiry.forgetFault();
+    inquiry.choose(picked);
+  });
   if (inquiry.isDone && !isShown) inquiry.startAnew();
 
   const missing = inquiry.messageOf('chosen');

@@ -86,6 +86,7 @@ export function useInquiry<Choice>({ codesOf, missing, longest, qnaSe, listKey, 
       setDraft((draft) => ({ ...draft, choice: chosen }));
       if (chosen && fault?.field === 'chosen') setFault(undefined);
     },
+    forgetFault: () => setFault(undefined),
     submit,
     startAnew: () => setDone(false),
   };
