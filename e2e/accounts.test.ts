@@ -66,7 +66,7 @@ walk(
     await field(page, '아이디(이메일)').fill('parent@yelu.test');
     await loseCall(page, '/v1/auth/login');
     await pressAgain(page, '로그인');
-    await dismiss(page, '서비스를 처리할 수 없습니다');
+    await dismiss(page, '네트워크 연결이 원활하지 않습니다.');
 
     await pause(page);
     await field(page, '비밀번호').press('Enter');
@@ -173,7 +173,7 @@ walk("joining with another service's account", async ({ page, address, calls }) 
   const before = await typed(page);
   await loseCall(page, '/v1/mber/join-modify');
   await press(page, '완료');
-  await dismiss(page, '알 수 없는 오류가 발생했습니다.');
+  await dismiss(page, '네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.');
   same(await typed(page), before);
   await pressAgain(page, '완료');
   await say(page, '회원가입 완료!');

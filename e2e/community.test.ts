@@ -31,7 +31,7 @@ walk('a post with photos is written, changed, liked and deleted', async ({ page,
   // The connection breaks: nothing of it is lost.
   await page.route('**/v1/bbs/save', (route) => route.abort('connectionreset'), { times: 1 });
   await press(page, '완료');
-  await dismiss(page, '서비스를 처리할 수 없습니다.');
+  await dismiss(page, '네트워크 연결이 원활하지 않습니다.');
   await pressAgain(page, '완료');
   await say(page, '등록이 완료되었습니다.');
   await say(page, '주말에 뭐 하세요?');

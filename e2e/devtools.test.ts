@@ -1,4 +1,6 @@
-import { ok } from 'node:assert';
+import { deepStrictEqual as same, ok, strictEqual as equal } from 'node:assert';
+
+import type { Locator } from 'playwright-core';
 
 import './toolPage';
 
@@ -74,4 +76,38 @@ walk('the panel follows the calls, the console and the stored values', async ({ 
   await becomes(() => page.getByRole('dialog').count(), 0);
   await press(page, 'enable');
   await page.getByRole('button', { name: 'SHOW REQUESTS' }).waitFor(); // it was open, and slides open again
+});
+
+walk('a window is resized with a mouse, and comes back from a wider screen', async ({ context, address }) => {
+  const page = await context.browser()!.newPage({ viewport: { width: 1200, height: 844 } });
+  const requests = page.getByRole('dialog', { name: 'Requests' });
+  const place = async () => (await requests.boundingBox())!;
+  const open = async () => {
+    await press(page, 'DEVTOOLS');
+    await tap(page, page.getByRole('button', { name: 'SHOW REQUESTS' }));
+    await requests.waitFor();
+  };
+  const drag = async (target: Locator, x: number, y: number) => {
+    const from = (await target.boundingBox())!;
+    await page.mouse.move(from.x + 15, from.y + 15);
+    await page.mouse.down();
+    await page.mouse.move(from.x + 15 + x, from.y + 15 + y, { steps: 5 });
+    await page.mouse.up();
+  };
+  await page.goto(`${address}/tool`);
+  await open();
+  // Over the texts below, a mouse would rather mark them.
+  for (const by of [100, -60, 150]) {
+    const { width, height } = await place();
+    await drag(requests.getByLabel('크기 조절'), by, by);
+    same(await place().then((now) => [now.width - width, now.height - height]), [by, by]);
+  }
+  await drag(requests.getByText('Requests', { exact: true }), 600, 100);
+  await page.waitForFunction(() => localStorage.getItem('_DevTool_')?.includes('Requests_move'));
+  await page.setViewportSize({ width: 390, height: 844 });
+  await becomes(async () => (await place()).x, 310);
+  await page.reload();
+  await open();
+  equal((await place()).x, 310);
+  await page.close();
 });

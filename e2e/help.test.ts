@@ -32,6 +32,11 @@ walk('a question with photos, and the answer to an earlier one', async ({ page, 
   await attach(page, await photo(page, 'a.jpg', small), await photo(page, 'b.jpg', small));
   await tap(page, page.getByRole('tab', { name: 'FAQ' }));
   await tap(page, page.getByRole('tab', { name: '1:1 문의' }));
+  // A look at earlier questions closes the customer centre.
+  await tap(page, text(page, '나의 문의내역'));
+  await tap(page, text(page, '1:1문의하기'));
+  equal(await field(page, '제목을 입력해주세요').inputValue(), '영수증이 필요해요');
+  equal(await page.getByRole('button', { name: '사진 삭제' }).count(), 2);
 
   await control('next', { path: '/v1/help/qna-save', status: 500 });
   await pressAgain(page, '문의하기');
@@ -46,6 +51,8 @@ walk('a question with photos, and the answer to an earlier one', async ({ page, 
   await page.getByRole('button', { name: '사진 2' }).waitFor();
   await tap(page, text(page, /받은 상품의 색이 달라요/));
   await say(page, '문의해 주셔서 감사합니다.');
+  await tap(page, text(page, '1:1문의하기'));
+  equal(await field(page, '제목을 입력해주세요').inputValue(), ''); // it has been sent
 });
 
 walk('a teacher is asked', async ({ page, address }) => {

@@ -73,7 +73,15 @@ walk('every sample opens and does what it is there for', async ({ page, address,
   await sample('BrickListSample', () => say(page, '19'));
   await sample('SplashSample', () => page.locator('canvas').last().waitFor());
   await sample('KakaoLoginSample', async () => {
-    await press(page, '로그아웃');
-    ok(await page.getByText('프로필조회').count());
+    const form = page.waitForEvent('popup');
+    await press(page, '로그인');
+    await tap(await form, (await form).getByRole('button', { name: 'kakao-member' }));
+    await say(page, 'refreshToken');
+    await press(page, '토큰조회');
+    await page.getByText('refreshToken').waitFor({ state: 'detached' });
+    await say(page, 'accessToken');
+    ok(!(await page.getByText('kakao-member').count()), 'a token is shown');
+    await press(page, '프로필조회');
+    await say(page, '카카오 회원');
   });
 });

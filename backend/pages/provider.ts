@@ -13,10 +13,12 @@ const looks: Record<Provider, { name: string; colours: string }> = {
 };
 
 /** What a provider hands to the application for one of its accounts. */
-const answerFor = (provider: Provider, token: string) =>
-  provider === 'APPLE'
-    ? { user: token, identityToken: `${token}-identity`, authorizationCode: `${token}-code`, realUserStatus: 2 }
-    : { accessToken: token, refreshToken: `${token}-refresh` };
+function answerFor(provider: Provider, token: string) {
+  if (provider === 'APPLE')
+    return { user: token, identityToken: `${token}-identity`, authorizationCode: `${token}-code`, realUserStatus: 2 };
+  const tokens = { accessToken: token, refreshToken: `${token}-refresh` };
+  return provider === 'KAKAO' ? { ...tokens, profile: { nickname: `${looks.KAKAO.name} 회원` } } : tokens;
+}
 
 const style = (provider: Provider) => `
 h1{padding:18px 20px;font-size:18px;${looks[provider].colours}}

@@ -108,6 +108,7 @@ export const help: Routes = {
         instrctrNm: teacher.instrctrNm,
         instrctrNcnm: teacher.instrctrNcnm,
         classNo: lesson.classNo,
+        classNm: lesson.classNm,
         classBeginDe: schedule.classBeginDe,
         beginTime: schedule.beginTime,
         endTime: schedule.endTime ?? '',

@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { isAxiosError, isCancel } from 'axios';
 
 import { ApiErrorCodes, SignInEndedCodes, type ApiErrorBody } from './errors';
 
@@ -22,6 +22,12 @@ export function serverMessageOf(failure: unknown) {
   return failure instanceof Error ? undefined : textOf(failure);
 }
 
-/** What to show when something failed: the server's words, else the given text. */
+/** What the member can do something about: the service was never reached, or its answer got lost. */
+export const connectionMessageOf = (failure: unknown) =>
+  isAxiosError(failure) && !isCancel(failure) && !failure.response
+    ? '네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.'
+    : undefined;
+
+/** What to show when something failed: the server's words, a lost connection, else the given text. */
 export const messageOf = (failure: unknown, fallback?: string) =>
-  serverMessageOf(failure) ?? (fallback || '알 수 없는 오류가 발생했습니다.');
+  serverMessageOf(failure) ?? connectionMessageOf(failure) ?? (fallback || '알 수 없는 오류가 발생했습니다.');

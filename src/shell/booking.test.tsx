@@ -158,7 +158,7 @@ test('a refused registration closes the screen; one without an answer can be tri
   fireEvent.press(await screen.findByRole('radio', { name: /김이준/ }));
   await control('next', { path: '/v1/my/classinfo-save', drop: true });
   await press('다음');
-  await confirm('알 수 없는 오류가 발생했습니다.');
+  await confirm('네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.');
   expect(current()).toBe('ClassRegister');
   await rest();
   await control('next', { path: '/v1/my/classinfo-save', status: 400, message: '이미 등록된 수업입니다.' });

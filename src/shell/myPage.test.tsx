@@ -110,7 +110,7 @@ test('a vote given before counts, also when the page could not know; a page with
   fireEvent.press(await screen.findByRole('radio', { name: /^12번/ }));
   await control('next', { path: '/v1/etc/event-vote-save', drop: true });
   await press('투표하기');
-  await confirm('투표에 실패하였습니다. 관리자에게 문의하세요');
+  await confirm('네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.');
   await goBack();
 
   await open('EventVote');

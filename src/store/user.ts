@@ -71,7 +71,7 @@ export const login = asyncAction(
   'user/login',
   async ({ mberId, mberPassword, autoLogin }: Credentials, dispatch) =>
     begin(await requestLogin({ mberId, mberPassword }), { autoLogin }, dispatch),
-  errorBodyOf,
+  (failure) => errorBodyOf(failure) ?? failure,
 );
 
 type SnsCredentials = {

@@ -33,7 +33,7 @@ type ImageAttachmentProps = {
   /** Names such as "JPEG"; without them every kind of picture is taken. */
   allowExtensions?: readonly string[];
   /** The pictures at the start. */
-  images?: readonly StoredPicture[];
+  images?: readonly AttachedPicture[];
   /** Told at the start too: all pictures, and the numbers of the stored ones that were removed. */
   onChange?: (pictures: AttachedPicture[], removedFileNos: number[]) => void;
 };
@@ -48,7 +48,7 @@ export default function ImageAttachment({
   onChange,
 }: ImageAttachmentProps) {
   const [{ pictures, removed }, setState] = useState({
-    pictures: [...(images ?? [])] as AttachedPicture[],
+    pictures: [...(images ?? [])],
     removed: [] as number[],
   });
   const report = useEffectEvent(() => onChange?.(pictures, removed));

@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
     height: 30,
     alignItems: 'center',
     justifyContent: 'center',
+    userSelect: 'none',
   },
   stroke: { position: 'absolute', width: 15, height: 2, backgroundColor: '#ccc' },
 });

@@ -33,12 +33,16 @@ export function useASGesutreResponder({
   const [pan] = useState(() => new Animated.ValueXY(initialValue));
   const touch = useRef({ current: initialValue, start: zero, offset: zero, begun: 0 });
 
+  const { x: left, y: top } = min;
+  const { x: right, y: bottom } = max;
   useLayoutEffect(() => {
     const stored = key ? (ASStore.get(key) as Point | undefined) : undefined;
-    if (!stored?.x || !stored.y) return;
-    touch.current.current = stored;
-    pan.setValue(stored);
-  }, [key, pan]);
+    const { x, y } = stored?.x && stored.y ? stored : touch.current.current;
+    // It may have been left there on a larger screen, or before this one was turned.
+    const value = { x: clamp(x, left, right), y: clamp(y, top, bottom) };
+    touch.current.current = value;
+    pan.setValue(value);
+  }, [key, pan, left, top, right, bottom]);
 
   const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const { start, offset } = touch.current;

@@ -61,7 +61,7 @@ export default function FrequentlyAskedQuestions() {
       </View>
       <PagedList
         list={list}
-        empty={null}
+        empty="검색 결과가 없습니다."
         topButton={false}
         renderItem={({ faqNo, faqCtgry, qestn, answer }) => (
           <OpeningRow

@@ -56,7 +56,12 @@ export function InquiryForm({ inquiry, subject, contentPlaceholder, pictures, wa
       />
       <View style={styles.field}>
         <InputTitle title="이미지 첨부" />
-        <ImageAttachment {...pictures} allowExtensions={PICTURE_KINDS} onChange={inquiry.changePictures} />
+        <ImageAttachment
+          {...pictures}
+          images={inquiry.pictures}
+          allowExtensions={PICTURE_KINDS}
+          onChange={inquiry.changePictures}
+        />
         <Text style={styles.note}>
           {`* ${PICTURE_KINDS.join(', ')}만 첨부 가능하고 최대 ${pictures.maxMB}MB까지 등록 가능합니다. \n`}
           {`* 이미지는 최대 ${pictures.maxLength}장까지 첨부 가능합니다.`}

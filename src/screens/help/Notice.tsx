@@ -26,7 +26,7 @@ export default function Notice() {
     <View style={styles.screen}>
       <PagedList
         list={notices}
-        empty={null}
+        empty="등록된 공지사항이 없습니다."
         topButton={false}
         renderItem={(notice) => <Row notice={notice} onPress={() => open(notice.noticeNo)} />}
       />

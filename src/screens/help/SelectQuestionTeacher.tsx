@@ -19,6 +19,10 @@ import { teacherLabel } from './teacherLabel';
 const keyOf = ({ instrctrNo, classNo, beginTime, classBeginDe }: MyTeacherRecord) =>
   [instrctrNo, classNo, beginTime, classBeginDe].join(' ');
 
+/** "아기체육 (2026.03.02~)": a teacher can have several classes at the same place and hour. */
+const classLabel = ({ classNm, classBeginDe }: MyTeacherRecord) =>
+  [classNm, classBeginDe && `(${classBeginDe.changeFormat('yyyyMMdd', 'yyyy.MM.dd')}~)`].filter(Boolean).join(' ');
+
 /** The teachers of the member's classes, to choose whom to ask. */
 export default function SelectQuestionTeacher() {
   const goBack = useGoBack();
@@ -46,6 +50,7 @@ export default function SelectQuestionTeacher() {
             <Text numberOfLines={1} style={AppTheme.h2}>
               {teacherLabel(teacher)}
             </Text>
+            <Text style={styles.small}>{classLabel(teacher)}</Text>
             <Text style={styles.small}>
               {`${teacher.bcncNm ?? ''} [${[teacher.beginTime, teacher.endTime].join('~')}]`.trim()}
             </Text>

@@ -8,9 +8,11 @@ import { whileBusy } from '@/components/overlays/whileBusy';
 import { uploadsOf, type AttachedPicture } from '@/components/photos/ImageAttachment';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 
-type InquiryOptions = {
-  /** Whom or what the question is about: the first thing that must be chosen. */
-  chosen: { ctgryCode: string; instrctrNo?: string } | undefined;
+import { useUnsent } from './useUnsent';
+
+type InquiryOptions<Choice> = {
+  /** Whom or what the question is about, as the server names it: the first thing that must be chosen. */
+  codesOf: (choice: Choice | undefined) => { ctgryCode: string; instrctrNo?: string } | undefined;
   /** Said until that is chosen. */
   missing: string;
   /** The most characters of its text. */
@@ -19,14 +21,17 @@ type InquiryOptions = {
   qnaSe: string;
   /** The list that shows the question afterwards. */
   listKey: string;
+  /** Under which the question is kept until it is sent; else only for as long as its screen is open. */
+  keptAs?: string;
 };
 type Fault = { field: 'chosen' | 'subject' | 'content'; message: string };
 
-const empty = { subject: '', content: '', pictures: [] as AttachedPicture[] };
+type Draft<Choice> = { choice?: Choice; subject: string; content: string; pictures: AttachedPicture[] };
+const empty = { subject: '', content: '', pictures: [] };
 
 /** A question with a title and pictures, to the customer centre or to a teacher. */
-export function useInquiry({ chosen, missing, longest, qnaSe, listKey }: InquiryOptions) {
-  const [{ subject, content, pictures }, setDraft] = useState(empty);
+export function useInquiry<Choice>({ codesOf, missing, longest, qnaSe, listKey, keptAs }: InquiryOptions<Choice>) {
+  const [{ choice, subject, content, pictures }, setDraft, forget] = useUnsent<Draft<Choice>>(keptAs, empty);
   /** One at a time. */
   const [fault, setFault] = useState<Fault>();
   const [isDone, setDone] = useState(false);
@@ -36,8 +41,9 @@ export function useInquiry({ chosen, missing, longest, qnaSe, listKey }: Inquiry
     setDraft((draft) => ({ ...draft, [field]: text }));
     if (fault?.field === field) setFault(undefined);
   };
+  const codes = codesOf(choice);
   const findFault = (): Fault | undefined => {
-    if (!chosen) return { field: 'chosen', message: missing };
+    if (!codes) return { field: 'chosen', message: missing };
     if (!subject) return { field: 'subject', message: '제목을 입력해주세요.' };
     if (subject.length < 2) return { field: 'subject', message: '제목을 2글자 이상 입력해주세요.' };
     if (!content) return { field: 'content', message: '내용을 입력해주세요.' };
@@ -46,14 +52,15 @@ export function useInquiry({ chosen, missing, longest, qnaSe, listKey }: Inquiry
     return undefined;
   };
   const send = async () => {
-    if (!chosen) return;
+    if (!codes) return;
     try {
       const files = uploadsOf(pictures);
-      await whileBusy(saveOneOnOneQuestion({ ...chosen, qnaSe, qnaSj: subject, qnaCn: content, files }));
+      await whileBusy(saveOneOnOneQuestion({ ...codes, qnaSe, qnaSj: subject, qnaCn: content, files }));
     } catch (failure) {
       return showFailure(failure); // what was typed stays for another try
     }
     void queryClient.invalidateQueries({ queryKey: [listKey] });
+    forget();
     setDone(true);
   };
   const submit = useGuardedPress((show: (field: Fault['field']) => void) => {
@@ -64,8 +71,10 @@ export function useInquiry({ chosen, missing, longest, qnaSe, listKey }: Inquiry
   });
 
   return {
+    choice,
     subject,
     content,
+    pictures,
     longest,
     isDone,
     messageOf: (field: Fault['field']) => (fault?.field === field ? fault.message : undefined),
@@ -73,13 +82,13 @@ export function useInquiry({ chosen, missing, longest, qnaSe, listKey }: Inquiry
     changeContent: change('content'),
     changePictures: (chosenPictures: AttachedPicture[]) =>
       setDraft((draft) => ({ ...draft, pictures: chosenPictures })),
+    choose: (chosen: Choice | undefined) => {
+      setDraft((draft) => ({ ...draft, choice: chosen }));
+      if (chosen && fault?.field === 'chosen') setFault(undefined);
+    },
     forgetFault: () => setFault(undefined),
     submit,
-    reset: () => {
-      setDraft(empty);
-      setFault(undefined);
-      setDone(false);
-    },
+    startAnew: () => setDone(false),
   };
 }
-export type Inquiry = ReturnType<typeof useInquiry>;
+export type Inquiry = Omit<ReturnType<typeof useInquiry>, 'choice' | 'choose'>;

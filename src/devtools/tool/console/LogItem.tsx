@@ -9,11 +9,19 @@ import type { ConsoleLogRecord } from './capture';
 
 const colours: Record<string, string> = { warn: '#cccc66', error: '#cc6666' };
 
+/** A whole time fits into its column. */
+const LARGEST_TIME = 12;
+
 /** One call of the console: its time, then what it was given. */
 export function LogItem({ log, fontSize = 14 }: { log: ConsoleLogRecord; fontSize?: number }) {
   return (
     <View style={styles.row}>
-      <Text style={[styles.time, { fontSize, color: colours[log.type] ?? 'white' }]}>{log.time}</Text>
+      <Text
+        numberOfLines={1}
+        style={[styles.time, { fontSize: Math.min(fontSize, LARGEST_TIME), color: colours[log.type] ?? 'white' }]}
+      >
+        {log.time}
+      </Text>
       <View style={styles.contents}>
         {log.contents.map((content, index) =>
           typeof content === 'object' && content !== null ? (
