@@ -15,7 +15,7 @@ import {
   type ShownPlace,
 } from './events';
 import { mapPage } from './mapPage';
-import { placeAt, titleOf, type PressedPin } from './markers';
+import { isAt, placeAt, titleOf, type PressedPin } from './markers';
 
 export { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT } from './events';
 
@@ -72,8 +72,10 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
   /** The place to show, and when its pin can be pressed at the earliest. */
   const [wanted, setWanted] = useState<{ at: number; place?: ShownPlace }>();
   useEventEmitter(FOCUSING_ADDRESS_EVENT, (place) => setWanted({ at: Date.now() + PRESS_DELAY, place }));
-  // Among the pins of another area the nearest would be the wrong one.
-  const isThere = !isLoading && (!wanted?.place || Boolean(placeAt(wanted.place, pinned)));
+  // It has no pin in another area, where the map may have been sent meanwhile.
+  const isThere =
+    !isLoading &&
+    (!wanted?.place || (isAt(standardAddress ?? {}, wanted.place) && Boolean(placeAt(wanted.place, pinned))));
   useEffect(() => {
     if (!wanted || !shown || !isThere) return;
     const { at, place } = wanted;
