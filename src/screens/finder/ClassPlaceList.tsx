@@ -64,7 +64,7 @@ export function ClassPlaceList({
     navigation.navigate('Location', { standardAddress: { ...place, latitude: place.la, longitude: place.lo } });
   /** What was searched for needn't lie around the address. */
   const showMap = () => {
-    const [found] = isSearch(filter) ? places.entries : [];
+    const found = isSearch(filter) && places.entries.find(({ la, lo }) => la && lo);
     if (found) showOnMap(found);
     else navigation.navigate('Location', { standardAddress: address });
   };
