@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { BrowserContext, Page } from 'playwright-core';
 
-import { becomes, button, choose, field, open, path, press, say, tap, fingerTap } from './steps';
+import { atRest, becomes, button, choose, field, open, path, press, say, tap, fingerTap } from './steps';
 import { walk } from './walk';
 
 const sillim = { latitude: 37.491, longitude: 126.9255 };
@@ -17,6 +17,12 @@ const pin = (page: Page, name: string) => map(page).getByRole('button', { name, 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).last();
 /** Shown only while the map has been moved away from what it shows places around. */
 const searchHere = (page: Page) => page.getByText('현재위치에서 검색');
+/** The map moves to its address a moment after that is known; whoever presses sooner misses the pin. */
+async function pressPin(page: Page, name: string) {
+  await searchHere(page).waitFor({ state: 'hidden' });
+  await atRest(() => pin(page, name).boundingBox());
+  await fingerTap(page, pin(page, name));
+}
 /** The address that the map or the list is shown around. */
 const address = (page: Page, name: string) => button(page, `주소 찾기 ${name}`).waitFor();
 
@@ -27,7 +33,7 @@ walk(
     await open(page, walk.address);
     await openFinder(page);
     await address(page, '관악구 신림로 10');
-    await fingerTap(page, pin(page, '봉천 문화교실'));
+    await pressPin(page, '봉천 문화교실');
     await say(page, '사전접수가능');
     await searchHere(page).waitFor({ state: 'hidden' });
 
@@ -55,7 +61,7 @@ walk('a list: filter, reset, another address, and a place shown on the map', asy
   await open(page, walk.address, { member: 'parent' });
   await openFinder(page);
   await address(page, '관악구 신림로 10');
-  await fingerTap(page, pin(page, '봉천 문화교실'));
+  await pressPin(page, '봉천 문화교실');
   await say(page, '사전접수가능');
   await press(page, '리스트 보기');
   await tab(page, '수업장소 49').waitFor();
@@ -151,4 +157,21 @@ walk('without the position the tab leads home', async ({ page, ...walk }) => {
   await say(page, '위치 정보 확인에 필요한 권한이 없습니다.');
   await press(page, '나중에 하기');
   await becomes(() => path(page), '/Home');
+});
+
+walk('a question for the position that nobody answers hides no map, and is asked once', async ({ page, ...walk }) => {
+  const questions: string[] = [];
+  await page.exposeFunction('ask', () => questions.push('?'));
+  await page.addInitScript(() => {
+    navigator.permissions.query = () => Promise.resolve({ state: 'prompt' } as PermissionStatus);
+    navigator.geolocation.getCurrentPosition = () => void (window as unknown as { ask: () => void }).ask();
+  });
+  await open(page, walk.address, { member: 'parent' });
+  await openFinder(page);
+  await pin(page, '옐루 신림센터').waitFor();
+  await tap(page, page.getByRole('tab', { name: '홈', exact: true }));
+  await openFinder(page);
+  await pressPin(page, '봉천 문화교실');
+  await say(page, '사전접수가능');
+  equal(questions.length, 1);
 });

@@ -1,5 +1,4 @@
 import { RESULTS, type Permission, type PermissionResult } from './permissionNames';
-import { getPosition } from './position.web';
 
 export * from './permissionNames';
 
@@ -34,7 +33,11 @@ const questions: Record<string, () => Promise<unknown>> = {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true });
     stream.getTracks().forEach((track) => track.stop());
   },
-  geolocation: () => getPosition({ maximumAge: Infinity, timeout: 10000 }),
+  // The time begins with the answer: a question may stand as long as the parent likes.
+  geolocation: () =>
+    new Promise((resolve) => {
+      navigator.geolocation.getCurrentPosition(resolve, resolve, { maximumAge: Infinity, timeout: 10000 });
+    }),
 };
 
 /** Shows the browser's question when it may still be asked. */

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ClassPlaceRecord } from '@/api/classes';
+import type { AddressRecord } from '@/api/types';
 
 import { asyncAction } from './asyncAction';
 
@@ -13,6 +14,8 @@ type FinderState = {
   params: FinderParams;
   isShowList: boolean;
   locationInfo: LocationInfo;
+  /** What the parent has had the map shown around last; nothing before a first choice. */
+  standardAddress?: AddressRecord & { latitude: number; longitude: number };
   /** The class place chosen on the map. */
   selectLocation?: ClassPlaceRecord;
 };
@@ -41,6 +44,11 @@ const findYelu = createSlice({
       state.locationInfo.latitude = payload.la ?? payload.latitude;
       state.locationInfo.longitude = payload.lo ?? payload.longitude;
     },
+    /** The map lets go of its pin when it moves to another address. */
+    setStandardAddress: (state, { payload }: PayloadAction<FinderState['standardAddress']>) => {
+      state.standardAddress = payload;
+      state.selectLocation = undefined;
+    },
     setSelectLocation: (state, { payload }: PayloadAction<ClassPlaceRecord | undefined>) => {
       state.selectLocation = payload;
     },
@@ -51,4 +59,4 @@ const findYelu = createSlice({
     }),
 });
 export default findYelu.reducer;
-export const { initParams, setIsShowList, setLocationInfo, setSelectLocation } = findYelu.actions;
+export const { initParams, setIsShowList, setLocationInfo, setSelectLocation, setStandardAddress } = findYelu.actions;

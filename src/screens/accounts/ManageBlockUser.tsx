@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getBlockMemberList, setUnBlockMember, type BlockedMemberRecord } from '@/api/mypage';
 import { List } from '@/components/list/List';
 import EmptyContent from '@/components/loading/EmptyContent';
+import { QueryView } from '@/components/loading/QueryView';
 import AppTheme, { colors } from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
 import { Touchable } from '@/components/pressing/Touchable';
@@ -13,12 +14,43 @@ import { Text } from '@/components/text/Text';
 
 /** Whom the member has blocked in the community. */
 export default function ManageBlockUser() {
-  const { data, refetch } = useQuery({
+  const blocked = useQuery({
     queryKey: ['blockMemberList'],
     queryFn: async () => (await getBlockMemberList()) ?? [],
   });
 
-  const unblock = useGuardedPress(async (trgetMberNo: number) => {
+  return (
+    <QueryView query={blocked}>
+      {(members) =>
+        members.length ? (
+          <View style={styles.screen}>
+            <List
+              data={members}
+              keyExtractor={keyOf}
+              // A row that the list uses again for the next member must not still be guarded against a second press.
+              renderItem={({ item, index }) => (
+                <BlockedMember key={keyOf(item, index)} member={item} reload={blocked.refetch} />
+              )}
+              ItemSeparatorComponent={Hr}
+            />
+          </View>
+        ) : (
+          <View style={[styles.screen, AppTheme.center]}>
+            <EmptyContent message="차단한 회원이 없습니다." />
+          </View>
+        )
+      }
+    </QueryView>
+  );
+}
+
+const keyOf = ({ trgetMberNo }: BlockedMemberRecord, index: number) => String(trgetMberNo || `?${index}`);
+
+type BlockedMemberProps = { member: BlockedMemberRecord; reload: () => Promise<unknown> };
+
+const BlockedMember = ({ member: { mberNcnm, registId, trgetMberNo }, reload }: BlockedMemberProps) => {
+  const name = mberNcnm ?? registId;
+  const unblock = useGuardedPress(async () => {
     if (!trgetMberNo) return;
     try {
       await setUnBlockMember({ trgetMberNo });
@@ -26,37 +58,14 @@ export default function ManageBlockUser() {
     } catch {
       Toast.show('차단 해제에 실패했습니다. 관리자에게 문의해주세요.');
     }
-    await refetch();
+    await reload();
   });
-
-  if (!data?.length)
-    return (
-      <View style={[styles.screen, AppTheme.center]}>
-        <EmptyContent message="차단한 회원이 없습니다." />
-      </View>
-    );
-  return (
-    <View style={styles.screen}>
-      <List
-        data={data}
-        keyExtractor={({ trgetMberNo }, index) => String(trgetMberNo || `?${index}`)}
-        renderItem={({ item }) => <BlockedMember member={item} onUnblock={() => unblock(item.trgetMberNo)} />}
-        ItemSeparatorComponent={Hr}
-      />
-    </View>
-  );
-}
-
-type BlockedMemberProps = { member: BlockedMemberRecord; onUnblock: () => void };
-
-const BlockedMember = ({ member: { mberNcnm, registId }, onUnblock }: BlockedMemberProps) => {
-  const name = mberNcnm ?? registId;
   return (
     <View style={styles.row}>
       <Text numberOfLines={1} style={[AppTheme.h2n, AppTheme.flex1]}>
         {name}
       </Text>
-      <Touchable aria-label={`${name} 차단 해제`} hitSlop={6} onPress={onUnblock} style={styles.button}>
+      <Touchable aria-label={`${name} 차단 해제`} hitSlop={6} onPress={unblock} style={styles.button}>
         <Text style={[AppTheme.h3, AppTheme.textWhite]}>차단 해제</Text>
       </Touchable>
     </View>

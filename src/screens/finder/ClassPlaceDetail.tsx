@@ -112,7 +112,7 @@ function PlacePage({ place, events, reviews, pull }: PlacePageProps) {
   };
   const opinions: PlaceTab = {
     title: '리뷰',
-    count: reviews.latest?.myReviewCnt ?? 0,
+    count: reviews.latest?.myReviewCnt, // unknown is not none
     rows: reviews.entries.map((review, index) => ({ kind: 'review', review, isFirst: index === 0 })),
     empty: '등록된 리뷰가 없습니다.',
   };
@@ -153,6 +153,8 @@ function PlacePage({ place, events, reviews, pull }: PlacePageProps) {
           name: tab.title,
           entries: tab.rows,
           keyOf,
+          isLoading: isReviews && reviews.isLoading,
+          isError: isReviews && reviews.isError,
           loadMore: isReviews ? reviews.loadMore : undefined,
           isLoadingMore: isReviews && reviews.isLoadingMore,
           refresh: pull.onRefresh,
@@ -167,6 +169,7 @@ function PlacePage({ place, events, reviews, pull }: PlacePageProps) {
         }
         sticky={<ClassPlaceTabBar tabList={tabs} activeIndex={tabIndex} onTabPress={setTabIndex} />}
         empty={tab.empty}
+        failure="리뷰를 불러오지 못했습니다."
         contentStyle={{ paddingBottom: bottom + 20 }}
         renderItem={renderRow}
       />

@@ -48,9 +48,7 @@ test('the page is told of places and addresses once it is there', () => {
   expect(sent().map(({ type }) => type)).toEqual(['updateMarkers', 'triggerCenterMarker']);
 });
 
-test('a place to show waits for its pin, which the pan lets go of, and counts before its neighbour', () => {
-  const heard = jest.fn();
-  const stop = EventBus.add(MAPVIEW_MAP_PRESS_EVENT, heard);
+test('a place to show waits for its own pin, which the pan lets go of', () => {
   const asked = { ...place(4, { la: 37.4902 }), latitude: 37.4902, longitude: 126.92 };
   const { rerender } = render(<KakaoMapWebView classPlaceList={places} />, { createNodeMock });
   act(() => emit(FOCUSING_ADDRESS_EVENT, asked));
@@ -59,11 +57,11 @@ test('a place to show waits for its pin, which the pan lets go of, and counts be
   rerender(<KakaoMapWebView classPlaceList={[...places, asked]} standardAddress={asked} />);
   act(() => page().onShown?.());
   wait(1000);
-  expect(sent().map(({ type }) => type)).toEqual(['updateMarkers', 'moveMapToCurrentLocation', 'triggerCenterMarker']);
-  post('markerClick', { latitude: 37.4902, longitude: 126.92 });
-  post('markerClick', { latitude: 37.4902, longitude: 126.92 });
-  stop();
-  expect(heard.mock.calls).toEqual([[asked], [places[1]]]);
+  expect(sent()).toMatchObject([
+    { type: 'updateMarkers' },
+    { type: 'moveMapToCurrentLocation' },
+    { type: 'triggerCenterMarker', bcncNo: 4 },
+  ]);
 });
 
 test('a map that begins anew comes with its pins; one that never came says so', () => {
@@ -77,7 +75,7 @@ test('a map that begins anew comes with its pins; one that never came says so', 
   expect(page().source).toBeTruthy();
 });
 
-test('the page tells of moves and of the first place at a pressed pin', () => {
+test('the page tells of moves and of the place of a pressed pin, by its number or else by where it lies', () => {
   const heard = jest.fn();
   const stops = [MAPVIEW_MOVE_FINISHED_EVENT, MAPVIEW_MAP_PRESS_EVENT].map((name) =>
     EventBus.add(name, (...values: unknown[]) => heard(...values)),
@@ -86,9 +84,10 @@ test('the page tells of moves and of the first place at a pressed pin', () => {
   const moved = { latitude: 37.4, longitude: 126.9, level: 5 };
   post('changeMapLevel', moved);
   post('markerClick', { latitude: 37.4903, longitude: 126.92 });
+  post('markerClick', { latitude: 37.4903, longitude: 126.92, bcncNo: 3 });
   post('markerClick', { latitude: 0, longitude: 126.92 });
   post('other', {});
   act(() => page().onMessage?.('not JSON'));
   stops.forEach((stop) => stop());
-  expect(heard.mock.calls).toEqual([[moved], [places[1]], []]);
+  expect(heard.mock.calls).toEqual([[moved], [places[1]], [places[2]], []]);
 });

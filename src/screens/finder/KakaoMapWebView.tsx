@@ -12,11 +12,10 @@ import {
   FOCUSING_ADDRESS_EVENT,
   MAPVIEW_MAP_PRESS_EVENT,
   MAPVIEW_MOVE_FINISHED_EVENT,
-  type MapPosition,
   type ShownPlace,
 } from './events';
 import { mapPage } from './mapPage';
-import { placeAt, titleOf } from './markers';
+import { isAt, placeAt, titleOf, type PressedPin } from './markers';
 
 export { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT } from './events';
 
@@ -24,7 +23,7 @@ export { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT } from './events';
 const PAN_DELAY = 300;
 const PRESS_DELAY = 650;
 
-function read(text: string): { type?: string; data?: MapPosition } {
+function read(text: string): { type?: string; data?: PressedPin } {
   try {
     return JSON.parse(text) ?? {};
   } catch {
@@ -70,18 +69,17 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
   }, [shown, pinned]);
   /** The place to show, and when its pin can be pressed at the earliest. */
   const [wanted, setWanted] = useState<{ at: number; place?: ShownPlace }>();
-  /** Its pin is being pressed. */
-  const pressed = useRef<ShownPlace>(undefined);
   useEventEmitter(FOCUSING_ADDRESS_EVENT, (place) => setWanted({ at: Date.now() + PRESS_DELAY, place }));
-  // Among the pins of another area the nearest would be the wrong one.
-  const isThere = !isLoading && (!wanted?.place || Boolean(placeAt(wanted.place, pinned)));
+  // It has no pin in another area, where the map may have been sent meanwhile.
+  const isThere =
+    !isLoading &&
+    (!wanted?.place || (isAt(standardAddress ?? {}, wanted.place) && Boolean(placeAt(wanted.place, pinned))));
   useEffect(() => {
     if (!wanted || !shown || !isThere) return;
     const { at, place } = wanted;
     const timer = setTimeout(
       () => {
-        pressed.current = place;
-        send('triggerCenterMarker', place && { latitude: place.latitude, longitude: place.longitude });
+        send('triggerCenterMarker', place && { bcncNo: place.bcncNo });
         setWanted(undefined);
       },
       Math.max(at, pansAt.current + PRESS_DELAY - PAN_DELAY) - Date.now(),
@@ -95,9 +93,7 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
     if (!data) return;
     if (type === 'centerChanged' || type === 'changeMapLevel') emit(MAPVIEW_MOVE_FINISHED_EVENT, data);
     if (type !== 'markerClick') return;
-    // Of several places in one house it is the one that was asked for.
-    const place = placeAt(data, [...(pressed.current ? [pressed.current] : []), ...(pinned ?? [])]);
-    pressed.current = undefined;
+    const place = placeAt(data, pinned);
     if (place) emit(MAPVIEW_MAP_PRESS_EVENT, place);
     else emit(MAPVIEW_MAP_PRESS_EVENT);
   };

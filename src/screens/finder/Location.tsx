@@ -19,7 +19,7 @@ import { initParams, setSelectLocation } from '@/store/findYelu';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { BottomLocationCard } from './BottomLocationCard';
-import { FindYeluSubmitEvent, MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT, type MapPosition } from './events';
+import { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT, type MapPosition } from './events';
 import { KakaoMapWebView } from './KakaoMapWebView';
 import { LocationCurrentPlaceButton, LocationSearchButton, LocationToggleButton } from './MapButtons';
 import { MapNote } from './MapNote';
@@ -35,8 +35,8 @@ export default function Location() {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const { params, selectLocation } = useAppSelector((state) => state.findYelu);
-  const isReady = useMapAccess(() => dispatch(initParams()));
-  const { address, lookUp, fromList, isLookingUp } = useStandardAddress(isReady, asked);
+  const mayLocate = useMapAccess(() => dispatch(initParams()));
+  const { address, lookUp, isLookingUp } = useStandardAddress(mayLocate, asked);
   const places = useQuery({
     queryKey: ['ClassPlaceList', address],
     queryFn: async () => (await getClassPlaceList({ ...address, pageNum: 1, pageSize: 20 }))?.list ?? [],
@@ -46,18 +46,14 @@ export default function Location() {
   });
 
   useEventEmitter(MAPVIEW_MAP_PRESS_EVENT, (place) => place && dispatch(setSelectLocation(place)));
-  // The map lets go of its pin when it moves to another address.
-  useEventEmitter(FindYeluSubmitEvent, () => dispatch(setSelectLocation()));
   const lookAt = (position?: MapPosition) => {
     dispatch(setSelectLocation());
-    lookUp(position, {
-      onError: () => Toast.show(`${position ? '이 위치의 주소를' : '현재 위치를'} 확인할 수 없습니다.`),
-    });
+    lookUp(position, () => Toast.show(`${position ? '이 위치의 주소를' : '현재 위치를'} 확인할 수 없습니다.`));
   };
   const showMyPosition = useGuardedPress(() => lookAt());
   const findAddress = () => navigation.navigate('FindYelu', { selectedAddress: address });
   const showList = () => {
-    if (address) navigation.navigate('LocationList', { standardAddress: address, setStandardAddress: fromList });
+    if (address) navigation.navigate('LocationList', { standardAddress: address });
     else findAddress();
   };
 
@@ -66,7 +62,6 @@ export default function Location() {
   });
   useEffect(() => showFound(), [params]);
 
-  if (!isReady) return <View style={styles.screen} />;
   const isSearch = params.srchTy === 'S';
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: BOTTOM_TAB_HEIGHT + bottom / 2 }]}>

@@ -22,9 +22,9 @@ const teacherIcon = { on: 'ic_teacher_active', off: 'ic_teacher' } as const;
 /** Places and teachers around an address or of a search: the route `LocationList`. */
 export default function LocationListWrapper() {
   const { params = {} } = useRoute<'LocationList'>();
-  const { selectCategory, standardAddress, setStandardAddress } = params;
+  const { selectCategory, standardAddress } = params;
   const title = withBlanks(params.title);
-  const { address, isLocating } = useListAddress(standardAddress, setStandardAddress);
+  const { address, isLocating } = useListAddress(standardAddress);
   const [index, setIndex] = useState(selectCategory === ECategory.Instructor && !title ? 1 : 0);
 
   // Both lists share it. A search takes its place whole; the popup of the places changes a part of it.

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import AppTheme, { colors } from '@/components/look/theme';
@@ -6,15 +7,26 @@ import { Text } from '@/components/text/Text';
 
 type MapNoteProps = { message: string; action: string; onPress: () => void };
 
+/** A map that begins needn't say anything yet: an address or a place may come at once. */
+const DELAY = 300;
+
 /** Why the map shows no places, and what can be done about it. */
-export const MapNote = ({ message, action, onPress }: MapNoteProps) => (
-  <View role="alert" style={styles.note}>
-    <Text style={[AppTheme.h3, styles.message]}>{message}</Text>
-    <Touchable hitSlop={14} onPress={onPress}>
-      <Text style={[AppTheme.h3, AppTheme.textMain, AppTheme.bold]}>{action}</Text>
-    </Touchable>
-  </View>
-);
+export function MapNote({ message, action, onPress }: MapNoteProps) {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDue(true), DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isDue) return null;
+  return (
+    <View role="alert" style={styles.note}>
+      <Text style={[AppTheme.h3, styles.message]}>{message}</Text>
+      <Touchable hitSlop={14} onPress={onPress}>
+        <Text style={[AppTheme.h3, AppTheme.textMain, AppTheme.bold]}>{action}</Text>
+      </Touchable>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   note: {

@@ -4,13 +4,19 @@ import { MapStorePages } from '@/base/settings';
 import { openAddress } from '@/platform/openAddress';
 import { OS } from '@/platform/system';
 
+import { isAt } from './markers';
+
 type Place = Pick<ClassPlaceDetailRecord, 'la' | 'lo'> &
   Partial<Pick<ClassPlaceDetailRecord, 'latitude' | 'longitude'>>;
 
-/** A way by car in the map application. Without a start the application takes where the phone is. */
+/**
+ * A way by car in the map application. Without a start the application takes where the phone is, as it does when the map
+ * was shown around the place itself.
+ */
 export function directionsAddress(place: Place, from?: AddressRecord) {
-  const start = from?.latitude && from.longitude ? `sp=${from.latitude},${from.longitude}&` : '';
-  return `kakaomap://route?${start}ep=${place.la || place.latitude},${place.lo || place.longitude}&by=CAR`;
+  const end = { la: place.la || place.latitude || 0, lo: place.lo || place.longitude || 0 };
+  const start = from?.latitude && from.longitude && !isAt(from, end) ? `sp=${from.latitude},${from.longitude}&` : '';
+  return `kakaomap://route?${start}ep=${end.la},${end.lo}&by=CAR`;
 }
 
 /** Shows the way; without the map application, where that can be had. */

@@ -80,9 +80,11 @@ const actions = {
     // Taken away only when the new ones are drawn: pins don't blink.
     requestAnimationFrame(() => before.forEach(({ marker }) => marker.setMap(null)));
   },
-  triggerCenterMarker({ latitude, longitude }) {
-    // Told where, the page needn't have arrived there yet.
-    const middle = latitude && longitude ? { latitude, longitude } : positionOf(map.getCenter());
+  triggerCenterMarker({ bcncNo }) {
+    // Of several places in one house it is the one that was asked for.
+    const asked = bcncNo && entries.find(({ position }) => position.bcncNo === bcncNo);
+    if (asked) return select(asked);
+    const middle = positionOf(map.getCenter());
     const distance = ({ marker }) => {
       const { latitude, longitude } = positionOf(marker.getPosition());
       return (middle.latitude - latitude) ** 2 + (middle.longitude - longitude) ** 2;

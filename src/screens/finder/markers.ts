@@ -8,8 +8,14 @@ const TOLERANCE = 0.0005;
 const near = (one: number, other: number) =>
   Boolean(one && other) && other - TOLERANCE <= one && one <= other + TOLERANCE;
 
-/** The place of a pressed pin: the first one that lies there. */
-export const placeAt = ({ latitude, longitude }: MapPosition, places: readonly ClassPlaceRecord[] = []) =>
-  places.find(({ la, lo }) => near(latitude, la) && near(longitude, lo));
+export const isAt = ({ latitude, longitude }: Partial<MapPosition>, { la, lo }: Pick<ClassPlaceRecord, 'la' | 'lo'>) =>
+  near(latitude ?? 0, la) && near(longitude ?? 0, lo);
+
+/** What a map tells of a pressed pin. */
+export type PressedPin = MapPosition & Partial<Pick<ClassPlaceRecord, 'bcncNo'>>;
+
+/** The place of a pressed pin. Of a pin without a number it is the first one that lies there. */
+export const placeAt = (pin: PressedPin, places: readonly ClassPlaceRecord[] = []) =>
+  places.find((place) => (pin.bcncNo ? String(place.bcncNo) === String(pin.bcncNo) : isAt(pin, place)));
 
 export const titleOf = ({ bcncNm, adres1 }: ClassPlaceRecord) => bcncNm || adres1 || '';

@@ -42,10 +42,12 @@ test('a saved address gets the coordinates of the map, and a short name', () => 
   expect([shortAddress(address), shortAddress(undefined)]).toEqual(['관악구 신림로 10', '']);
 });
 
-test('the way leads from the address, or from where the phone is', () => {
+test('the way leads from the address, or from where the phone is, and never from the place itself', () => {
   const place = { la: 37.49, lo: 126.92, latitude: 37.49, longitude: 126.92 };
   expect(directionsAddress(place, toStandard(address))).toBe('kakaomap://route?sp=37.5,127&ep=37.49,126.92&by=CAR');
-  expect(directionsAddress({ ...place, la: 0, lo: 0 })).toBe('kakaomap://route?ep=37.49,126.92&by=CAR');
+  const alone = 'kakaomap://route?ep=37.49,126.92&by=CAR';
+  expect(directionsAddress({ ...place, la: 0, lo: 0 })).toBe(alone);
+  expect(directionsAddress(place, toStandard({ ...address, la: 37.49, lo: 126.92 }))).toBe(alone);
 });
 
 test('a link writes blanks of words as "+"', () => {

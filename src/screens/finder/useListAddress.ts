@@ -2,17 +2,14 @@ import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import type { AddressRecord } from '@/api/types';
-import { emit, useEventEmitter, type EventName } from '@/base/eventBus';
+import { useEventEmitter } from '@/base/eventBus';
 import { checkPermissionPopupByType, PlatformPermissions } from '@/components/overlays/permissions';
 
 import { FindYeluSubmitEvent } from './events';
 import { getAddress } from './localSearch';
 
-/**
- * The address that a list is shown around: that of the opener, who hears of each one that the list takes, or else where
- * the phone is.
- */
-export function useListAddress(passed: AddressRecord | undefined, onTaken: EventName<[AddressRecord]> | undefined) {
+/** The address that a list is shown around: that of the opener, or else where the phone is. */
+export function useListAddress(passed: AddressRecord | undefined) {
   const [address, setAddress] = useState(passed);
   const {
     mutate: locate,
@@ -32,8 +29,5 @@ export function useListAddress(passed: AddressRecord | undefined, onTaken: Event
     if (isMissing) locate();
   }, [isMissing, locate]);
   useEventEmitter(FindYeluSubmitEvent, setAddress);
-  useEffect(() => {
-    if (address && onTaken) emit(onTaken, address);
-  }, [address, onTaken]);
   return { address, isLocating: !address && (isIdle || isPending) };
 }

@@ -2,23 +2,32 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { checkPermissionPopupByType, PlatformPermissions } from '@/components/overlays/permissions';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useNavigation } from '@/navigation/navigation';
 
-/** Asks for the phone's position each time the tab comes into view; without it the tab leads to the home tab. */
+/**
+ * Asks for the phone's position each time the tab comes into view, unless the last question still stands; without it
+ * the tab leads to the home tab. Tells whether the position may be read.
+ */
 export function useMapAccess(onShown: () => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const [isReady, setIsReady] = useState(false);
+  const [isAllowed, setIsAllowed] = useState(false);
 
+  const ask = useGuardedPress(
+    () =>
+      checkPermissionPopupByType(PlatformPermissions.location).then(
+        () => setIsAllowed(true),
+        () => navigation.isFocused() && navigation.navigate('Home'),
+      ),
+    0,
+  );
   const enter = useEffectEvent(() => {
     onShown();
-    checkPermissionPopupByType(PlatformPermissions.location).then(
-      () => setIsReady(true),
-      () => navigation.isFocused() && navigation.navigate('Home'),
-    );
+    ask();
   });
   useEffect(() => {
     if (isFocused) enter();
   }, [isFocused]);
-  return isReady;
+  return isAllowed;
 }
