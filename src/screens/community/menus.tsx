@@ -5,6 +5,7 @@ import type { ArticleRecord } from '@/api/community';
 import { blockCommunityUser, reportCommunityArticle } from '@/api/community';
 import type { CommonCode } from '@/api/types';
 import { CommonCodeGroups } from '@/base/constants';
+import { emit } from '@/base/eventBus';
 import { RadioMark } from '@/components/controls/Radio';
 import { colors, textSize } from '@/components/look/theme';
 import { useMembersOnly } from '@/components/members/useMembersOnly';
@@ -17,6 +18,7 @@ import { getCommonCodes } from '@/store/common';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 
 import type { Board } from './boards';
+import { ClassCommunityListChange, CommunityListChange } from './events';
 
 type Entry = { name: string; value: () => void; textStyle: { color: string } };
 const black = { color: colors.black };
@@ -45,7 +47,7 @@ export function useOthersMenu(board: Board, onBlocked: () => void) {
     if (reason === undefined) return;
     const reportCd = reason?.codeId;
     try {
-      await reportCommunityArticle({ bbsNo, bbsKnd: board.kind, reportCd });
+      await whileBusy(reportCommunityArticle({ bbsNo, bbsKnd: board.kind, reportCd }));
       Toast.show('신고 처리되었습니다.');
     } catch {
       Toast.show('신고 처리에 실패하였습니다. 관리자에게 문의해주세요.');
@@ -54,12 +56,14 @@ export function useOthersMenu(board: Board, onBlocked: () => void) {
   const onPressBlock = async ({ registId }: ArticleRecord) => {
     if (!(await askQuestion('이 작성자가 쓴 글과 댓글이 \n 더 이상 보이지 않습니다.'))) return;
     try {
-      await blockCommunityUser({ trgetMberNo: registId });
+      await whileBusy(blockCommunityUser({ trgetMberNo: registId }));
     } catch {
       return void Toast.show('차단 처리에 실패하였습니다. 관리자에게 문의해주세요.');
     }
     if (menu.current) Popup.hide(menu.current); // what it was about isn't shown any more
     Toast.show('차단 처리되었습니다.');
+    emit(CommunityListChange);
+    emit(ClassCommunityListChange);
     onBlocked();
   };
 
@@ -79,6 +83,10 @@ export function useOthersMenu(board: Board, onBlocked: () => void) {
 /** The reason marked when "신고하기" was pressed, null when none was; nothing when the question was left. */
 const askReason = (reasons: readonly CommonCode[]) =>
   new Promise<CommonCode | null | undefined>((resolve) => {
+    if (reasons.length === 0) {
+      Toast.show('신고 사유를 불러오지 못했습니다.\n잠시 후 다시 시도해주세요.');
+      return resolve(undefined);
+    }
     Popup.show({
       listProps: {
         list: reasons.map((reason) => ({ name: reason.codeNm, value: reason })),
