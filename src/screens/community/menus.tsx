@@ -23,13 +23,13 @@ import { ClassCommunityListChange, CommunityListChange } from './events';
 type Entry = { name: string; value: () => void; textStyle: { color: string } };
 const black = { color: colors.black };
 
-/** What members do with their own article or comment; the menu closes with the first tap. */
+/** What members do with their own article or comment: once the menu has closed, which takes the keyboard away. */
 export function openOwnMenu(change: string, onChange: () => void, onDelete: () => void) {
   const list: Entry[] = [
     { name: change, value: onChange, textStyle: black },
     { name: '삭제', value: onDelete, textStyle: { color: colors.Red } },
   ];
-  Popup.show({ listProps: { list, onSelectedItem: ({ value }) => value() } });
+  Popup.show({ listProps: { list, onSelected: (entry) => entry?.value() } });
 }
 
 /** What members do about another's article or comment; the menu stays under the question that it leads to. */
