@@ -41,18 +41,17 @@ export default function TeachingAisPayment() {
   const [agreed, setAgreed] = useState(false);
   useMembersScreen();
 
-  const isNamed = Boolean(classNo && chldrnNo && schdulNo);
   const { data, error, isFetching } = useOpenedOnce({
     queryKey: ['TeachingAisOrderInfo', classNo, chldrnNo],
     queryFn: async () =>
       (await getClassOrderInfo([
         { classNo, chldrnNo: chldrnNo!, chldrnRemark: chldrnRemark || '', tchaidAt: 'Y', schdulNo },
       ])) ?? null,
-    enabled: isNamed,
+    enabled: Boolean(classNo && chldrnNo && schdulNo),
     retry: retries(2),
   });
-  const isMissing = isNamed && data === undefined;
   const failure = isFetching ? null : error;
+  const isMissing = data === undefined && (isFetching || failure !== null);
   const leave = async (message: string) => {
     await showNotice(message);
     emit(PaymentListEvent); // it may have been paid on another phone
