@@ -106,6 +106,7 @@ test('a changed class review keeps its place and teacher until they are removed 
     await screen.findByText(/신문지 찢기/);
     fireEvent.press(screen.getAllByRole('button', { name: '더보기' }).at(-1)!);
     fireEvent.press(await screen.findByText('게시물 수정'));
+    await waitFor(() => expect(current()).toBe('CommunityArticleWrite'));
     await screen.findByText('수업후기');
   };
   await edit();
@@ -245,6 +246,7 @@ test('so does a change of one, whose category is asked for as a member', async (
   await screen.findByText(/신문지 찢기/);
   fireEvent.press(screen.getAllByRole('button', { name: '더보기' }).at(-1)!);
   fireEvent.press(await screen.findByText('게시물 수정'));
+  await waitFor(() => expect(current()).toBe('CommunityArticleWrite'));
   await screen.findByText('수업후기');
   await endSignInBefore('완료');
   expect(screen.getByText('수업후기')).toBeTruthy();
