@@ -122,19 +122,21 @@ walk('comments are written, answered, changed and deleted', async ({ page, addre
   await becomes(() => comments(page).inputValue(), '');
   await text(page, '고마워요').waitFor();
 
+  await comments(page).fill('그리고'); // is put aside for a change, and comes back
   await tap(page, menuOf(page, '고마워요'));
   await tap(page, text(page, '댓글 수정'));
   await becomes(() => comments(page).inputValue(), ' 고마워요');
   await comments(page).fill(' 정말 고마워요');
   await pause(page, 1400);
   await press(page, '수정');
-  await becomes(() => comments(page).inputValue(), '');
+  await becomes(() => comments(page).inputValue(), '그리고');
   await text(page, '정말 고마워요').waitFor();
   await tap(page, menuOf(page, '정말 고마워요'));
   await tap(page, text(page, '삭제'));
   await press(page, '삭제');
   await say(page, '삭제 되었습니다.');
   await gone(page, '정말 고마워요');
+  equal(await comments(page).inputValue(), '그리고');
 });
 
 walk('a post is reported, then its author blocked', async ({ page, address, control }) => {

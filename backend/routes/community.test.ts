@@ -97,6 +97,8 @@ describe.each(Object.values(boards))('$path', ({ path, likeTy, place, list, deta
     expect(await thread(own, token)).toMatchObject([{ answerCnt: 1 }, { bbsCn: '글쎄요' }]);
     expect([await articles(), (await thread(own)).length]).toEqual([expect.arrayContaining([blocked]), 4]);
     expect((await ask('GET /v1/bbs/block-mber-list', {}, token)).body).toHaveLength(3);
+    const answer = () => save(1001, { ...place, bbsDp: 3, bbsCn: '네?', upperBbsNo: comment });
+    expect(await answer()).toMatch('차단한 작성자'); // who answers would never see it
 
     await ask('POST /v1/bbs/unblock-mber', { trgetMberNo: 1004 }, token);
     expect([await articles(token), await thread(own, token)]).toEqual(before);

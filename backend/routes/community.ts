@@ -1,5 +1,5 @@
 import { keepFiles, remainingFiles, stepMission } from '../data/changes';
-import { articleRecord, articlesOf, isShown, thread } from '../data/computed/articles';
+import { articleRecord, articlesOf, isBlocked, isShown, thread } from '../data/computed/articles';
 import type { ArticleRow } from '../data/community';
 import { get, now, page, remove, same } from '../data/helpers';
 import type { MemberRow } from '../data/members';
@@ -73,6 +73,7 @@ const save =
   ({ input, member }: Call<'member'>) => {
     const bbsCn = input.need('bbsCn', '내용을 입력해주세요.');
     const answered = input.text('upperBbsNo') ? shownArticle(board, input.text('upperBbsNo')) : undefined;
+    if (answered && isBlocked(member, answered)) refuse(400, '차단한 작성자의 글에는 댓글을 쓸 수 없습니다.');
     const bbsDp = answered ? answered.bbsDp + 1 : 1;
     if (bbsDp > 3 || !same(bbsDp, input.text('bbsDp'))) refuse();
     const place = answered ? placeOfAnswer(answered) : placeOf[board](input);

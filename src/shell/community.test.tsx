@@ -107,6 +107,7 @@ test('a changed class review keeps its place and teacher until they are removed 
     await screen.findByText(/신문지 찢기/);
     fireEvent.press(screen.getAllByRole('button', { name: '더보기' }).at(-1)!);
     fireEvent.press(await screen.findByText('게시물 수정'));
+    await waitFor(() => expect(current()).toBe('CommunityArticleWrite'));
     await screen.findByText('수업후기');
   };
   await edit();
@@ -152,6 +153,30 @@ test('a double tap on the chosen teacher closes the chooser and not the article 
     fireEvent.press(finish);
   });
   expect(current()).toBe('CommunityArticleWrite');
+});
+
+test('an answer to somebody who is blocked meanwhile keeps its text, and the list below loads again', async () => {
+  await control('patch', { table: 'articles', key: 2415, values: { mberNo: 1101 } });
+  await control('patch', { table: 'articles', key: 2454, values: { mberNo: 1004 } });
+  await open('Community');
+  await openFirst();
+  await screen.findByText('영상도 보고 싶어요.');
+  fireEvent.press(screen.getAllByText('댓글 쓰기')[1]!);
+  const box = await screen.findByPlaceholderText('댓글을 입력하세요');
+  expect(box).toHaveTextContent('To.둘째맘');
+  fireEvent.changeText(box, 'To.둘째맘 저도요');
+
+  const before = (await list()).length;
+  fireEvent.press(screen.getAllByRole('button', { name: '더보기' })[4]!);
+  fireEvent.press(await screen.findByText('이 작성자의 글 보지 않기'));
+  await confirm(/더 이상 보이지 않습니다/);
+  await waitFor(() => expect(screen.queryByText('영상도 보고 싶어요.')).toBeNull());
+  await waitFor(async () => expect((await list()).length).toBeGreaterThan(before));
+  await waitFor(() => expect(screen.queryAllByText('둘째맘')).toHaveLength(0));
+
+  await press('등록');
+  await screen.findByText('저도요');
+  expect(await calls('/v1/bbs/save')).toMatchObject([{ upperBbsNo: '2415', bbsDp: '2', bbsCn: '저도요' }]);
 });
 
 test('without its comments an article can still be read, and they can be asked for again', async () => {
@@ -220,6 +245,7 @@ test('so does a change of one, whose category is asked for as a member', async (
   await screen.findByText(/신문지 찢기/);
   fireEvent.press(screen.getAllByRole('button', { name: '더보기' }).at(-1)!);
   fireEvent.press(await screen.findByText('게시물 수정'));
+  await waitFor(() => expect(current()).toBe('CommunityArticleWrite'));
   await screen.findByText('수업후기');
   await endSignInBefore('완료');
   expect(screen.getByText('수업후기')).toBeTruthy();

@@ -51,7 +51,7 @@ export function ArticleHead({ board, article, onLikeRefused, onBlocked }: Articl
         <Text style={category ? styles.chip : undefined}>{category}</Text>
         <Text style={styles.age}>{TimeAgo(article.registDt)}</Text>
       </View>
-      <Text role="heading" numberOfLines={1} style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {article.bbsSj}
       </Text>
       <View style={styles.people}>

@@ -22,10 +22,11 @@ import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { ArticleHead } from './ArticleHead';
 import { boardOf, NOTHING, type Board } from './boards';
-import { answerTo, changeOf, newComment, without, type CommentDraft } from './commentDraft';
+import { answerTo, changeOf, without, withoutGone, type CommentDraft } from './commentDraft';
 import { CommentInput } from './CommentInput';
 import { openOwnMenu } from './menus';
 import SubArticle from './SubArticle';
+import { useCommentDraft } from './useCommentDraft';
 import { useIsMine } from './useIsMine';
 import { useThread } from './useThread';
 
@@ -55,15 +56,6 @@ export default function CommunityArticleDetail() {
   const board = boardOf(type);
   const list = useRef<FlashListRef<ArticleRecord>>(null);
   const input = useRef<TextInputHandle>(null);
-  const [draft, setDraft] = useState<CommentDraft>(newComment);
-  const write = (begin: (now: CommentDraft) => CommentDraft) =>
-    asMember(() => {
-      setDraft(begin);
-      input.current?.focus();
-    });
-  const handleReplyComment = (target: ArticleRecord) => write((now) => answerTo(target, now));
-  const handleReplyModify = (target: ArticleRecord) => write(() => changeOf(target));
-
   const leave = () => {
     emit(board.listEvent);
     goBack();
@@ -78,6 +70,15 @@ export default function CommunityArticleDetail() {
   });
   const [article, ...comments] = thread ?? [];
   const isMine = useIsMine(article ?? {});
+
+  const [draft, setDraft] = useCommentDraft(query.data);
+  const write = (begin: (now: CommentDraft) => CommentDraft) =>
+    asMember(() => {
+      setDraft(begin);
+      input.current?.focus();
+    });
+  const handleReplyComment = (target: ArticleRecord) => write((now) => answerTo(target, now));
+  const handleReplyModify = (target: ArticleRecord) => write((now) => changeOf(target, now));
 
   const handleDelete = async () => {
     if (!article || !(await askQuestion('게시물을 삭제하시겠습니까?'))) return;
@@ -101,23 +102,37 @@ export default function CommunityArticleDetail() {
     });
   }, [navigation, title, isMine, pressMenu]);
 
+  const [progress, setProgress] = useState<'sending' | 'appearing'>();
   const send = async () => {
     if (!article) return;
+    setProgress('sending');
     try {
       await sendComment(board, article, draft, { classNo, schdulNo });
     } catch (failure) {
+      setProgress(undefined);
+      void query.refetch(); // what it answers may be gone
       return void Toast.show(messageOf(failure));
     }
     setDraft((now) => without(draft, now));
-    const toEnd = () => setTimeout(() => void list.current?.scrollToEnd({ animated: true }), 300);
-    void query.refetch().then(toEnd); // the next comment needn't wait for it
+    setProgress('appearing'); // the next comment needn't wait for it
+    void query.refetch().then(({ data = [] }) => {
+      setProgress((now) => (now === 'appearing' ? undefined : now));
+      if (!draft.isChange) setTimeout(() => showAnswer(data.slice(1), draft.target), 300);
+    });
+  };
+  const showAnswer = (answers: ArticleRecord[], target: ArticleRecord | undefined) => {
+    const index = target ? answers.findLastIndex(({ upperBbsNo }) => upperBbsNo === target.bbsNo) : -1;
+    if (index < 0) list.current?.scrollToEnd({ animated: true });
+    else void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
   };
 
-  const handleAfterDelete = () => {
-    setDraft(newComment);
+  const handleAfterDelete = ({ bbsNo: deleted }: ArticleRecord) => {
+    setDraft((now) => withoutGone(now, (target) => target.bbsNo === deleted));
     Toast.show('삭제 되었습니다.');
     void query.refetch();
   };
+
+  const isBusy = progress === 'sending' || (progress === 'appearing' && draft.text === '');
 
   if (isGone) return null;
   if (!bbsNo) return <Trouble message={NOTHING} />;
@@ -136,13 +151,13 @@ export default function CommunityArticleDetail() {
                   board={board}
                   article={article}
                   onLikeRefused={() => void query.refetch()}
-                  onBlocked={leave}
+                  onBlocked={goBack}
                 />
               }
               ListEmptyComponent={
-                query.isError ? (
-                  <Trouble isPart message={messageOf(query.error)} onTryAgain={() => void query.refetch()} />
-                ) : null
+                <QueryView isPart query={query}>
+                  {() => null}
+                </QueryView>
               }
               renderItem={({ item }) => (
                 <SubArticle
@@ -154,7 +169,7 @@ export default function CommunityArticleDetail() {
                   onPressModifyReply={handleReplyModify}
                   onDeleteComment={handleAfterDelete}
                   refreshRequest={() => void query.refetch()}
-                  onBlockedAuthor={leave}
+                  onBlockedAuthor={goBack}
                 />
               )}
             />
@@ -163,7 +178,7 @@ export default function CommunityArticleDetail() {
           )
         }
       </QueryView>
-      {article && <CommentInput input={input} draft={draft} onDraft={setDraft} onSend={send} />}
+      {article && <CommentInput input={input} draft={draft} onDraft={setDraft} isBusy={isBusy} onSend={send} />}
     </KeyboardSpace>
   );
 }

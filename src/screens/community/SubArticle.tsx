@@ -8,11 +8,12 @@ import { MoreButton } from '@/components/controls/MoreButton';
 import { colors, textSize } from '@/components/look/theme';
 import Popup from '@/components/overlays/Popup';
 import Toast from '@/components/overlays/Toast';
+import { whileBusy } from '@/components/overlays/whileBusy';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
 import { AuthorLine } from './AuthorLine';
-import type { Board } from './boards';
+import { isShown, type Board } from './boards';
 import InnerLink from './InnerLink';
 import { LikeButton } from './LikeButton';
 import { openOwnMenu, useOthersMenu } from './menus';
@@ -28,7 +29,7 @@ type SubArticleProps = {
   isReplyTarget: boolean;
   onReplyComment: (article: ArticleRecord) => void;
   onPressModifyReply: (article: ArticleRecord) => void;
-  onDeleteComment: () => void;
+  onDeleteComment: (article: ArticleRecord) => void;
   refreshRequest: () => void;
   /** The writer of the whole article has been blocked. */
   onBlockedAuthor: () => void;
@@ -40,11 +41,10 @@ const COMMENT = 2;
 export default function SubArticle(props: SubArticleProps) {
   const { article, isReplyTarget } = props;
   const isReply = article.bbsDp !== COMMENT;
-  const isShown = YesNo(article.useAt) && YesNo(article.dspyAt);
   return (
     <View style={[styles.row, isReply && styles.reply, isReplyTarget && styles.target]}>
       {isReply && <View style={styles.corner} />}
-      {isShown ? (
+      {isShown(article) ? (
         <Shown {...props} />
       ) : (
         <Text style={styles.hidden}>
@@ -78,11 +78,11 @@ function Shown({
     });
     if (pressed !== 1) return;
     try {
-      await board.remove(article.bbsNo);
+      await whileBusy(board.remove(article.bbsNo));
     } catch (failure) {
       return void Toast.show(messageOf(failure));
     }
-    onDeleteComment();
+    onDeleteComment(article);
   };
   const handlePressMore = () =>
     isMine

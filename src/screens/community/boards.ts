@@ -13,11 +13,15 @@ import {
 import type { Id } from '@/api/types';
 import type { EventName } from '@/base/eventBus';
 import type { UploadFile } from '@/base/uploadFile';
+import { YesNo } from '@/base/utils';
 
 import { ClassCommunityListChange, CommunityListChange } from './events';
 
 export const CommunityType = { Common: 'Common', Class: 'Class' } as const;
 type Type = keyof typeof CommunityType;
+
+/** Neither deleted nor hidden. */
+export const isShown = ({ useAt, dspyAt }: Pick<ArticleRecord, 'useAt' | 'dspyAt'>) => YesNo(useAt) && YesNo(dspyAt);
 
 /** Said where there is no article to show. */
 export const NOTHING = '게시글이 없습니다';
