@@ -37,6 +37,7 @@ export function ClassNotice({ info: { bbsInfo, classNo, schdulNo }, still = fals
       style={styles.row}
       onPress={() =>
         navigation.navigate('CommunityArticleDetail', {
+          bbsNo: bbsInfo.bbsNo,
           keyName: `ArticleListItem_${bbsInfo.bbsNo}`,
           article: bbsInfo,
           type: 'Class',
