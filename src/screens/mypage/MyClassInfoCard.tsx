@@ -23,7 +23,7 @@ export function MyClassInfoCard({ query }: { query: UseQueryResult<MyClassRecord
     <View>
       <SectionTitle
         title="수업정보"
-        count={query.data?.length ?? 0}
+        count={query.isPending ? undefined : (query.data?.length ?? 0)}
         onPress={() => navigation.navigate('MyClassInfo')}
       />
       <View style={query.isPending && styles.awaited}>

@@ -141,6 +141,6 @@ const styles = StyleSheet.create({
   block: { gap: 16, paddingTop: 8, paddingHorizontal: 20, paddingBottom: 24 },
   waiting: { marginTop: 120 },
   reminder: { height: 187, borderRadius: 12, backgroundColor: colors.grayF },
-  missions: { height: 190 },
+  missions: { height: 170 },
   below: { gap: 16 },
 });
