@@ -99,6 +99,10 @@ walk('the reminder follows what a member still has to do', async ({ page, addres
   const pay = button(page, '결제 바로가기');
   const register = button(page, '수업 등록하기');
   await open(page, address, 'parent');
+  await pay.waitFor();
+  await tap(page, page.getByRole('link', { name: /사업자 정보/ })); // the card leaves the page's end free
+  await page.getByRole('heading', { name: '사업자 정보' }).waitFor();
+  await page.goBack();
   await tap(page, pay);
   await page.getByRole('heading', { name: '주문서' }).waitFor();
   await page.goBack();

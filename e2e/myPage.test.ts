@@ -93,6 +93,31 @@ walk('a class under way leads to its fee, its page, its curriculum and the atten
   await heading(page, '커리큘럼');
 });
 
+walk('a fee that is known late has its room, and moves no class', async ({ page, address, control }) => {
+  await control('next', { path: '/v1/tchaid/tchaid-nopay-at-get', held: true, times: 0 });
+  await openMyPage(page, address, 'parent');
+  const place = async () => (await text(page, '튼튼 체육반').boundingBox())!.y;
+  const before = await atRest(place);
+  await control('release');
+  await say(page, '결제 대기중');
+  equal(await atRest(place), before);
+});
+
+walk('content that names a screen without what it shows stays open', async ({ page, address, control }) => {
+  const names = ['ShopOrderFinish', 'TeachingAisPayment', 'Notice'];
+  const eventCn = names.map((name) => `<p><a href="navigation/${name}">${name}</a></p>`).join('');
+  await control('next', { path: '/v1/etc/event-detail', body: { eventSj: '봄 소식', eventCn }, times: 0 });
+  await open(page, address, { at: '/EventDetail/60', member: 'parent' });
+  const follow = (name: string) => tap(page, page.frameLocator('iframe').last().getByText(name));
+  for (const name of names.slice(0, 2)) {
+    await follow(name);
+    await say(page, '알 수 없는 오류가 발생했습니다.');
+    equal(await page.getByRole('heading', { name: '주문서' }).count(), 0);
+  }
+  await follow('Notice');
+  await heading(page, '공지사항');
+});
+
 walk('coupons are counted and shown for one thing at a time', async ({ page, address }) => {
   await open(page, address, { at: '/MyCoupon', member: 'parent' });
   await say(page, '최대 5,000원 할인');

@@ -13,6 +13,8 @@ export type RouteEntry = {
   stays: boolean | 'undisturbed';
   /** Holds more than a few typed words, or how a payment ended: what comes from outside doesn't close it. */
   form?: true;
+  /** Shows what another screen hands it. Without that it is blank, or tells of an order that isn't there. */
+  handedOn?: true;
 };
 
 const withNumbers = (path: string, ...names: string[]) => ({
@@ -63,10 +65,10 @@ export const main = {
   DroperCategoryDetail: { stays: false },
   DroperReservationDetail: { stays: false },
   ReservationStepMain: { stays: true, form: true },
-  ReservationSelectDate: { stays: true },
-  ReservationSelectTeacher: { stays: true },
-  ReservationSelectChildren: { members: true, stays: true },
-  ReservationStepLast: { stays: true },
+  ReservationSelectDate: { stays: true, handedOn: true },
+  ReservationSelectTeacher: { stays: true, handedOn: true },
+  ReservationSelectChildren: { members: true, stays: true, handedOn: true },
+  ReservationStepLast: { stays: true, handedOn: true },
   ChildrenManagement: { path: 'ChildrenManagement', members: true, stays: false },
   ChildrenRegisterNModify: { members: true, stays: true, form: true },
   ClassRegister: { path: 'ClassRegister/:classNo', members: true, stays: false },
@@ -76,15 +78,15 @@ export const main = {
   ShopProductSearch: { stays: true },
   ShopCart: { path: 'ShopCart', members: true, stays: false },
 
-  ShopOrderSheet: { stays: true, form: true },
-  ShopOrderFinish: { stays: 'undisturbed', form: true },
-  ClassOrderSheet: { members: true, stays: true, form: true },
+  ShopOrderSheet: { stays: true, form: true, handedOn: true },
+  ShopOrderFinish: { stays: 'undisturbed', form: true, handedOn: true },
+  ClassOrderSheet: { members: true, stays: true, form: true, handedOn: true },
   MyShopOrder: { path: 'MyShopOrder', members: true, stays: false },
   MyShopOrderDetail: { path: 'MyShopOrderDetail/:orderId', members: true, stays: false },
-  MyShopOrderCancel: { members: true, stays: true, form: true },
+  MyShopOrderCancel: { members: true, stays: true, form: true, handedOn: true },
   MyClassOrder: { path: 'MyClassOrder', members: true, stays: false },
   MyClassOrderDetail: { path: 'MyClassOrderDetail/:orderId', members: true, stays: false },
-  MyClassOrderCancel: { members: true, stays: true, form: true },
+  MyClassOrderCancel: { members: true, stays: true, form: true, handedOn: true },
 
   TubePick: { path: 'TubePick', members: true, stays: false },
   TubeSearch: { stays: true },
@@ -115,13 +117,13 @@ export const main = {
   CommunityArticleWrite: { members: true, stays: true, form: true },
   ClassCommunity: { members: true, stays: false },
 
-  TeachingAisPayment: { members: true, stays: true, form: true },
+  TeachingAisPayment: { members: true, stays: true, form: true, handedOn: true },
   MyTeachingAisOrder: { path: 'MyTeachingAisOrder', members: true, stays: false },
   MyTeachingAisOrderCancel: { members: true, stays: true, form: true },
   MyTeachingAisOrderCancelDetail: { members: true, stays: false },
   Souvenir: { members: true, stays: true },
-  ClassChange: { members: true, stays: true },
-  ClassChangeDetail: { members: true, stays: false },
+  ClassChange: { members: true, stays: true, handedOn: true },
+  ClassChangeDetail: { members: true, stays: false, handedOn: true },
 
   Notice: { path: 'Notice', stays: false },
   OneOnOneQuestionHistory: { path: 'OneOnOneQuestionHistory', members: true, stays: false },
@@ -141,25 +143,25 @@ export const root = {
   Published: { stays: false },
   Samples: { stays: false },
   TubeParentLock: { stays: false },
-  ShopProductReviewDetail: { stays: false },
+  ShopProductReviewDetail: { stays: false, handedOn: true },
   CommunityWriteFind: { stays: false },
   MemberShipGuide: { stays: false },
-  ShopOrderSheetCouponList: { stays: false },
-  ClassOrderSheetCouponList: { stays: false },
-  ShopPayment: { stays: 'undisturbed' },
+  ShopOrderSheetCouponList: { stays: false, handedOn: true },
+  ClassOrderSheetCouponList: { stays: false, handedOn: true },
+  ShopPayment: { stays: 'undisturbed', handedOn: true },
   SearchDroperClassFilter: { stays: true },
   ClassCurriculumListPopup: { stays: false },
   EmptyTeacherPopup: { stays: false },
   SelectQuestionTeacher: { members: true, stays: false },
   ReviewDetailPopup: { stays: false },
   MyReviewDetailPopup: { members: true, stays: false },
-  MediaViewer: { stays: false },
-  AgreeTerms: { stays: false },
+  MediaViewer: { stays: false, handedOn: true },
+  AgreeTerms: { stays: false, handedOn: true },
   PostCodeModal: { stays: true },
-  WebViewModal: { stays: false },
+  WebViewModal: { stays: false, handedOn: true },
   MyReviewProductDetail: { members: true, stays: false },
-  AttendenceStatPopup: { members: true, stays: false },
-  CommunityImageDetail: { stays: false },
+  AttendenceStatPopup: { members: true, stays: false, handedOn: true },
+  CommunityImageDetail: { stays: false, handedOn: true },
   Tutorial: { stays: false },
   CompanyInfo: { stays: false },
   CustomerService: {
@@ -168,8 +170,8 @@ export const root = {
     stays: true,
     form: true,
   },
-  ImageDetail: { stays: false },
-  ImageZoomViewer: { stays: false },
+  ImageDetail: { stays: false, handedOn: true },
+  ImageZoomViewer: { stays: false, handedOn: true },
 } satisfies Record<keyof RootRoutes, RouteEntry>;
 
 const signIn = {

@@ -65,11 +65,11 @@ test('the card of a class hands on what each of its ways needs', async () => {
   await control('next', {
     path: '/v1/mypage/my-class-list',
     times: 0,
-    body: { list: [record], pageNum: 1, isLastPage: true },
+    body: { list: [{ ...record, chldrnList: [{ chldrnNo: 501 }] }], pageNum: 1, isLastPage: true },
   });
   await open('MyClassInfo');
   for (const [way, route, handed] of [
-    ['지금 결제하기', 'TeachingAisPayment', { schdulNo: 81061, children: {} }],
+    ['지금 결제하기', 'TeachingAisPayment', { schdulNo: 81061, children: { chldrnNo: 501 } }],
     ['커뮤니티', 'ClassCommunity', { classNo: 8106 }],
     ['리뷰 작성', 'MyReviewClass', { tabIndex: 1 }],
   ] as const) {
@@ -79,6 +79,23 @@ test('the card of a class hands on what each of its ways needs', async () => {
   }
   await press('이름 없는 수업');
   expect(current()).toBe('MyClassInfoDetail');
+});
+
+test('a fee without a child is no order of 0 won: its reminders lead to the history', async () => {
+  const list = { path: '/v1/mypage/my-class-list', times: 0, body: { list: [record], pageNum: 1, isLastPage: true } };
+  await control('next', list);
+  await control('next', { path: '/v1/tchaid/tchaid-nopay-at-get', times: 0, body: [{ ...record, chldrnList: [] }] });
+  await start('parent');
+  for (const [tab, reminder] of [
+    ['Home', '결제 바로가기'],
+    ['MyYelu', '결제하기'],
+    ['MyYelu', '지금 결제하기'],
+  ] as const) {
+    await open(tab);
+    await press(reminder);
+    expect(current()).toBe('MyTeachingAisOrder');
+    await goBack();
+  }
 });
 
 test('a class that is gone says so; a child has an attendance of its own', async () => {

@@ -6,34 +6,33 @@ import { getVersion } from '@/platform/device';
 import { exitApp } from '@/platform/exit';
 import { openAddress } from '@/platform/openAddress';
 
-const closedForGood = { disableDismissOutside: true, disableCloseButton: true };
+const UNREACHABLE = '일시적인 네트워크 오류로 서비스에 접속할 수 없습니다.\n잠시 후 다시 시도해주세요.';
 
 class SystemNotice extends Error {}
+
+/** The last thing that is said: its button ends the application. */
+const showTheEnd = (title: string, message: string) =>
+  Popup.show({
+    position: PopupPosition.Middle,
+    title,
+    message,
+    buttons: [{ label: '확인', type: ButtonType.activatedBlack }],
+    disableDismissOutside: true,
+    disableCloseButton: true,
+    onSelected: exitApp,
+  });
 
 /** Completes when the record declares no system notice; otherwise shows it for good and fails. */
 export async function checkNShowSystemPopup(info?: EventPopupInfo | null) {
   if (!info || !YesNo(info.sysNoticeAt)) return;
-  Popup.show({
-    position: PopupPosition.Middle,
-    title: info.popupSj,
-    message: info.popupRm,
-    ...closedForGood,
-  });
+  // In one dialog: a second one would lie over what is there to be read.
+  showTheEnd(info.popupSj, `${info.popupRm}\n\n${UNREACHABLE}`);
   throw new SystemNotice(info.popupSj);
 }
 
-/** Says that the service can't be reached; its button ends the application. */
+/** Says that the service can't be reached, unless its own notice has said so. */
 export function showFailurePopup(failure: unknown) {
-  Popup.show({
-    position: PopupPosition.Middle,
-    title: '안내',
-    message: '일시적인 네트워크 오류로 서비스에 접속할 수 없습니다.\n잠시 후 다시 시도해주세요.',
-    buttons: [{ label: '확인', type: ButtonType.activatedBlack }],
-    ...closedForGood,
-    // A system notice stands in the middle and is there to be read.
-    style: failure instanceof SystemNotice && { position: 'absolute', bottom: 20 },
-    onSelected: exitApp,
-  });
+  if (!(failure instanceof SystemNotice)) showTheEnd('안내', UNREACHABLE);
 }
 
 /** Offers an update; resolves with the index of the button, or null when the popup was closed otherwise. */

@@ -28,6 +28,10 @@ export type MissionEntry = {
 /** A mission with what the application adds to it, or an empty place. */
 export type MissionCell = Partial<MissionRecord> & Partial<MissionEntry>;
 
+/** Its badge, or its lock until it is completed. */
+export const missionPicture = ({ userComptAt, sourceActive, sourceInActive }: MissionCell) =>
+  YesNo(userComptAt) ? sourceActive : sourceInActive;
+
 /** Heads the queries of missions; the order asked for follows it. */
 export const MissionQueryKey = 'MissionQueryKey';
 

@@ -7,6 +7,7 @@ import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
 import { feeTransfer, owesFee } from './classRules';
+import { usePayFee } from './usePayFee';
 
 const transfers = {
   possible: '교구/재료비 이관 신청',
@@ -16,21 +17,15 @@ const transfers = {
 
 /** Asks for the teaching-aid fee of a class that isn't paid yet. */
 export function FeeReminder({ info }: { info: MyClassRecord }) {
-  const navigation = useNavigation();
+  const pay = usePayFee();
   if (!owesFee(info)) return null;
-  const pay = () =>
-    navigation.navigate('TeachingAisPayment', {
-      children: { ...info.chldrnList?.[0] },
-      classInfo: info,
-      schdulNo: info.schdulNo,
-    });
   return (
     <View>
       <View style={styles.bubble}>
         <Text style={styles.reminder}>수업에 필요한 교구/재료비가 결제되지 않았어요 :)</Text>
         <View style={styles.tip} />
       </View>
-      <Touchable style={[styles.button, styles.pay]} onPress={pay}>
+      <Touchable style={[styles.button, styles.pay]} onPress={() => pay(info)}>
         <Text style={[styles.label, styles.payLabel]}>지금 결제하기</Text>
       </Touchable>
     </View>

@@ -11,11 +11,13 @@ type RadioCardProps = {
   label?: string;
   /** Below the label. */
   children?: ReactNode;
+  /** At the right end. */
+  aside?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
 /** One of several choices, drawn as a card; whatever holds it takes the press. */
-export const RadioCard = ({ selected, label, children, style }: RadioCardProps) => (
+export const RadioCard = ({ selected, label, children, aside, style }: RadioCardProps) => (
   <View style={[styles.card, selected && styles.selected, style]}>
     <RadioMark checked={selected} />
     <View style={styles.texts}>
@@ -26,6 +28,7 @@ export const RadioCard = ({ selected, label, children, style }: RadioCardProps) 
       )}
       {children}
     </View>
+    {aside && <View style={styles.aside}>{aside}</View>}
   </View>
 );
 
@@ -42,4 +45,5 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: colors.main, boxShadow: '0px 0px 8px rgba(76, 117, 255, 0.25)' },
   texts: { flex: 1, gap: 4 },
+  aside: { marginLeft: 10 },
 });

@@ -6,7 +6,13 @@ import * as picker from '@/platform/photoPicker';
 import ImageAttachment, { uploadsOf } from './ImageAttachment';
 
 const MB = 1024 * 1024;
-const photo = (path: string, mime = 'image/jpeg', size = MB): picker.PickedPhoto => ({ path, mime, size });
+const photo = (path: string, mime = 'image/jpeg', size = MB): picker.PickedPhoto => ({
+  path,
+  mime,
+  size,
+  width: 4,
+  height: 3,
+});
 const stored = [12, 15, 17].map((fileNo) => ({ fileNo, fileUrl: `http://localhost/${fileNo}.png` }));
 
 const pick = jest.spyOn(picker, 'pickPhotos');
@@ -35,6 +41,7 @@ test('one bad photo refuses all that came with it', async () => {
   for (const [photos, message] of [
     [[photo('1'), photo('2'), photo('3')], '최대 5개까지 첨부 가능합니다.'],
     [[photo('1'), photo('2', 'image/gif')], 'JPG, PNG만 첨부 가능합니다.'],
+    [[photo('1'), { ...photo('no picture'), width: undefined, height: undefined }], 'JPG, PNG만 첨부 가능합니다.'],
     [[photo('1'), photo('2', 'image/png', 9 * MB + 1)], '최대 10MB까지 등록 가능합니다.'],
   ] as const) {
     await add(...photos);
@@ -46,7 +53,7 @@ test('one bad photo refuses all that came with it', async () => {
   expect(latest()[0]).toHaveLength(5);
   expect(uploadsOf(latest()[0]).map(({ name }) => name)).toEqual(['1', '2']);
   await add(photo('3'));
-  expect(pick).toHaveBeenCalledTimes(4); // it is full
+  expect(pick).toHaveBeenCalledTimes(5); // it is full
 });
 
 test('removed pictures of the server are told in their order, new ones just go', async () => {

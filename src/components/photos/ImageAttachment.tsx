@@ -22,6 +22,9 @@ export type AttachedPicture = StoredPicture | PickedPhoto;
 
 const isNew = (picture: AttachedPicture): picture is PickedPhoto => 'path' in picture;
 
+/** A file without a size can't be drawn: whatever it is called, it is of no kind that a form names. */
+const asItIs = (photo: PickedPhoto): PickedPhoto => ((photo.width ?? 0) > 0 ? photo : { ...photo, mime: '' });
+
 /** What a form sends of its pictures: the new ones. */
 export const uploadsOf = (pictures: readonly AttachedPicture[]) => pictures.filter(isNew).map(ImageToFile);
 
@@ -57,7 +60,7 @@ export default function ImageAttachment({
   const add = useGuardedPress(async () => {
     if (pictures.length >= maxLength) return;
     const [accepted, [message]] = getValidatedFileNMessageList(
-      await choosePhotos(maxLength - pictures.length),
+      (await choosePhotos(maxLength - pictures.length)).map(asItIs),
       pictures.length,
       maxLength,
       maxMB,

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
@@ -14,7 +13,8 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import type { TextInputHandle } from '@/components/text/TextInput';
-import { navigationContainerRef, useNavigation, useRoute } from '@/navigation/navigation';
+import { useNavigation, useRoute } from '@/navigation/navigation';
+import { openByName } from '@/navigation/openByName';
 import { useAppDispatch } from '@/store/hooks';
 import { login } from '@/store/user';
 
@@ -41,7 +41,7 @@ export default function Login() {
   const leave = () => {
     if (!navigation.isFocused()) return;
     navigation.goBack();
-    if (params?.moveTarget) navigationContainerRef.dispatch(CommonActions.navigate(params.moveTarget));
+    if (params?.moveTarget) openByName(params.moveTarget);
   };
   const socialSignIn = useSocialSignIn(leave);
 

@@ -8,6 +8,7 @@ import { colors, textSize } from '@/components/look/theme';
 import { useMembersOnly } from '@/components/members/useMembersOnly';
 import { showNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
+import { whileBusy } from '@/components/overlays/whileBusy';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { ScrollView } from '@/components/scrolling/ScrollView';
@@ -57,7 +58,7 @@ export default function EventVote() {
     if (!selected) return void Toast.show('투표 항목을 선택해주세요.');
     if (!eventNo) return showNotice(FAILED);
     try {
-      await saveEventVote({ eventNo, answer: String(selected) });
+      await whileBusy(saveEventVote({ eventNo, answer: String(selected) }));
     } catch (failure) {
       if (errorBodyOf(failure)?.code === VOTED) setVoted(true);
       return tell(messageOf(failure, FAILED));

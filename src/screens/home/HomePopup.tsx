@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import type { UnpaidFeeRecord } from '@/api/myClasses';
+import { usePayFee } from '@/components/classes/usePayFee';
 import { ControlName } from '@/components/controls/controlNames';
 import { useIsOverdue } from '@/components/loading/useIsOverdue';
 import { Images } from '@/components/look/images';
@@ -21,7 +23,12 @@ type HomePopupProps = {
   isLogin: boolean;
   insets: EdgeInsets;
   onPress: () => void;
+  /** Told how much of the page's end the card covers. */
+  onCover: (height: number) => void;
 };
+
+/** Between the card and what it lies on. */
+const GAP = 8;
 
 /** What a member still has to do, above the tab bar: pay a fee, else register a class. */
 export function HomePopup({
@@ -31,27 +38,27 @@ export function HomePopup({
   isLogin,
   insets,
   onPress,
+  onCover,
 }: HomePopupProps) {
   const navigation = useNavigation();
+  const pay = usePayFee();
   const missing = isLogin && (!unPaidList || myRegisterClassCheck === undefined);
   const overdue = useIsOverdue(missing);
   const unpaid = unPaidList?.[0];
-  if (!isLogin || !teachingAisPopup || (missing && !overdue) || (!unpaid && myRegisterClassCheck)) return null;
+  const shown = isLogin && teachingAisPopup && (!missing || overdue) && (!!unpaid || !myRegisterClassCheck);
+  useEffect(() => {
+    if (!shown) onCover(0);
+  }, [shown, onCover]);
+  if (!shown) return null;
 
-  const open = () => {
-    if (!unpaid) return navigation.navigate('ClassRegister');
-    const { chldrnList, classNo, schdulNo } = unpaid;
-    const children = chldrnList?.[0];
-    if (children && classNo && schdulNo) {
-      navigation.navigate('TeachingAisPayment', { children, classInfo: unpaid, schdulNo });
-    } else navigation.navigate('MyTeachingAisOrder');
-  };
+  const open = () => (unpaid ? pay(unpaid) : navigation.navigate('ClassRegister'));
 
   return (
     <Animated.View
       entering={FadeIn.duration(200)}
       exiting={FadeOut.duration(200).easing(Easing.linear)}
-      style={[styles.card, { bottom: BOTTOM_TAB_HEIGHT + insets.bottom / 2 + 8 }]}
+      style={[styles.card, { bottom: BOTTOM_TAB_HEIGHT + insets.bottom / 2 + GAP }]}
+      onLayout={({ nativeEvent: { layout } }) => onCover(layout.height + 2 * GAP)}
     >
       <View style={styles.row}>
         <Image source={Images.ic_home_popup} style={styles.badge} />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { YesNo } from '@/base/utils';
-import type { MissionCell } from '@/components/campaigns/MissionIcons';
+import { missionPicture, type MissionCell } from '@/components/campaigns/MissionIcons';
 import { NewMark } from '@/components/campaigns/NewMark';
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
@@ -21,8 +21,8 @@ type MissionCardProps = {
 /** A mission of the grid: its badge, or its lock until it is completed. */
 export function MissionCard({ info, disabled, onPress }: MissionCardProps) {
   const [pressed, setPressed] = useState(false);
-  const { misnNm, newestAt, userComptAt, sourceActive, sourceInActive } = info;
-  const picture = YesNo(userComptAt) ? sourceActive : sourceInActive;
+  const { misnNm, newestAt } = info;
+  const picture = missionPicture(info);
   const press = () => {
     onPress();
     setPressed(true);

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { YesNo } from '@/base/utils';
-import type { MissionCell } from '@/components/campaigns/MissionIcons';
+import { missionPicture, type MissionCell } from '@/components/campaigns/MissionIcons';
 import Button, { ButtonType } from '@/components/controls/Button';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
 import { Images } from '@/components/look/images';
@@ -58,14 +58,14 @@ export function MissionPopup({ info, disabled, onMoveRoute, onShare }: MissionPo
 }
 
 function Badge({ info, disabled }: Pick<MissionPopupProps, 'info' | 'disabled'>) {
-  const { useAt, userComptAt, lottie, sourceActive, sourceInActive } = info;
+  const { useAt, userComptAt, lottie } = info;
   if (disabled)
     return (
       <View style={styles.empty}>
         <Image source={Images.ic_lock_empty} style={Images.size.ic_lock_empty} />
       </View>
     );
-  const picture = !YesNo(useAt) ? 'ic_lock_empty' : YesNo(userComptAt) ? sourceActive : sourceInActive;
+  const picture = YesNo(useAt) ? missionPicture(info) : 'ic_lock_empty';
   const still = picture && <Image source={Images[picture]} style={Images.size[picture]} />;
   const celebrates = YesNo(useAt) && YesNo(userComptAt) && lottie;
   return (

@@ -6,6 +6,7 @@ import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
+import { openByName } from '@/navigation/openByName';
 import type { RouteName } from '@/navigation/routes';
 
 type MenuSection = {
@@ -64,7 +65,6 @@ export const MyPageMenuSections: readonly MenuSection[] = [
 /** Everything else that belongs to the member. */
 export function MenuCard() {
   const navigation = useNavigation();
-  const show = (route: RouteName, params?: object) => navigation.navigate(route as 'Souvenir', params as never);
   return (
     <View style={styles.card}>
       {MyPageMenuSections.map(({ mainTitle, isCollapsible, menuItems }) =>
@@ -77,7 +77,7 @@ export function MenuCard() {
             contentStyle={styles.entries}
           >
             {menuItems.map(({ title, route, routeParams }) => (
-              <Touchable key={title} style={styles.entry} onPress={() => show(route, routeParams)}>
+              <Touchable key={title} style={styles.entry} onPress={() => openByName(route, routeParams)}>
                 <Text style={styles.title}>{title}</Text>
               </Touchable>
             ))}
@@ -86,7 +86,7 @@ export function MenuCard() {
           <Touchable
             key={mainTitle}
             style={[styles.section, styles.header, styles.single]}
-            onPress={() => show(menuItems[0]!.route)}
+            onPress={() => openByName(menuItems[0]!.route)}
           >
             <Text style={AppTheme.h2}>{mainTitle}</Text>
             <Image source={Images.icon_arrow_back} style={Images.size.icon_arrow_back} />

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { YesNo } from '@/base/utils';
-import type { MissionCell } from '@/components/campaigns/MissionIcons';
+import { missionPicture, type MissionCell } from '@/components/campaigns/MissionIcons';
 import { NewMark } from '@/components/campaigns/NewMark';
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
@@ -33,8 +33,8 @@ export function MissionCard({ missionList }: { missionList?: readonly MissionCel
 type MissionThumbnailProps = { info: MissionCell; onPress: () => void };
 
 function MissionThumbnail({ info, onPress }: MissionThumbnailProps) {
-  const { misnNm, newestAt, userComptAt, sourceActive, sourceInActive } = info;
-  const picture = YesNo(userComptAt) ? sourceActive : sourceInActive;
+  const { misnNm, newestAt } = info;
+  const picture = missionPicture(info);
   return (
     <Touchable style={styles.badge} onPress={onPress}>
       <View style={styles.square}>

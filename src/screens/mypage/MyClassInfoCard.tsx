@@ -23,37 +23,41 @@ export function MyClassInfoCard({ query }: { query: UseQueryResult<MyClassRecord
     <View>
       <SectionTitle
         title="수업정보"
-        count={query.data?.length ?? 0}
+        count={query.isPending ? undefined : (query.data?.length ?? 0)}
         onPress={() => navigation.navigate('MyClassInfo')}
       />
-      <QueryView query={query} isPart failure="수업 정보를 불러오지 못했습니다.">
-        {(myClassInfoList) =>
-          myClassInfoList.length > 0 ? (
-            <MyYeluClassInfo data={myClassInfoList} />
-          ) : (
-            <Touchable style={styles.none} onPress={() => navigation.navigate('ClassRegister')}>
-              <View style={styles.register}>
-                <Text style={AppTheme.h2}>수업등록</Text>
-                <View style={styles.plus}>
-                  <View style={styles.stroke} />
-                  <View style={[styles.stroke, styles.upright]} />
+      <View style={query.isPending && styles.awaited}>
+        <QueryView query={query} isPart failure="수업 정보를 불러오지 못했습니다.">
+          {(myClassInfoList) =>
+            myClassInfoList.length > 0 ? (
+              <MyYeluClassInfo data={myClassInfoList} />
+            ) : (
+              <Touchable style={styles.none} onPress={() => navigation.navigate('ClassRegister')}>
+                <View style={styles.register}>
+                  <Text style={AppTheme.h2}>수업등록</Text>
+                  <View style={styles.plus}>
+                    <View style={styles.stroke} />
+                    <View style={[styles.stroke, styles.upright]} />
+                  </View>
                 </View>
-              </View>
-              <Text style={styles.note}>현재 진행중이거나 진행 예정인 수업 정보가 없습니다.</Text>
-            </Touchable>
-          )
-        }
-      </QueryView>
+                <Text style={styles.note}>현재 진행중이거나 진행 예정인 수업 정보가 없습니다.</Text>
+              </Touchable>
+            )
+          }
+        </QueryView>
+      </View>
     </View>
   );
 }
 
 /** Room below the cards for the dots and the shadow. */
 const ROOM = 15;
+/** Of most cards: their room until they are there and measured. */
+const HEIGHT = 485;
 
 function MyYeluClassInfo({ data }: { data: readonly MyClassRecord[] }) {
   const { width } = useWindowDimensions();
-  const [height, setHeight] = useState(300);
+  const [height, setHeight] = useState(0);
   const position = useSharedValue(0);
   const several = data.length > 1;
   return (
@@ -62,7 +66,7 @@ function MyYeluClassInfo({ data }: { data: readonly MyClassRecord[] }) {
         data={data}
         keyExtractor={placeKey}
         width={width}
-        height={height + ROOM}
+        height={(height || HEIGHT) + ROOM}
         progress={position}
         scrollEnabled={several}
         loop={several}
@@ -85,6 +89,7 @@ function MyYeluClassInfo({ data }: { data: readonly MyClassRecord[] }) {
 }
 
 const styles = StyleSheet.create({
+  awaited: { minHeight: HEIGHT + ROOM },
   none: {
     paddingVertical: 28,
     paddingHorizontal: 16,

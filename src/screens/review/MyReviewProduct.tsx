@@ -66,12 +66,12 @@ export default function MyReviewProduct() {
           />
         ),
         footer: (
-          <Text style={styles.note}>
-            * 구매하지 않은 제품도 리뷰를 작성할 수 있어요.
-            <Text role="link" style={styles.link} onPress={openMall}>
-              {' 옐루몰 바로가기'}
+          <Touchable role="link" style={styles.footer} onPress={openMall}>
+            <Text style={styles.note}>
+              * 구매하지 않은 제품도 리뷰를 작성할 수 있어요.
+              <Text style={styles.link}>{' 옐루몰 바로가기'}</Text>
             </Text>
-          </Text>
+          </Touchable>
         ),
         renderItem: (review) => (
           <WritableRow key={reviewedRowEvent(review)} review={review} reload={writable.refetch} />
@@ -146,6 +146,7 @@ function WritableRow({ review, reload }: RowProps) {
 
 const styles = StyleSheet.create({
   mall: { width: '85%', marginTop: -5 },
-  note: { marginHorizontal: 20, ...textSize.small, color: colors.gray8 },
+  footer: { minHeight: 44, justifyContent: 'center', marginHorizontal: 20 },
+  note: { ...textSize.small, color: colors.gray8 },
   link: { textDecorationLine: 'underline', color: colors.black },
 });

@@ -41,7 +41,7 @@ export const ReviewSummary = ({
       <Rating score={score} starInterval={4} />
       <Text style={styles.date}>{date}</Text>
     </View>
-    <Touchable style={styles.texts} onPress={onRead}>
+    <Touchable hitSlop={SLOP} style={styles.texts} onPress={onRead}>
       <Text numberOfLines={lines} style={styles.text}>
         {text}
       </Text>
@@ -54,6 +54,9 @@ export const ReviewSummary = ({
     </View>
   </>
 );
+
+/** A review of one line is lower than a thumb. */
+const SLOP = { top: 12, bottom: 12 };
 
 const styles = StyleSheet.create({
   stars: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
