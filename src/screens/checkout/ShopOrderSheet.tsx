@@ -11,7 +11,8 @@ import type { CouponSlots, RouteParams } from '@/navigation/routes';
 
 import { goodsName } from './goodsName';
 import { OrderSheetFrame } from './OrderSheetFrame';
-import { productTotals, sumOf } from './productTotals';
+import { sumOf } from '@/base/price';
+import { productTotals } from './productTotals';
 import { saveOrder } from './saveOrder';
 import { ShopOrderSheetCouponInfo } from './ShopOrderSheetCouponInfo';
 import { ShopOrderSheetDeliveryInfo, type DeliveryInfo } from './ShopOrderSheetDeliveryInfo';

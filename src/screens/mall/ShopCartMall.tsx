@@ -9,7 +9,7 @@ import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
 import { useAppSelector } from '@/store/hooks';
 
-import { priceOf, productSections, sectionTotals, type CartSection } from './cart';
+import { linePrice, productSections, sectionTotals, type CartSection } from './cart';
 import { Gap, SectionHead, SelectionBar } from './CartParts';
 import { ShopCartMallItem } from './ShopCartMallItem';
 import { ShopCartPurchaseModal } from './ShopCartPurchaseModal';
@@ -38,7 +38,7 @@ function useDeliveryFee(selected: CartItem[], cartAnsweredAt: number) {
   const deliveryProductList = selected.map((item) => ({
     prductId: item.prductId,
     orderQy: item.orderQy,
-    purchsPc: priceOf(item),
+    purchsPc: linePrice(item),
   }));
   return useQuery({
     queryKey: ['ShopCartDeliveryFee', cartAnsweredAt, deliveryProductList],

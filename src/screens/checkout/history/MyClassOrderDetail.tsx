@@ -13,7 +13,7 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
-import { sumOf } from '../productTotals';
+import { sumOf } from '@/base/price';
 
 import { MyClassOrderClass, ruled } from './MyClassOrderClass';
 import { HomeRefundNote } from './notes';

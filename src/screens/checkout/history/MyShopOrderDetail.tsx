@@ -11,7 +11,7 @@ import { OrderPage, useOrder } from '@/components/orders/OrderPage';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
-import { sumOf } from '../productTotals';
+import { sumOf } from '@/base/price';
 
 import { OrderedProducts } from './OrderedProducts';
 import { PaymentSection } from './PaymentSection';
