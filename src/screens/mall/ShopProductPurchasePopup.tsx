@@ -110,7 +110,7 @@ export function ShopProductPurchasePopup({
       const { prductId } = product;
       await cart.mutateAsync(chosen.map(({ optnId, count }) => ({ prductTy: 'P', prductId, optnId, orderQy: count })));
     } catch (failure) {
-      Toast.show(messageOf(failure));
+      hint(messageOf(failure));
       void reloadStock();
       return;
     }

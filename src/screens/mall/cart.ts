@@ -1,4 +1,10 @@
 import type { CartItem, DeliveryFees, ProductCart } from '@/api/shop';
+import {
+  ProductOptionStatusCode,
+  ProductOptionStatusCodeName,
+  ProductStatusCode,
+  ProductStatusCodeName,
+} from '@/base/constants';
 import { sumOf } from '@/base/price';
 
 import { surchargeOf } from './purchase';
@@ -11,6 +17,25 @@ const surcharge = ({ optionList, orderQy = 0 }: CartItem) => surchargeOf(optionL
 /** What a line costs, and what it would cost without its discount: with the quantity that the server has stored. */
 export const linePrice = (line: CartItem) => (line.purchsPc ?? 0) + surcharge(line);
 export const fullLinePrice = (line: CartItem) => (line.slePc ?? 0) * (line.orderQy ?? 0) + surcharge(line);
+
+/** Why a product can't be had now, else nothing. */
+export function refusalOf({ invntryQy, sttsCode, optionList }: CartItem) {
+  const option = optionList?.[0]?.sleSttsCode;
+  if (sttsCode !== ProductStatusCode.Normal) return ProductStatusCodeName[sttsCode] ?? '';
+  if (option !== ProductOptionStatusCode.Normal) return (option && ProductOptionStatusCodeName[option]) ?? '';
+  return invntryQy ? undefined : '일시품절';
+}
+
+/** What of these lines the service would sell in one order: a single piece too many makes it refuse them all. */
+export function orderable(lines: CartItem[]) {
+  const wanted = new Map<number, number>();
+  return lines.filter((line) => {
+    const count = (wanted.get(line.prductId) ?? 0) + (line.orderQy ?? 0);
+    if (refusalOf(line) || count > (line.invntryQy ?? 0)) return false;
+    wanted.set(line.prductId, count);
+    return true;
+  });
+}
 
 export type CartSection = {
   key: string;
@@ -64,5 +89,8 @@ export function cartTotals(selected: CartItem[], delivery = 0) {
 export function lineBounds(line: CartItem, section: CartItem[], countOf: (line: CartItem) => number) {
   const others = section.filter((other) => other.prductId === line.prductId && other.basketNo !== line.basketNo);
   const { invntryQy = 0, mummOrderQy, mxmmOrderQy } = line;
-  return { least: Math.max(1, mummOrderQy ?? 1), most: Math.min(invntryQy - sumOf(others, countOf), mxmmOrderQy ?? 999) };
+  return {
+    least: Math.max(1, mummOrderQy ?? 1),
+    most: Math.min(invntryQy - sumOf(others, countOf), mxmmOrderQy ?? 999),
+  };
 }
