@@ -61,8 +61,7 @@ export default function ShopPayment() {
   };
   const hear = (text: string) => {
     const outcome = readOutcome(text);
-    const isStrange = outcome?.orderId && String(outcome.orderId) !== String(paymentInfo?.orderId);
-    if (!outcome || isStrange) return;
+    if (!outcome) return;
     decided.current = true;
     emit(ShopPaymentFinishEvent, outcome.orderId, orderInfo); // the order sheet replaces itself before this screen closes
     goBack();

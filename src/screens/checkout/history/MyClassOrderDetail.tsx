@@ -17,6 +17,7 @@ import { sumOf } from '@/base/price';
 
 import { MyClassOrderClass, ruled } from './MyClassOrderClass';
 import { HomeRefundNote } from './notes';
+import { openCancellation } from './openCancellation';
 import { PaymentSection } from './PaymentSection';
 
 /** An order of classes and its payment. */
@@ -63,7 +64,9 @@ export default function MyClassOrderDetail() {
                 <Button
                   type={ButtonType.outline}
                   label="결제취소"
-                  onPress={() => navigation.navigate('MyClassOrderCancel', { orderInfo })}
+                  onPress={() =>
+                    openCancellation(orderInfo, () => navigation.navigate('MyClassOrderCancel', { orderInfo }))
+                  }
                 />
               )}
             </View>
