@@ -59,11 +59,12 @@ export default function ShopOrderSheet() {
     else if (selectedItems.length === 0) goBack();
   });
   useEffect(() => leave(), [refusal]);
-  /** Pieces may have been sold since the sheet opened: then paying fails for ever. */
-  const isWithdrawn = async () => {
-    const reason = await getShopOrderInfo(items).then(() => undefined, refusalIn);
-    if (reason) withdraw(reason);
-    return reason !== undefined;
+  /** Pieces may have been sold since the sheet opened, perhaps with this very order: then paying fails for ever. */
+  const isWithdrawn = async (failure: unknown) => {
+    const reason = refusalIn(failure);
+    const isOffered = !reason || !(await getShopOrderInfo(items).then(() => undefined, refusalIn));
+    if (!isOffered) withdraw(reason);
+    return !isOffered;
   };
 
   if (refusal) return <View style={[AppTheme.flex1, AppTheme.bgWhite]} />;
@@ -74,7 +75,7 @@ export default function ShopOrderSheet() {
   );
 }
 
-type LoadedSheetProps = { sheet: ProductOrderSheetInfo; isWithdrawn: () => Promise<boolean> };
+type LoadedSheetProps = { sheet: ProductOrderSheetInfo; isWithdrawn: (failure: unknown) => Promise<boolean> };
 
 function LoadedSheet({ sheet, isWithdrawn }: LoadedSheetProps) {
   const { tmprNo, orderId, tmprProductList: lines } = sheet;
@@ -126,7 +127,7 @@ function LoadedSheet({ sheet, isWithdrawn }: LoadedSheetProps) {
         })),
         coupons,
       ).catch(async (failure: unknown) => {
-        if (await isWithdrawn()) return false;
+        if (await isWithdrawn(failure)) return false;
         throw failure;
       }),
     paymentInfo: () => ({
