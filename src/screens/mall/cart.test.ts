@@ -1,6 +1,6 @@
 import type { CartItem, DeliveryFees } from '@/api/shop';
 
-import { lineBounds, cartTotals, productSections, sectionTotals } from './cart';
+import { cartTotals, lineBounds, orderable, productSections, sectionTotals } from './cart';
 
 const line = (basketNo: number, prtnrId: string, more: Partial<CartItem> = {}) =>
   ({
@@ -68,4 +68,17 @@ test('two options of a product share its stock', () => {
   expect(lineBounds(one!, [one!, two!], countOf)).toEqual({ least: 1, most: 3 });
   expect(lineBounds({ ...one!, mummOrderQy: 2, mxmmOrderQy: 2 }, [one!, two!], countOf)).toEqual({ least: 2, most: 2 });
   expect(lineBounds({ ...one!, mummOrderQy: 0 }, [one!], countOf).least).toBe(1);
+});
+
+test('an order takes no line that would make the service refuse them all', () => {
+  const offered = { sttsCode: 'ST01', optionList: [{ sleSttsCode: 'SL01' }], invntryQy: 5 } as Partial<CartItem>;
+  const lines = [
+    line(1, '200', { ...offered, prductId: 9, orderQy: 3 }),
+    line(2, '200', { ...offered, prductId: 9, orderQy: 3 }), // another option: one piece too many
+    line(3, '200', { ...offered, prductId: 9, orderQy: 2 }),
+    line(4, '200', { ...offered, invntryQy: 0 }),
+    line(5, '200', { ...offered, sttsCode: 'ST02' }),
+    line(6, '200', offered),
+  ];
+  expect(orderable(lines).map(({ basketNo }) => basketNo)).toEqual([1, 3, 6]);
 });
