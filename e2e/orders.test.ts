@@ -14,6 +14,7 @@ import {
   scrollTo,
   signIn,
   tap,
+  tapTwice,
   text,
 } from './steps';
 import { walk } from './walk';
@@ -96,7 +97,7 @@ walk('every order of the mall with its state; a parcel is followed, an order can
   await page.mouse.wheel(0, -20_000);
   await press(page, /P00002/);
   // The list that is being left has such buttons too.
-  await tap(page, text(page, /^주문번호 P00002$/).locator('xpath=following::*[text()="배송조회"][1]'));
+  await tapTwice(page, text(page, /^주문번호 P00002$/).locator('xpath=following::*[text()="배송조회"][1]'));
   await page.frameLocator('iframe[title="내용"]').last().getByText('배송').first().waitFor();
   await press(page, '닫기');
   equal(await button(page, '주문취소').count(), 0); // it has left the warehouse

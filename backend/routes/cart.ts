@@ -2,7 +2,7 @@ import type { CartItem, ClassCartItem, NewCartItem } from '@/api/shop';
 
 import { classCard } from '../data/computed/enrolments';
 import { bookingRefusal, centreClass, firstSlot, isOpen } from '../data/computed/lessons';
-import { checkQuantities, forSale, isOnSale } from '../data/computed/mall';
+import { canBeBought, checkQuantities, forSale } from '../data/computed/mall';
 import { ownChild } from '../data/computed/people';
 import { get, remove, same } from '../data/helpers';
 import type { CartRow } from '../data/mall';
@@ -92,7 +92,7 @@ export const cart: Routes = {
         imprtyClassList: shown.filter((line) => !canBeBooked(line)).map(classLine),
       };
     }
-    const isSold = ({ prductId }: ProductLine) => isOnSale(get(db.products, 'prductId', prductId));
+    const isSold = (line: ProductLine) => canBeBought(member, line);
     return {
       ...counts,
       salePrductList: products.filter(isSold).map(productLine),

@@ -131,8 +131,8 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
   await press('다시 시도');
   const page = await paymentPage();
   expect(page.source.headers.Authorization).not.toBe(refused.headers.Authorization);
-  const tell = (orderId: string | null) => page.onMessage(encodeURIComponent(JSON.stringify({ orderId })));
-  const orderId = new URL(page.source.uri).searchParams.get('orderId');
+  const tell = (orderId: string) => page.onMessage(encodeURIComponent(JSON.stringify({ orderId })));
+  const orderId = 'P777'; // what the page says counts, whatever number the sheet had
   act(() => page.onMessage('no %JSON'));
   expect(current()).toBe('ShopPayment');
 
@@ -199,13 +199,14 @@ test('a coupon stands on one line, needs its least order, and counts only when c
 });
 
 test('each failed request says so and offers another try; the fee is that of the address chosen last', async () => {
-  const refuse = (path: string, message?: string) => control('next', { path, status: 400, message });
-  await refuse('/v1/shop/orderSheet-info', '재고가 부족합니다.');
+  const refuse = (path: string) => control('next', { path, status: 400 });
+  queryClient.setDefaultOptions({ queries: { retry: false } });
+  await control('next', { path: '/v1/shop/orderSheet-info', status: 500, message: '점검 중입니다.' });
   await refuse('/v1/adres/list');
   queryClient.setQueryData(['UserAddress'], [grandmother]); // from an earlier screen: it may have moved since
   await refuse('/v1/shop/permitDeliveryFee-list');
   await openSheet([1021, 1, 1]);
-  await screen.findByText('재고가 부족합니다.');
+  await screen.findByText('점검 중입니다.');
   await press('다시 시도');
   await press(/주소를 불러오지 못했습니다./);
   await press('배송비 다시 불러오기');

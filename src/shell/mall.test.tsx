@@ -206,8 +206,7 @@ test('a refusal brings the stock that is left; while the cart answers, nothing e
 
   await stock(1);
   await press('바로구매');
-  await screen.findByRole('button', { name: '다시 시도' });
-  act(() => navigationContainerRef.goBack());
+  await press('확인'); // the sheet has said why, and is gone
   await rest();
   await openSheet();
   await costs('29,900');

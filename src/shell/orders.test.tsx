@@ -85,6 +85,24 @@ test('a refused cancellation says why and keeps the reason; an accepted one show
   expect((await calls('permitProduct-one')).length).toBeGreaterThan(1); // its stock
 });
 
+test('a hurried finger opens a parcel once; an order that offers no reason for cancelling says who helps', async () => {
+  await start('parent');
+  await control('patch', { table: 'orders', key: 'P00001', values: { canclMassgeList: [] } });
+  await open('MyShopOrderDetail', { orderId: 'P00002' });
+  const [parcel] = await screen.findAllByRole('button', { name: '배송조회' });
+  fireEvent.press(parcel!);
+  fireEvent.press(parcel!);
+  expect(current()).toBe('WebViewModal');
+  await goBack();
+  expect(current()).toBe('MyShopOrderDetail');
+  await goBack();
+
+  await open('MyShopOrderDetail', { orderId: 'P00001' });
+  await press('주문취소');
+  await confirm(/고객센터/);
+  expect(current()).toBe('MyShopOrderDetail');
+});
+
 test('the period of a history: another one asks anew, the same one does not', async () => {
   await start('parent');
   await open('MyShopOrder');

@@ -50,15 +50,29 @@ export function productRecord(product: ProductRow, member?: MemberRow): ProductR
   };
 }
 
-export const isOnSale = ({ sttsCode, dspyAt }: ProductRow) => sttsCode === 'ST01' && dspyAt === 'Y';
+const isOnSale = ({ sttsCode, dspyAt }: ProductRow) => sttsCode === 'ST01' && dspyAt === 'Y';
+
+/** Why this member can't buy an option of a product, whatever the stock. */
+function saleRefusal(member: MemberRow, product: ProductRow, { sleSttsCode }: ProductRow['optionList'][number]) {
+  if (!isOnSale(product)) return '판매 중인 상품이 아닙니다.';
+  if (sleSttsCode !== 'SL01') return '지금은 구매할 수 없는 옵션입니다.';
+  if (product.gradAt === 'N' && member.applcGradCode !== 'AP03') return 'Premium 회원만 구매할 수 있습니다.';
+  return undefined;
+}
+
+/** Whether a line of the cart can be bought at all, in whatever quantity. */
+export function canBeBought(member: MemberRow, { prductId, optnId }: { prductId: number; optnId: number }) {
+  const product = get(db.products, 'prductId', prductId);
+  const refusal = saleRefusal(member, product, get(product.optionList, 'optnId', optnId));
+  return !refusal && product.invntryQy >= Math.max(1, product.mummOrderQy ?? 1);
+}
 
 /** What may be bought of a product; `optnId` chooses one of its options. Refuses what this member can't buy now. */
 export function forSale(member: MemberRow, prductId: unknown, optnId: unknown) {
   const product = get(db.products, 'prductId', prductId, '존재하지 않는 상품입니다.');
   const option = get(product.optionList, 'optnId', optnId, '존재하지 않는 옵션입니다.');
-  if (!isOnSale(product)) refuse(400, `판매 중인 상품이 아닙니다.\n${product.prductNm}`);
-  if (option.sleSttsCode !== 'SL01') refuse(400, `지금은 구매할 수 없는 옵션입니다.\n${product.prductNm}`);
-  if (product.gradAt === 'N' && member.applcGradCode !== 'AP03') refuse(400, 'Premium 회원만 구매할 수 있습니다.');
+  const refusal = saleRefusal(member, product, option);
+  if (refusal) refuse(400, `${refusal}\n${product.prductNm}`);
   return { product, option };
 }
 

@@ -22,7 +22,7 @@ import { ClassOrderSheetClassInfo } from './ClassOrderSheetClassInfo';
 import { ClassOrderSheetCouponInfo } from './ClassOrderSheetCouponInfo';
 import { ClassOrderSheetPriceInfo } from './ClassOrderSheetPriceInfo';
 import { ClassOrderSheetTermsInfo, type TermsBlock } from './ClassOrderSheetTermsInfo';
-import { classTotals } from './classTotals';
+import { classTotals } from '@/components/orders/classTotals';
 import { goodsName } from './goodsName';
 import { OrderSheetFrame } from './OrderSheetFrame';
 import { saveOrder } from './saveOrder';

@@ -1,6 +1,6 @@
 import { AmountRow, PriceSummary } from '@/components/orders/PriceSummary';
 
-import type { classTotals } from './classTotals';
+import type { classTotals } from '@/components/orders/classTotals';
 
 /** How the amount of a class order is made up. */
 export const ClassOrderSheetPriceInfo = (prices: ReturnType<typeof classTotals>) => (

@@ -15,7 +15,7 @@ import { Won } from '@/components/text/Won';
 import type { CouponSlots } from '@/navigation/routes';
 
 import { chooseCoupon } from './chooseCoupon';
-import { couponSum } from './productTotals';
+import { couponSum } from '@/components/orders/couponSum';
 
 const NOTICES = [
   '모든 쿠폰에는 사용기간이 있으며, 사용하신 쿠폰은 소멸됩니다.',

@@ -11,7 +11,7 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import type { CouponSlots } from '@/navigation/routes';
 
-import { couponSum } from './productTotals';
+import { couponSum } from '@/components/orders/couponSum';
 
 type CouponRowProps = {
   /** How many lines the order has. */

@@ -1,8 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
 
+import { serverMessageOf } from '@/api/message';
+import { isRefusal } from '@/api/queryClient';
 import { getShopDeliveryFee, getShopOrderInfo, type ProductOrderSheetInfo } from '@/api/shop';
 import { reloadStock } from '@/api/stock';
 import { QueryView } from '@/components/loading/QueryView';
+import AppTheme from '@/components/look/theme';
+import { showNotice } from '@/components/overlays/questions';
 import { useOpenedOnce } from '@/components/orders/useOpenedOnce';
 import { useOrderPayment, type CheckedBlock } from '@/components/orders/useOrderPayment';
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
@@ -11,7 +16,8 @@ import type { CouponSlots, RouteParams } from '@/navigation/routes';
 
 import { goodsName } from './goodsName';
 import { OrderSheetFrame } from './OrderSheetFrame';
-import { productTotals, sumOf } from './productTotals';
+import { sumOf } from '@/base/price';
+import { productTotals } from './productTotals';
 import { saveOrder } from './saveOrder';
 import { ShopOrderSheetCouponInfo } from './ShopOrderSheetCouponInfo';
 import { ShopOrderSheetDeliveryInfo, type DeliveryInfo } from './ShopOrderSheetDeliveryInfo';
@@ -24,10 +30,6 @@ export default function ShopOrderSheet() {
   const { key, params } = useRoute<'ShopOrderSheet'>();
   const { selectedItems = [] }: Partial<RouteParams['ShopOrderSheet']> = params ?? {};
   const goBack = useGoBack();
-  const leaveEmpty = useEffectEvent(() => {
-    if (selectedItems.length === 0) goBack();
-  });
-  useEffect(() => leaveEmpty(), []);
 
   const items = selectedItems.flatMap(({ prductId, orderQy, optionList }) => {
     const optnId = optionList?.first()?.optnId;
@@ -36,14 +38,25 @@ export default function ShopOrderSheet() {
   const sheet = useOpenedOnce({
     queryKey: ['ShopOrderSheet', key, items],
     queryFn: async () => {
-      const answer = await getShopOrderInfo(items).catch((refusal: unknown) => {
-        void reloadStock();
-        throw refusal;
-      });
+      const answer = await getShopOrderInfo(items);
       return answer?.tmprProductList?.length ? answer : null;
     },
     enabled: selectedItems.length > 0,
   });
+
+  // The service names what it doesn't sell: the parent chooses anew where the sheet was opened.
+  const refusal = isRefusal(sheet.error) ? serverMessageOf(sheet.error) : undefined;
+  const leave = useEffectEvent(() => {
+    if (!refusal && selectedItems.length > 0) return;
+    if (refusal) {
+      void reloadStock();
+      void showNotice(refusal);
+    }
+    goBack();
+  });
+  useEffect(() => leave(), [refusal]);
+
+  if (refusal) return <View style={[AppTheme.flex1, AppTheme.bgWhite]} />;
   return (
     <QueryView query={sheet} failure="주문서를 불러오지 못했습니다." missing="주문할 수 있는 제품이 없습니다.">
       {(loaded) => <LoadedSheet key={loaded.tmprNo} sheet={loaded} />}
@@ -100,7 +113,10 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
           zipNo,
         })),
         coupons,
-      ),
+      ).catch((failure: unknown) => {
+        void reloadStock(); // pieces may have been sold since the sheet opened: the cart below has to know
+        throw failure;
+      }),
     paymentInfo: () => ({
       amt: totals.totalPrice,
       goodsCnt: sumOf(lines, (line) => line.orderQy),

@@ -1,12 +1,7 @@
 import type { DeliveryFees, ProductOrderLine } from '@/api/shop';
+import { sumOf } from '@/base/price';
+import { couponSum } from '@/components/orders/couponSum';
 import type { CouponSlots } from '@/navigation/routes';
-
-/** Adds up one number per entry; one that is missing counts 0. */
-export const sumOf = <Entry>(entries: readonly Entry[] | undefined, number: (entry: Entry) => number | undefined) =>
-  (entries ?? []).reduce((sum, entry) => sum + (number(entry) ?? 0), 0);
-
-/** What the chosen coupons take off together. */
-export const couponSum = (coupons: CouponSlots | undefined) => sumOf(coupons, (coupon) => coupon?.dscntPc);
 
 /** The amounts of a product order; discounts are negative. */
 export function productTotals(lines: ProductOrderLine[], coupons?: CouponSlots, fees?: DeliveryFees) {

@@ -4,7 +4,7 @@ import type { ClassOrderSheetInfo, ClassOrderSheetLine } from '@/api/classes';
 import type { DeliveryFees, ProductOrderLine, ProductOrderSheetInfo } from '@/api/shop';
 import type { CouponSlots } from '@/navigation/routes';
 
-import { classTotals } from './classTotals';
+import { classTotals } from '@/components/orders/classTotals';
 import { goodsName } from './goodsName';
 import { productTotals } from './productTotals';
 import { purchaseEvent } from './purchaseEvent';

@@ -23,6 +23,8 @@ type CartLineProps = {
   before?: number;
   /** Can't be had any more: everything is grey, and only the way out is left. */
   stopped: boolean;
+  /** Can't be had as it stands: fewer pieces may do. */
+  blocked?: boolean;
   selected: boolean;
   onToggle: () => void;
   onRemove: () => void;
@@ -44,6 +46,7 @@ export function CartLine({
   price,
   before,
   stopped,
+  blocked = false,
   selected,
   onToggle,
   onRemove,
@@ -59,7 +62,7 @@ export function CartLine({
           label={name}
           labelStyle={!stopped && AppTheme.textBlack}
           checked={selected}
-          disabled={stopped}
+          disabled={stopped || blocked}
           onChecked={onToggle}
           style={AppTheme.flex1}
         />
@@ -71,7 +74,7 @@ export function CartLine({
         <Touchable aria-label={`${name} 보기`} disabled={stopped} style={styles.picture} onPress={onOpen}>
           <Picture uri={picture} fit="cover" />
           {veil !== undefined && (
-            <View style={styles.veil}>
+            <View style={[styles.veil, styles.whole]}>
               <Text style={styles.reason}>{veil}</Text>
             </View>
           )}
@@ -90,8 +93,8 @@ export function CartLine({
             <View style={styles.actions}>
               {stepper}
               {!stopped && (
-                <Touchable disabled={order.disabled} style={styles.order} onPress={order.onPress}>
-                  <Text style={[AppTheme.h3, order.disabled && AppTheme.textGrayA]}>{order.label}</Text>
+                <Touchable disabled={blocked || order.disabled} style={styles.order} onPress={order.onPress}>
+                  <Text style={[AppTheme.h3, (blocked || order.disabled) && AppTheme.textGrayA]}>{order.label}</Text>
                 </Touchable>
               )}
             </View>
@@ -110,12 +113,16 @@ const styles = StyleSheet.create({
   middle: { flexDirection: 'row', gap: 16 },
   picture: { width: 90, height: 90, overflow: 'hidden', backgroundColor: colors.grayF },
   veil: {
-    ...StyleSheet.absoluteFill,
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  band: { top: undefined, height: 26 },
+  whole: { top: 0 },
+  band: { height: 26 },
   reason: { ...textSize.body, color: colors.white },
   details: { flex: 1, gap: 6 },
   note: { ...textSize.small, color: colors.gray8 },

@@ -8,7 +8,7 @@ import { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
-import { boundsOf, priceOf, type ChosenOption } from './purchase';
+import { orderBounds, piecePrice, type ChosenOption } from './purchase';
 
 type ChosenOptionRowProps = {
   product: ProductRecord;
@@ -21,7 +21,7 @@ type ChosenOptionRowProps = {
 };
 
 export function ChosenOptionRow({ product, option, chosen, onChange, onRemove }: ChosenOptionRowProps) {
-  const { least, room } = boundsOf(product, chosen);
+  const { least, room } = orderBounds(product, chosen);
   const { count } = option;
   const isReduced = option.aditPc === 0 && (product.slePc ?? 0) > (product.purchsPc ?? 0);
   return (
@@ -31,7 +31,7 @@ export function ChosenOptionRow({ product, option, chosen, onChange, onRemove }:
         <Stepper count={count} canLower={count > least} canRaise={room > 0} onChange={onChange} />
         <View style={styles.prices}>
           {isReduced && <Text style={styles.list}>{inWon((product.slePc ?? 0) * count)}</Text>}
-          <Text style={styles.price}>{inWon(priceOf(product, option) * count)}</Text>
+          <Text style={styles.price}>{inWon(piecePrice(product, option) * count)}</Text>
         </View>
       </View>
       {onRemove && (

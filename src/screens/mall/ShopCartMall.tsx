@@ -9,7 +9,7 @@ import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
 import { useAppSelector } from '@/store/hooks';
 
-import { priceOf, productSections, sectionTotals, type CartSection } from './cart';
+import { linePrice, orderable, productSections, sectionTotals, type CartSection } from './cart';
 import { Gap, SectionHead, SelectionBar } from './CartParts';
 import { ShopCartMallItem } from './ShopCartMallItem';
 import { ShopCartPurchaseModal } from './ShopCartPurchaseModal';
@@ -38,7 +38,7 @@ function useDeliveryFee(selected: CartItem[], cartAnsweredAt: number) {
   const deliveryProductList = selected.map((item) => ({
     prductId: item.prductId,
     orderQy: item.orderQy,
-    purchsPc: priceOf(item),
+    purchsPc: linePrice(item),
   }));
   return useQuery({
     queryKey: ['ShopCartDeliveryFee', cartAnsweredAt, deliveryProductList],
@@ -62,7 +62,7 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
   useCartCount(cart, dataUpdatedAt, 'prductCnt', setCount);
 
   const sale = cart?.salePrductList ?? [];
-  const selection = useCartSelection(query, 'P', sale);
+  const selection = useCartSelection(query, 'P', sale, orderable);
   const { selected } = selection;
   const fee = useDeliveryFee(selected, dataUpdatedAt);
   const quantities = useQuantities(refetch);
@@ -100,7 +100,7 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
             <>
               <SelectionBar
                 selected={selected.length}
-                all={sale.length}
+                all={selection.most}
                 onToggleAll={selection.toggleAll}
                 onRemove={() => removeItems(selected)}
               />

@@ -26,7 +26,7 @@ import { cartChanged } from '@/store/cartChanged';
 import { useAppDispatch } from '@/store/hooks';
 
 import { ChosenOptionRow } from './ChosenOptionRow';
-import { changeCount, choose, firstChoice, priceOf, totalOf, type ChosenOption } from './purchase';
+import { changeCount, choose, firstChoice, piecePrice, totalOf, type ChosenOption } from './purchase';
 import { useProduct } from './useProduct';
 
 /** While the cart's answer is late, the same choice must not get into it twice, nor into an order too. */
@@ -107,7 +107,7 @@ export function ShopProductPurchasePopup({
       const { prductId } = product;
       await cart.mutateAsync(chosen.map(({ optnId, count }) => ({ prductTy: 'P', prductId, optnId, orderQy: count })));
     } catch (failure) {
-      Toast.show(messageOf(failure));
+      hint(messageOf(failure));
       void reloadStock();
       return;
     }
@@ -180,7 +180,7 @@ function logCart(product: ProductRecord, chosen: ChosenOption[]) {
     item_category: '옐루몰',
     item_variant: `${modelNm} ${option.optnNm}`,
     quantity: option.count,
-    price: priceOf(product, option),
+    price: piecePrice(product, option),
   }));
   const value = totalOf(product, chosen);
   logAddToCart({ currency: 'KRW', value, items }).catch(() => undefined);

@@ -1,6 +1,6 @@
-import type { CartItem, ClassCartItem, DeliveryFees } from '@/api/shop';
+import type { CartItem, DeliveryFees } from '@/api/shop';
 
-import { boundsOf, cartTotals, productSections, promotionsOf, sectionTotals } from './cart';
+import { cartTotals, lineBounds, orderable, productSections, sectionTotals } from './cart';
 
 const line = (basketNo: number, prtnrId: string, more: Partial<CartItem> = {}) =>
   ({
@@ -65,20 +65,20 @@ test('each section of a partner tells what all partners come to; the foot of the
 test('two options of a product share its stock', () => {
   const [one, two] = [1, 2].map((basketNo) => line(basketNo, '200', { prductId: 9, invntryQy: 5 }));
   const countOf = ({ orderQy }: CartItem) => orderQy;
-  expect(boundsOf(one!, [one!, two!], countOf)).toEqual({ least: 1, most: 3 });
-  expect(boundsOf({ ...one!, mummOrderQy: 2, mxmmOrderQy: 2 }, [one!, two!], countOf)).toEqual({ least: 2, most: 2 });
-  expect(boundsOf({ ...one!, mummOrderQy: 0 }, [one!], countOf).least).toBe(1);
+  expect(lineBounds(one!, [one!, two!], countOf)).toEqual({ least: 1, most: 3 });
+  expect(lineBounds({ ...one!, mummOrderQy: 2, mxmmOrderQy: 2 }, [one!, two!], countOf)).toEqual({ least: 2, most: 2 });
+  expect(lineBounds({ ...one!, mummOrderQy: 0 }, [one!], countOf).least).toBe(1);
 });
 
-test('a promotion of several classes is told once', () => {
-  const lesson = (promtnNm: string, ofPromotion: number, dscntPc: number) =>
-    ({ promotion: { promtnNm, dscntPc: ofPromotion }, dscntPc }) as ClassCartItem;
-  expect(
-    promotionsOf([
-      lesson('봄', 3000, 3000),
-      lesson('', 1, 1),
-      lesson('봄', 3000, 2000),
-      { dscntPc: 9 } as ClassCartItem,
-    ]),
-  ).toEqual([['봄', 5000]]);
+test('an order takes no line that would make the service refuse them all', () => {
+  const offered = { sttsCode: 'ST01', optionList: [{ sleSttsCode: 'SL01' }], invntryQy: 5 } as Partial<CartItem>;
+  const lines = [
+    line(1, '200', { ...offered, prductId: 9, orderQy: 3 }),
+    line(2, '200', { ...offered, prductId: 9, orderQy: 3 }), // another option: one piece too many
+    line(3, '200', { ...offered, prductId: 9, orderQy: 2 }),
+    line(4, '200', { ...offered, invntryQy: 0 }),
+    line(5, '200', { ...offered, sttsCode: 'ST02' }),
+    line(6, '200', offered),
+  ];
+  expect(orderable(lines).map(({ basketNo }) => basketNo)).toEqual([1, 3, 6]);
 });

@@ -1,16 +1,41 @@
-import type { CartItem, ClassCartItem, DeliveryFees, ProductCart } from '@/api/shop';
+import type { CartItem, DeliveryFees, ProductCart } from '@/api/shop';
+import {
+  ProductOptionStatusCode,
+  ProductOptionStatusCodeName,
+  ProductStatusCode,
+  ProductStatusCodeName,
+} from '@/base/constants';
+import { sumOf } from '@/base/price';
+
+import { surchargeOf } from './purchase';
 
 /** The own warehouse; everything else comes from partners. */
 const OWN = '100001';
 
-const sum = <Entry>(entries: readonly Entry[], value: (entry: Entry) => number) =>
-  entries.reduce((total, entry) => total + value(entry), 0);
-
 /** What the chosen option costs more, for all pieces. */
-const surcharge = ({ optionList, orderQy = 0 }: CartItem) => Math.max(0, optionList?.[0]?.aditPc ?? 0) * orderQy;
+const surcharge = ({ optionList, orderQy = 0 }: CartItem) => surchargeOf(optionList?.[0]) * orderQy;
 /** What a line costs, and what it would cost without its discount: with the quantity that the server has stored. */
-export const priceOf = (line: CartItem) => (line.purchsPc ?? 0) + surcharge(line);
-export const fullPriceOf = (line: CartItem) => (line.slePc ?? 0) * (line.orderQy ?? 0) + surcharge(line);
+export const linePrice = (line: CartItem) => (line.purchsPc ?? 0) + surcharge(line);
+export const fullLinePrice = (line: CartItem) => (line.slePc ?? 0) * (line.orderQy ?? 0) + surcharge(line);
+
+/** Why a product can't be had now, else nothing. */
+export function refusalOf({ invntryQy, sttsCode, optionList }: CartItem) {
+  const option = optionList?.[0]?.sleSttsCode;
+  if (sttsCode !== ProductStatusCode.Normal) return ProductStatusCodeName[sttsCode] ?? '';
+  if (option !== ProductOptionStatusCode.Normal) return (option && ProductOptionStatusCodeName[option]) ?? '';
+  return invntryQy ? undefined : '일시품절';
+}
+
+/** What of these lines the service would sell in one order: a single piece too many makes it refuse them all. */
+export function orderable(lines: CartItem[]) {
+  const wanted = new Map<number, number>();
+  return lines.filter((line) => {
+    const count = (wanted.get(line.prductId) ?? 0) + (line.orderQy ?? 0);
+    if (refusalOf(line) || count > (line.invntryQy ?? 0)) return false;
+    wanted.set(line.prductId, count);
+    return true;
+  });
+}
 
 export type CartSection = {
   key: string;
@@ -41,9 +66,9 @@ export function sectionTotals({ own }: CartSection, selected: CartItem[], fees: 
   const isMeant = ({ prtnrId }: { prtnrId: string }) => (prtnrId === OWN) === own;
   const lines = selected.filter(isMeant);
   return {
-    price: sum(lines, fullPriceOf),
-    discount: -sum(lines, (line) => line.dscntPc ?? 0),
-    delivery: sum(
+    price: sumOf(lines, fullLinePrice),
+    discount: -sumOf(lines, (line) => line.dscntPc ?? 0),
+    delivery: sumOf(
       (fees?.deliveryList ?? []).filter(isMeant),
       (partner) => (partner.deliveryFee ?? 0) + (partner.addDeliveryFee ?? 0),
     ),
@@ -53,34 +78,19 @@ export function sectionTotals({ own }: CartSection, selected: CartItem[], fees: 
 /** At the foot of the cart. */
 export function cartTotals(selected: CartItem[], delivery = 0) {
   return {
-    price: sum(selected, fullPriceOf),
-    discount: -sum(selected, (line) => line.dscntPc ?? 0),
+    price: sumOf(selected, fullLinePrice),
+    discount: -sumOf(selected, (line) => line.dscntPc ?? 0),
     delivery,
-    total: sum(selected, priceOf) + delivery,
+    total: sumOf(selected, linePrice) + delivery,
   };
 }
 
 /** Bounds of a line's count: all its lines share the product's stock. `countOf` knows what the steppers show. */
-export function boundsOf(line: CartItem, section: CartItem[], countOf: (line: CartItem) => number) {
+export function lineBounds(line: CartItem, section: CartItem[], countOf: (line: CartItem) => number) {
   const others = section.filter((other) => other.prductId === line.prductId && other.basketNo !== line.basketNo);
   const { invntryQy = 0, mummOrderQy, mxmmOrderQy } = line;
-  return { least: Math.max(1, mummOrderQy ?? 1), most: Math.min(invntryQy - sum(others, countOf), mxmmOrderQy ?? 999) };
+  return {
+    least: Math.max(1, mummOrderQy ?? 1),
+    most: Math.min(invntryQy - sumOf(others, countOf), mxmmOrderQy ?? 999),
+  };
 }
-
-/** Each promotion once: its own discount for the first class, for the others that of the class. */
-export function promotionsOf(selected: ClassCartItem[]) {
-  const amounts = new Map<string, number>();
-  for (const { promotion, dscntPc } of selected) {
-    if (!promotion?.promtnNm) continue;
-    const { promtnNm } = promotion;
-    const before = amounts.get(promtnNm);
-    amounts.set(promtnNm, before === undefined ? (promotion.dscntPc ?? 0) : before + (dscntPc ?? 0));
-  }
-  return [...amounts];
-}
-
-export const classTotals = (selected: ClassCartItem[]) => ({
-  price: sum(selected, (line) => line.slePc ?? 0),
-  discount: -sum(selected, (line) => line.dscntPc ?? 0),
-  total: sum(selected, (line) => line.purchsPc ?? 0),
-});

@@ -1,6 +1,6 @@
 import type { ProductOption, ProductRecord } from '@/api/shop';
 
-import { boundsOf, canBuy, choose, firstChoice, totalOf } from './purchase';
+import { orderBounds, canBuy, choose, firstChoice, totalOf } from './purchase';
 
 const option = (optnId: number, members: Partial<ProductOption> = {}): ProductOption => ({
   optnId,
@@ -56,7 +56,7 @@ test.each([
   for (const press of presses) choice = choose(bounded, choice.options, press);
   expect(choice.options.map((chosen) => chosen.count)).toEqual(counts);
   expect(choice.refusal).toBe(refusal);
-  expect(boundsOf(bounded, choice.options).stockLeft).toBeGreaterThanOrEqual(0);
+  expect(orderBounds(bounded, choice.options).stockLeft).toBeGreaterThanOrEqual(0);
 });
 
 test('the total is the sum of the rows, also of a single option with a surcharge', () => {

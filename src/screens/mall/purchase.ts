@@ -1,5 +1,6 @@
 import type { ProductOption, ProductRecord } from '@/api/shop';
 import { ApplcGradeCode, ProductOptionStatusCode, ProductStatusCode } from '@/base/constants';
+import { sumOf } from '@/base/price';
 
 /** Whether a product can be bought here, or over its outside shop; otherwise the page points to the grades. */
 export function canBuy(product: ProductRecord | undefined | null) {
@@ -14,14 +15,11 @@ export type ChosenOption = ProductOption & { count: number };
 
 type Choice = { options: ChosenOption[]; refusal?: string };
 
-const sum = (options: ChosenOption[], value: (option: ChosenOption) => number) =>
-  options.reduce((total, option) => total + value(option), 0);
-
 /** Bounds of one order; they hold for all options of the product together. */
-export function boundsOf(product: ProductRecord, chosen: ChosenOption[] = []) {
+export function orderBounds(product: ProductRecord, chosen: ChosenOption[] = []) {
   const least = Math.max(1, product.mummOrderQy ?? 1);
   const most = product.mxmmOrderQy ?? 999;
-  const count = sum(chosen, (option) => option.count);
+  const count = sumOf(chosen, (option) => option.count);
   const stockLeft = (product.invntryQy ?? 0) - count;
   return { least, most, stockLeft, quantityLeft: most - count, room: Math.min(stockLeft, most - count) };
 }
@@ -31,7 +29,7 @@ function stillOffered(product: ProductRecord, earlier: ChosenOption[]) {
   const kept: ChosenOption[] = [];
   for (const { optnId, count } of earlier) {
     const option = product.optionList?.find((one) => one.optnId === optnId);
-    const { least, room } = boundsOf(product, kept);
+    const { least, room } = orderBounds(product, kept);
     const possible = Math.min(count, room);
     if (option?.sleSttsCode === ProductOptionStatusCode.Normal && possible >= least)
       kept.push({ ...option, count: possible });
@@ -43,14 +41,14 @@ function stillOffered(product: ProductRecord, earlier: ChosenOption[]) {
 export function firstChoice(product: ProductRecord, earlier: ChosenOption[] = []): ChosenOption[] {
   const kept = stillOffered(product, earlier);
   if (kept.length) return kept;
-  const { least, room } = boundsOf(product);
+  const { least, room } = orderBounds(product);
   const [only, ...others] = product.optionList ?? [];
   return only && !others.length && room >= least ? [{ ...only, count: least }] : [];
 }
 
 /** Adds an option, or one more piece of it; says why when there isn't room. */
 export function choose(product: ProductRecord, options: ChosenOption[], option: ProductOption): Choice {
-  const { least, most, stockLeft, quantityLeft } = boundsOf(product, options);
+  const { least, most, stockLeft, quantityLeft } = orderBounds(product, options);
   if (stockLeft < least) return { options, refusal: '재고가 없습니다.' };
   if (quantityLeft < least) return { options, refusal: `최대 구매수량을 초과하였습니다. 최대 구매수량 ${most}개` };
   return options.some((other) => other.optnId === option.optnId)
@@ -61,9 +59,12 @@ export function choose(product: ProductRecord, options: ChosenOption[], option: 
 export const changeCount = (options: ChosenOption[], optnId: number, by: number) =>
   options.map((option) => (option.optnId === optnId ? { ...option, count: option.count + by } : option));
 
+/** What an option costs more than the product. */
+export const surchargeOf = (option: Pick<ProductOption, 'aditPc'> | undefined) => Math.max(0, option?.aditPc ?? 0);
+
 /** Of one piece, surcharge included. */
-export const priceOf = (product: ProductRecord, option: ProductOption) =>
-  (product.purchsPc ?? 0) + Math.max(0, option.aditPc ?? 0);
+export const piecePrice = (product: ProductRecord, option: ProductOption) =>
+  (product.purchsPc ?? 0) + surchargeOf(option);
 
 export const totalOf = (product: ProductRecord, options: ChosenOption[]) =>
-  sum(options, (option) => priceOf(product, option) * option.count);
+  sumOf(options, (option) => piecePrice(product, option) * option.count);

@@ -7,7 +7,6 @@ import { ControlName } from '@/components/controls/controlNames';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
-import Toast from '@/components/overlays/Toast';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
@@ -33,6 +32,7 @@ export default function TubeParentLock() {
       .slice(0, LENGTH),
   );
   const [entry, setEntry] = useState<number[]>([]);
+  const [wasWrong, setWasWrong] = useState(false);
 
   const compare = useEffectEvent(() => {
     if (entry.join() === code.join()) {
@@ -40,7 +40,7 @@ export default function TubeParentLock() {
       goBack();
     } else {
       setEntry([]);
-      Toast.show({ message: '다시 입력해주세요!', hideMilliSecond: 1500 }); // it lies over the keys
+      setWasWrong(true); // a toast would lie over the keys
     }
   });
   useEffect(() => {
@@ -69,7 +69,9 @@ export default function TubeParentLock() {
         <Text role="heading" style={styles.title}>
           부모님에게 확인
         </Text>
-        <Text style={styles.hint}>아래 숫자 3개를 눌러주세요.</Text>
+        <Text role={wasWrong ? 'alert' : undefined} aria-live="polite" style={[styles.hint, wasWrong && styles.wrong]}>
+          {wasWrong ? '다시 입력해주세요!' : '아래 숫자 3개를 눌러주세요.'}
+        </Text>
         <Text style={styles.words}>{code.map((digit) => WORDS[digit]).join(', ')}</Text>
         <View aria-label={`${entry.length}개 입력함`} style={styles.marks}>
           {code.map((digit, place) => (
@@ -117,6 +119,7 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.main },
   title: { fontSize: 22, lineHeight: 32, fontWeight: 'bold', color: colors.white },
   hint: { marginTop: 6, ...textSize.body, color: 'rgba(255, 255, 255, 0.85)' },
+  wrong: { fontWeight: 'bold', color: colors.white },
   words: { marginTop: 30, fontSize: 32, lineHeight: 44, fontWeight: 'bold', color: colors.white },
   marks: { flexDirection: 'row', gap: 14, marginTop: 14 },
   mark: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },

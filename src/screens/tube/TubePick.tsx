@@ -31,12 +31,12 @@ export default function TubePick() {
 
   return (
     <VideoList
-      list={{ entries: data ?? [], keyOf: (video) => video.tubeNo, isLoading, refetch }}
+      list={{ entries: data ?? [], keyOf: (video) => video.tubeNo, isLoading, isError, refetch }}
       selection={selection}
       topButton={{ always: true }}
       empty={
         <EmptyContent
-          message={isError ? '에러가 발생했습니다.' : '자주 보는 영상을\n플레이리스트로 만들어 보세요!'}
+          message={'자주 보는 영상을\n플레이리스트로 만들어 보세요!'}
           subContent={
             <Button
               label="영상 찜하러 가기"

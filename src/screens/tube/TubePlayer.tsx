@@ -79,7 +79,7 @@ function LinkedVideo({ tubeNo }: { tubeNo: Id }) {
 function Gate({ video, onAllowed }: { video: TubeRecord; onAllowed: () => void }) {
   const goBack = useGoBack();
   const isRestoring = useAppSelector((state) => state.user.isRestoring);
-  const checkHasPremium = useCheckHasPremium();
+  const checkHasPremium = useCheckHasPremium(undefined, false);
   const check = useEffectEvent(async () => {
     if (await checkHasPremium([video])) goBack();
     else onAllowed();

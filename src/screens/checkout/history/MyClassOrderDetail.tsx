@@ -13,10 +13,11 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
-import { sumOf } from '../productTotals';
+import { sumOf } from '@/base/price';
 
 import { MyClassOrderClass, ruled } from './MyClassOrderClass';
 import { HomeRefundNote } from './notes';
+import { openCancellation } from './openCancellation';
 import { PaymentSection } from './PaymentSection';
 
 /** An order of classes and its payment. */
@@ -63,7 +64,9 @@ export default function MyClassOrderDetail() {
                 <Button
                   type={ButtonType.outline}
                   label="결제취소"
-                  onPress={() => navigation.navigate('MyClassOrderCancel', { orderInfo })}
+                  onPress={() =>
+                    openCancellation(orderInfo, () => navigation.navigate('MyClassOrderCancel', { orderInfo }))
+                  }
                 />
               )}
             </View>

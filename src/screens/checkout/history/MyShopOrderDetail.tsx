@@ -11,9 +11,10 @@ import { OrderPage, useOrder } from '@/components/orders/OrderPage';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
-import { sumOf } from '../productTotals';
+import { sumOf } from '@/base/price';
 
 import { OrderedProducts } from './OrderedProducts';
+import { openCancellation } from './openCancellation';
 import { PaymentSection } from './PaymentSection';
 
 /** An order of the mall: its products, the payment and where it goes. */
@@ -48,7 +49,9 @@ export default function MyShopOrderDetail() {
                   type={ButtonType.outline}
                   label="주문취소"
                   containerStyle={styles.cancel}
-                  onPress={() => navigation.navigate('MyShopOrderCancel', { orderInfo })}
+                  onPress={() =>
+                    openCancellation(orderInfo, () => navigation.navigate('MyShopOrderCancel', { orderInfo }))
+                  }
                 />
               )}
             </View>

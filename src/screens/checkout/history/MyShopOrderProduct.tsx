@@ -8,6 +8,7 @@ import Button, { ButtonType } from '@/components/controls/Button';
 import AppTheme, { colors } from '@/components/look/theme';
 import { showNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import type { useNavigation } from '@/navigation/navigation';
 import { openAddress } from '@/platform/openAddress';
@@ -33,18 +34,18 @@ type OrderProductProps = {
 export function MyShopOrderProduct({ product, delivery, index, navigation }: OrderProductProps) {
   const { prductId, prductNm, imageList, slePc, orderSttsCode, orderSttsNm } = product;
 
-  const openProduct = () => {
+  const openProduct = useGuardedPress(() => {
     if (product.sttsCode !== ProductStatusCode.Normal || !YesNo(product.dspyAt))
       void showNotice('현재 구매불가 상품입니다.');
     else navigation.push('ShopProductDetail', { prductId });
-  };
-  const track = () => {
+  });
+  const track = useGuardedPress(() => {
     const { waybilUrl } = delivery;
     if (!waybilUrl) Toast.show('아직 배송 정보가 없습니다.');
     else if (OS === 'ios' && !DeliveryUrlWhiteList.some((origin) => waybilUrl.includes(origin)))
       void openAddress(waybilUrl).catch(() => undefined);
     else navigation.push('WebViewModal', { source: { uri: waybilUrl }, title: '배송조회' });
-  };
+  });
 
   return (
     <View style={[styles.row, index > 0 && styles.ruled]}>

@@ -13,6 +13,7 @@ import { useOrderEffects } from '@/components/orders/useOrderEffects';
 import { showNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import type { PageHandle } from '@/components/scrolling/useScrollToPart';
 import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
 
@@ -44,6 +45,8 @@ export function OrderCancelForm<Order extends OrderRecord>({
   const [reason, setReason] = useState<string>();
   const [code, setCode] = useState('');
   const field = useRef<ComponentRef<typeof ChoiceWithText>>(null);
+  const page = useRef<PageHandle>(null);
+  const choice = useRef<View>(null);
 
   /** The order may have changed meanwhile, on another phone. */
   const refuse = (message: string) => {
@@ -74,6 +77,7 @@ export function OrderCancelForm<Order extends OrderRecord>({
 
   return (
     <FormPage
+      ref={page}
       flush
       footer={
         <Button
@@ -91,19 +95,27 @@ export function OrderCancelForm<Order extends OrderRecord>({
       </View>
       <View style={styles.body}>
         {children}
-        <ChoiceWithText
-          ref={field}
-          options={canclMassgeList}
-          own="기타"
-          value={reason}
-          onChange={(text, chosen) => {
-            setReason(text);
-            if (chosen !== undefined) setCode(chosen);
+        <View
+          ref={choice}
+          style={styles.choice}
+          onLayout={() => {
+            if (reason === '') page.current?.scrollTo(choice.current, 20); // the field has just come, below a small window
           }}
-          placeHolder="취소 사유 선택"
-          textPlaceholder="내용을 입력해주세요.(최대 200자)"
-          maxLength={200}
-        />
+        >
+          <ChoiceWithText
+            ref={field}
+            options={canclMassgeList}
+            own="기타"
+            value={reason}
+            onChange={(text, chosen) => {
+              setReason(text);
+              if (chosen !== undefined) setCode(chosen);
+            }}
+            placeHolder="취소 사유 선택"
+            textPlaceholder="내용을 입력해주세요.(최대 200자)"
+            maxLength={200}
+          />
+        </View>
         {note}
       </View>
     </FormPage>
@@ -118,5 +130,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 10,
     borderColor: colors.grayF,
   },
+  choice: { gap: 12 },
   body: { gap: 12, padding: 20, paddingBottom: 40 },
 });

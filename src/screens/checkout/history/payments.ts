@@ -1,7 +1,7 @@
 import type { PaymentRecord } from '@/api/types';
 import { PaymentStatusCode, PaymentTypeName } from '@/base/constants';
 
-import { sumOf } from '../productTotals';
+import { sumOf } from '@/base/price';
 
 const inState = (payments: PaymentRecord[] | undefined, state: string) =>
   (payments ?? []).filter(({ paySttsCode }) => paySttsCode === state);

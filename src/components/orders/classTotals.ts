@@ -1,11 +1,14 @@
-import type { ClassOrderSheetLine } from '@/api/classes';
 import type { PromotionRecord } from '@/api/types';
+import { sumOf } from '@/base/price';
 import type { CouponSlots } from '@/navigation/routes';
 
-import { couponSum, sumOf } from './productTotals';
+import { couponSum } from './couponSum';
+
+/** A class in the cart or on an order sheet. */
+type PricedClass = { slePc: number; dscntPc: number; purchsPc: number; promotion?: PromotionRecord };
 
 /** What each promotion takes off, in the order of the classes: its first class counts with the promotion's amount. */
-export function promotionsOf(lines: readonly Pick<ClassOrderSheetLine, 'promotion' | 'dscntPc'>[]) {
+function promotionsOf(lines: readonly PricedClass[]) {
   const found: PromotionRecord[] = [];
   for (const { promotion, dscntPc } of lines) {
     if (!promotion?.promtnNm) continue;
@@ -16,8 +19,8 @@ export function promotionsOf(lines: readonly Pick<ClassOrderSheetLine, 'promotio
   return found;
 }
 
-/** The amounts of a class order; discounts are negative, those of the promotions aside. */
-export function classTotals(lines: ClassOrderSheetLine[], coupons?: CouponSlots) {
+/** The amounts of classes; discounts are negative, those of the promotions aside. */
+export function classTotals(lines: readonly PricedClass[], coupons?: CouponSlots) {
   const totalCouponDiscountPrice = 0 - couponSum(coupons);
   return {
     totalOriginalPrice: sumOf(lines, (line) => line.slePc),
