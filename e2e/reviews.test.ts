@@ -157,7 +157,7 @@ walk('a thumb that scrolls over the stars leaves the score alone', async ({ page
   await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
   await tap(page, tab(page, /작성 가능한/));
   await tap(page, page.getByRole('button', { name: '제품 리뷰 작성' }).first());
-  const chosen = () => page.locator('[aria-label^="별점"][aria-selected="true"]').count();
+  const chosen = () => page.locator('[aria-label^="별점"][aria-pressed="true"]').count();
   const place = async () => (await star(page, 1).boundingBox())!;
   await becomes(async () => Math.round((await place()).x) < phone.viewport.width / 2, true);
   const finger = await context.newCDPSession(page);
@@ -178,7 +178,7 @@ walk('a thumb that scrolls over the stars leaves the score alone', async ({ page
   equal(await chosen(), 1);
   await swipe(after.x + 10, after.y + 20);
   await atRest(place);
-  equal(await star(page, 4).getAttribute('aria-selected'), 'true');
+  equal(await star(page, 4).getAttribute('aria-pressed'), 'true');
 });
 
 walk('a review that is being saved is not left by the back key', async ({ page, address, control }) => {

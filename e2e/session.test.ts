@@ -169,6 +169,10 @@ walk('two members on one phone: the second sees nothing of the first', async (st
   await tap(page, page.frameLocator('iframe').nth(1).getByText('다른 계정')); // the first one is the map
 
   await signIn(page, undefined, 'two@yelu.test');
+  await page.waitForURL('**/ShopProductDetail/1001'); // anybody's page
+  await press(page, '뒤로');
+  await page.waitForURL('**/Shop');
+  await press(page, '뒤로');
   await page.waitForURL('**/Home');
   await tap(page, tab(page, 'MY옐루'));
   await page.getByText('둘째맘').first().waitFor();

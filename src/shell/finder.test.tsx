@@ -186,6 +186,7 @@ describe('the map is shown around', () => {
     await start('parent');
     await open('LocationList', { standardAddress: jeju, ...params });
     await screen.findByRole('tab', { name: '수업장소' });
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0)); // what was found is there
     await press('지도보기');
     await waitFor(() => expect(current()).toBe('Location'));
     await screen.findByRole('button', { name: new RegExp(`^주소 찾기 ${shown}`) });
