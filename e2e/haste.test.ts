@@ -54,7 +54,8 @@ walk('a double tap on the sign-in opens nothing that lies under it', async ({ pa
 
 walk('three quick taps open one screen, not what lies under the finger there', async ({ page, address }) => {
   await open(page, address);
-  for (const pause of [120, 180, 250]) {
+  // From 300 ms on it is a press of its own, and a busy machine adds some.
+  for (const pause of [80, 120, 180]) {
     await quickTaps(button(page, '옐루몰'), { pause, count: 4 });
     await page.waitForURL('**/Shop');
     await page.waitForTimeout(800);
