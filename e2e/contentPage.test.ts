@@ -30,7 +30,7 @@ async function show(content: string, options = { viewPort: 1, imageFullSizeRatio
     const name = route.request().url().split('/').pop()!;
     if (name === 'never') return;
     const [width, height] = name.split('x').map(Number);
-    await setTimeout(300);
+    await setTimeout(name === 'script' ? 100 : 300);
     if (!width || !height) return route.fulfill({ status: 404 });
     return route.fulfill({ contentType: 'image/svg+xml', body: svg(width, height) });
   });
@@ -48,7 +48,7 @@ const picture = (size: string, more = '') => `<img src="https://files.test/${siz
 
 test('server HTML reports its height when the text stands, and as pictures come, but waits for none', async () => {
   const { page, posted } = await show(
-    '<p>처음</p><div style="height:20px"><p>높은 글</p><p>둘째 줄</p></div>' +
+    '<p>처음</p><script src="https://files.test/script"></script><div style="height:20px"><p>높은 글</p><p>둘째 줄</p></div>' +
       picture('1200x600') +
       picture('300x900', 'loading="lazy"') +
       picture('none') +

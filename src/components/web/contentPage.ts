@@ -70,9 +70,10 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
     told = undefined;
     measure();
   }
-  document.addEventListener('load', measureAnew, true);
-  document.addEventListener('error', measureAnew, true);
   document.addEventListener('DOMContentLoaded', function () {
+    // Not sooner: the first to arrive, if only these styles, would have half a text measured.
+    document.addEventListener('load', measureAnew, true);
+    document.addEventListener('error', measureAnew, true);
     // The page is too low at first to have lazy ones seen.
     pictures(function (picture) { picture.loading = 'eager'; });
     measure();
