@@ -17,6 +17,10 @@ config.transformer.getTransformOptions = async (entries, options, getDependencie
   };
 };
 
+// Settings are written into the transformed files: others need files of their own.
+const isSetting = ([name]) => /^EXPO_(PUBLIC|UNSTABLE)_/.test(name);
+config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(isSetting).sort());
+
 config.serializer.experimentalSerializerHook = putLicences(path.join(__dirname, 'src/screens/help/licences.ts'));
 
 const { resolveRequest } = config.resolver;

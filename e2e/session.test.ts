@@ -97,7 +97,7 @@ walk('a tap right after a reload holds when the sign-in has been restored', asyn
 walk('a second tab renews the sign-in, and the first one goes on with it', async (steps) => {
   const { page, context, address, calls } = steps;
   await open(page, address, { member: 'parent', at: '/ShopProductDetail/1001' });
-  await pickedHeart(page).waitFor({ state: 'detached' });
+  await button(page, '찜').waitFor();
   const second = await context.newPage();
   await second.goto(address);
   await button(second, '결제 바로가기').waitFor(); // it has a new pair, and has used it

@@ -24,7 +24,11 @@ let server: Awaited<ReturnType<typeof start>>;
 
 before(async () => {
   server = await start(0);
-  browser = await chromium.launch({ executablePath: findChromium() });
+  browser = await chromium.launch({
+    executablePath: findChromium(),
+    // Each walk has a window of its own. Nobody sees its address bar, whose lists take more time than many a walk.
+    args: ['--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,Translate,PaintHolding'],
+  });
 });
 after(async () => {
   await browser?.close();
@@ -77,6 +81,7 @@ async function begin(name: string, steps: (walk: Walk) => Promise<void>, confirm
       if (!localStorage.getItem('@isConfirmPermission')) localStorage.setItem('@isConfirmPermission', 'true');
     });
   }
+  await context.grantPermissions([]); // each question for another is answered with no
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
   const calls: Walk['calls'] = async (path = '') => {
