@@ -4,8 +4,13 @@ export type RouteEntry = {
   /** How a link writes it, with its parameters after colons. Nothing else can be opened by an address or stand in it. */
   path?: string;
   parse?: Record<string, (text: string) => unknown>;
-  /** A link opens it for members only; a text says which of its paths that is true of. */
+  /**
+   * For members: a guest is asked to sign in before a link opens it, and on the screen if she gets there in another way.
+   * A text: only before links that begin so.
+   */
   members?: true | string;
+  /** Links open it for everybody; a guest is asked to sign in on the screen. */
+  asksGuests?: true;
   /**
    * Stays open when the sign-in ends: whatever somebody types or chooses there must not be lost. It closes when another
    * member signs in. Undisturbed: nobody is asked to sign in there either, as while paying.
@@ -47,7 +52,7 @@ export const main = {
   ChangePhoneNumber: { members: true, stays: true },
   ChangePassword: { members: true, stays: true },
   SettingApp: { path: 'SettingApp', stays: false },
-  Alarm: { path: 'Alarm', stays: false },
+  Alarm: { path: 'Alarm', asksGuests: true, stays: false },
   Withdrawal: { members: true, stays: true },
   ManageBlockUser: { members: true, stays: false },
   RecommendCodeSave: { members: true, stays: true },
@@ -100,7 +105,7 @@ export const main = {
   NoticeDetail: { ...withNumbers('NoticeDetail/:noticeNo', 'noticeNo'), stays: false },
   MyFavorite: { path: 'MyFavorite', members: true, stays: false },
   MyCoupon: { path: 'MyCoupon', members: true, stays: false },
-  YeluPick: { path: 'YeluPick', members: true, stays: false },
+  YeluPick: { path: 'YeluPick', members: 'YeluPick', stays: false },
   MyClassInfo: { path: 'MyClassInfo', members: true, stays: false },
   MyClassInfoDetail: { members: true, stays: false },
 

@@ -10,6 +10,7 @@ import { logScreenView } from '@/platform/analytics';
 import { lockOrientation } from '@/platform/orientation';
 import LoginNavigator from '@/screens/accounts/LoginNavigator';
 
+import { membersLayout } from './membersLayout';
 import Root from './Root';
 import * as accounts from './screens/accounts';
 import * as booking from './screens/booking';
@@ -143,7 +144,12 @@ export function AppContainer() {
       documentTitle={{ formatter: (options) => options?.title || '옐루옐루' }}
       {...screenViews}
     >
-      <Stack.Navigator {...stack} initialRouteName="Root" screenOptions={{ ...stack.screenOptions, ...header }}>
+      <Stack.Navigator
+        {...stack}
+        initialRouteName="Root"
+        screenOptions={{ ...stack.screenOptions, ...header }}
+        screenLayout={membersLayout}
+      >
         {screens}
       </Stack.Navigator>
     </NavigationContainer>

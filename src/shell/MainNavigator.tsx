@@ -6,6 +6,7 @@ import type { RouteParams } from '@/navigation/routes';
 import LoginNavigator from '@/screens/accounts/LoginNavigator';
 
 import { MainDrawerNavigator } from './MainDrawerNavigator';
+import { membersLayout } from './membersLayout';
 import * as accounts from './screens/accounts';
 import * as booking from './screens/booking';
 import * as checkout from './screens/checkout';
@@ -263,7 +264,12 @@ const screens = (
 export default function MainNavigator() {
   const header = useDefaultNavigationHeader();
   return (
-    <Stack.Navigator {...stack} initialRouteName="MainDrawer" screenOptions={{ ...stack.screenOptions, ...header }}>
+    <Stack.Navigator
+      {...stack}
+      initialRouteName="MainDrawer"
+      screenOptions={{ ...stack.screenOptions, ...header }}
+      screenLayout={membersLayout}
+    >
       {screens}
     </Stack.Navigator>
   );

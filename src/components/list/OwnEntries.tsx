@@ -6,7 +6,6 @@ import EmptyContent from '@/components/loading/EmptyContent';
 import { QueryView, type QueryViewProps } from '@/components/loading/QueryView';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
-import { useMembersScreen } from '@/components/members/useMembersScreen';
 import { Touchable } from '@/components/pressing/Touchable';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
@@ -44,7 +43,7 @@ export function OwnEntries({
   footer,
 }: OwnEntriesProps) {
   const { mberNcnm, mberNm, mberId } = useAppSelector(getUserInfo);
-  const isLogin = useMembersScreen();
+  const isLogin = useAppSelector((state) => state.user.isLogin);
   const pull = useRefreshing(async () => isLogin && query.refetch());
   return (
     <View style={styles.screen}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Id, PagedList } from '@/api/types';
 import { colors } from '@/components/look/theme';
-import { useMembersScreen } from '@/components/members/useMembersScreen';
+import { useAppSelector } from '@/store/hooks';
 
 import { FilterButton } from './FilterButton';
 import { usePagedQuery } from './usePagedQuery';
@@ -30,7 +30,7 @@ type HistoryOptions<Entry> = {
 
 /** What a member has done during the last months: a list for `PagedList`, and the selector that heads it. */
 export function useHistory<Entry>({ name, load, keyOf }: HistoryOptions<Entry>) {
-  const enabled = useMembersScreen();
+  const enabled = useAppSelector((state) => state.user.isLogin);
   const [months, setMonths] = useState(3);
   const list = usePagedQuery({
     queryKey: [name, months],

@@ -6,9 +6,9 @@ import { StyleSheet } from 'react-native';
 import { QueryView } from '@/components/loading/QueryView';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
-import { useMembersScreen } from '@/components/members/useMembersScreen';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { useAppSelector } from '@/store/hooks';
 
 type OrderOptions<Order> = {
   /** Of the query. */
@@ -21,7 +21,7 @@ type OrderOptions<Order> = {
 
 /** One order of the member. */
 export function useOrder<Order>({ name, orderId, load, isWhole }: OrderOptions<Order>) {
-  const isLogin = useMembersScreen();
+  const isLogin = useAppSelector((state) => state.user.isLogin);
   return useQuery({
     queryKey: [name, orderId],
     queryFn: async () => {

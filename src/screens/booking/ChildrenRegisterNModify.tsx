@@ -18,7 +18,6 @@ import ToggleButtons from '@/components/forms/ToggleButtons';
 import { Trouble } from '@/components/loading/Trouble';
 import { colors } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
-import { useMembersScreen } from '@/components/members/useMembersScreen';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import type { PickedPhoto } from '@/components/photos/choosePhotos';
@@ -66,7 +65,6 @@ function useTerms() {
 
 /** Registers a child of the member, or changes one. */
 export default function ChildrenRegisterNModify() {
-  useMembersScreen();
   const goBack = useGoBack();
   const { mode, children: child } = useRoute<'ChildrenRegisterNModify'>().params ?? { mode: ViewMode.REGISTER };
   const isNew = mode === ViewMode.REGISTER;

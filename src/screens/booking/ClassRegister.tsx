@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { TabPages } from '@/components/list/TabPages';
-import { useMembersScreen } from '@/components/members/useMembersScreen';
 import { useRoute } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
 
@@ -13,7 +12,6 @@ const steps = ['ClassQrcode', 'ClassInfo'] as const;
 
 /** Registers a class that has begun. A parent whom it sent to the phone's own camera comes back with a link to it. */
 export default function ClassRegister() {
-  useMembersScreen();
   const { params } = useRoute<'ClassRegister'>();
   const [opened, setOpened] = useState({ params, times: 1 });
   if (opened.params !== params) setOpened({ params, times: opened.times + 1 });

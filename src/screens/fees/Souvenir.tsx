@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { clamp } from '@/base/clamp';
 import { CustomTabView } from '@/components/list/CustomTabView';
 import { colors } from '@/components/look/theme';
-import { useMembersScreen } from '@/components/members/useMembersScreen';
 import { useRoute } from '@/navigation/navigation';
 
 import { SouvenirHistory } from './SouvenirHistory';
@@ -19,7 +18,6 @@ const tabs = [
 export default function Souvenir() {
   const { activeTab = 0 } = useRoute<'Souvenir'>().params ?? {};
   const [index, setIndex] = useState(clamp(activeTab, 0, tabs.length - 1) || 0);
-  useMembersScreen();
   return (
     <View style={styles.screen}>
       <CustomTabView tabs={tabs} index={index} onIndex={setIndex} renderPage={({ Page }) => <Page />} />

@@ -13,7 +13,6 @@ import Check from '@/components/controls/Check';
 import { Chevron } from '@/components/controls/Chevron';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
-import { useMembersScreen } from '@/components/members/useMembersScreen';
 import { Block } from '@/components/orders/Block';
 import { useOpenedOnce } from '@/components/orders/useOpenedOnce';
 import { useOrderPayment, type Problem } from '@/components/orders/useOrderPayment';
@@ -39,7 +38,6 @@ export default function TeachingAisPayment() {
   const goBack = useGoBack();
   const orderer = useAppSelector(getUserInfo);
   const [agreed, setAgreed] = useState(false);
-  useMembersScreen();
 
   const { data, error, isFetching } = useOpenedOnce({
     queryKey: ['TeachingAisOrderInfo', classNo, chldrnNo],

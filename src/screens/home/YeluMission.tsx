@@ -13,14 +13,13 @@ import useCommonCode from '@/components/loading/useCommonCode';
 import { useRefetchOnFocus } from '@/components/loading/useQuerySettled';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors, textSize } from '@/components/look/theme';
-import { useMembersScreen } from '@/components/members/useMembersScreen';
 import Popup from '@/components/overlays/Popup';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
 import { openByName } from '@/navigation/openByName';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { MissionCard } from './MissionCard';
 import { MissionPopup } from './MissionPopup';
@@ -34,7 +33,7 @@ const DOUBLE_TAP = 300;
 export default function YeluMission() {
   const store = useAppStore();
   const invite = useInvite();
-  const isLogin = useMembersScreen();
+  const isLogin = useAppSelector((state) => state.user.isLogin);
   const missions = useMissions('N');
   useRefetchOnFocus([missions.refetch], isLogin);
   const pull = useRefreshing(async () => isLogin && missions.refetch());

@@ -11,16 +11,16 @@ import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { Images } from '@/components/look/images';
 import { colors } from '@/components/look/theme';
-import { useMembersScreen } from '@/components/members/useMembersScreen';
 import { Touchable } from '@/components/pressing/Touchable';
 import { ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events';
 import { useNavigation } from '@/navigation/navigation';
+import { useAppSelector } from '@/store/hooks';
 
 const PAGE_SIZE = 20;
 
 /** Every class of the member's children. */
 export default function MyClassInfo() {
-  const isLogin = useMembersScreen();
+  const isLogin = useAppSelector((state) => state.user.isLogin);
   const navigation = useNavigation();
   const [filter, setFilter] = useState<ClassSearchFilter>({ srchDay: '' });
   const filtered = useResultEvent(setFilter);

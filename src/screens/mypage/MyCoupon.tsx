@@ -9,10 +9,10 @@ import { usePagedQuery } from '@/components/list/usePagedQuery';
 import useCommonCode from '@/components/loading/useCommonCode';
 import { Images } from '@/components/look/images';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
-import { useMembersScreen } from '@/components/members/useMembersScreen';
 import Popup from '@/components/overlays/Popup';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
+import { useAppSelector } from '@/store/hooks';
 
 import { CountBadge } from './CountBadge';
 import { CouponTicket } from './CouponTicket';
@@ -21,7 +21,7 @@ const ALL: Pick<CommonCode, 'codeId' | 'codeNm'> = { codeId: '', codeNm: '전체
 
 /** The member's coupons, all or those for one thing. */
 export default function MyCoupon() {
-  const isLogin = useMembersScreen();
+  const isLogin = useAppSelector((state) => state.user.isLogin);
   const targets = [ALL, ...(useCommonCode(CommonCodeGroups.PROMTN_TRGET_CODE, false, true) ?? [])];
   const [promtnTrgetCode, setTarget] = useState(ALL.codeId);
   const coupons = usePagedQuery({

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
-import { useMembersScreen } from '@/components/members/useMembersScreen';
 
 import { MyFavoriteClass, MyFavoriteInstrctr, MyFavoritePlace, MyFavoriteProdcut } from './favorites';
 
@@ -15,7 +14,6 @@ export const FavoriteTabs = [
 /** Everything that the member has marked with a heart. */
 export default function MyFavorite() {
   const [index, setIndex] = useState(0);
-  useMembersScreen();
   return (
     <CollapsingTabs
       tabs={FavoriteTabs}
