@@ -1,0 +1,91 @@
+import type { Locator, Page } from 'playwright-core';
+
+import { becomes, dismiss, field, open, pause, press, say, signIn, tap, text } from './steps';
+import { walk } from './walk';
+
+type Choice = {
+  at: string;
+  /** A call that is under way while somebody chooses, and meets the end of the sign-in. */
+  held?: string;
+  /** From there to what is chosen. */
+  choose: (page: Page, hold: () => Promise<unknown>) => Promise<unknown>;
+  /** Else the call that is made by a button there. */
+  send?: (page: Page) => Promise<unknown>;
+  /** What has to stand there again after the sign-in. */
+  chosen: (page: Page) => Locator;
+};
+
+const option = (page: Page, name: string | RegExp) => page.getByRole('option', { name });
+const fees = '/v1/shop/permitDeliveryFee-list';
+
+const choices: Record<string, Choice> = {
+  'the reason for reporting a post': {
+    at: '/Community',
+    async choose(page) {
+      await tap(page, text(page, /거실 끝에서/));
+      await say(page, '축하드려요! 정말 기쁘셨겠어요.');
+      await tap(page, page.getByRole('button', { name: '더보기' }).first());
+      await tap(page, text(page, '신고하기'));
+      await tap(page, option(page, '광고'));
+    },
+    send: (page) => press(page, '신고하기'),
+    chosen: (page) => page.getByRole('option', { name: '광고', selected: true }),
+  },
+  'what is selected in the cart': {
+    at: '/ShopCart',
+    async choose(page) {
+      await tap(page, page.getByRole('checkbox', { name: '촉감 놀이공 세트' }));
+    },
+    send: (page) => tap(page, page.getByRole('button', { name: '늘리기' }).first()),
+    chosen: (page) => page.getByText('전체선택 (2/3)'),
+  },
+  'a coupon, in its sheet': {
+    at: '/ShopCart',
+    held: fees,
+    async choose(page, hold) {
+      await say(page, '주문하기 (3)');
+      await hold();
+      await press(page, '주문하기 (3)');
+      await press(page, /쿠폰적용/);
+      await press(page, '쿠폰 선택');
+      await tap(page, option(page, /교구 10% 할인/));
+    },
+    chosen: (page) => page.getByRole('option', { name: /교구 10% 할인/, selected: true }),
+  },
+  'the coupons of an order': {
+    at: '/ShopCart',
+    held: fees,
+    async choose(page, hold) {
+      await say(page, '주문하기 (3)');
+      await hold();
+      await press(page, '주문하기 (3)');
+      await press(page, /쿠폰적용/);
+      await press(page, '쿠폰 선택');
+      await tap(page, option(page, /교구 10% 할인/));
+      await press(page, '적용');
+    },
+    chosen: (page) => page.getByRole('button', { name: '교구 10% 할인' }),
+  },
+};
+
+for (const [name, { at, held, choose, send, chosen }] of Object.entries(choices)) {
+  walk(`the sign-in ends while a member has chosen ${name}`, async ({ page, address, control }) => {
+    const stands = (expected: boolean) => becomes(() => chosen(page).isVisible(), expected);
+    const endSignIn = async () => {
+      await control('expire', { mberId: '1001', what: 'session' });
+      await pause(page);
+      if (send) await send(page);
+      else await control('release');
+      await dismiss(page, '로그인을 해주세요.');
+    };
+    const hasSignedIn = () => field(page, '아이디(이메일)').waitFor({ state: 'detached' });
+    await open(page, address, { member: 'parent', at });
+    await choose(page, () => control('next', { path: held, held: true, status: 401, code: 401 }));
+    await stands(true);
+
+    await endSignIn();
+    await signIn(page);
+    await hasSignedIn();
+    await stands(true);
+  });
+}
