@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-import { becomes, dismiss, field, open, pause, press, say, signIn, tap, text } from './steps';
+import { dismiss, field, open, pause, press, say, signIn, tap, text } from './steps';
 import { walk } from './walk';
 
 type Choice = {
@@ -8,7 +8,7 @@ type Choice = {
   /** A call that is under way while somebody chooses, and meets the end of the sign-in. */
   held?: string;
   /** From there to what is chosen. */
-  choose: (page: Page, hold: () => Promise<unknown>) => Promise<unknown>;
+  choose: (page: Page) => Promise<unknown>;
   /** Else the call that is made by a button there. */
   send?: (page: Page) => Promise<unknown>;
   /** What has to stand there again after the sign-in. */
@@ -16,7 +16,8 @@ type Choice = {
 };
 
 const option = (page: Page, name: string | RegExp) => page.getByRole('option', { name });
-const fees = '/v1/shop/permitDeliveryFee-list';
+/** Asked for by the order sheet. */
+const addresses = '/v1/adres/list';
 
 const choices: Record<string, Choice> = {
   'the reason for reporting a post': {
@@ -41,10 +42,8 @@ const choices: Record<string, Choice> = {
   },
   'a coupon, in its sheet': {
     at: '/ShopCart',
-    held: fees,
-    async choose(page, hold) {
-      await say(page, '주문하기 (3)');
-      await hold();
+    held: addresses,
+    async choose(page) {
       await press(page, '주문하기 (3)');
       await press(page, /쿠폰적용/);
       await press(page, '쿠폰 선택');
@@ -54,10 +53,8 @@ const choices: Record<string, Choice> = {
   },
   'the coupons of an order': {
     at: '/ShopCart',
-    held: fees,
-    async choose(page, hold) {
-      await say(page, '주문하기 (3)');
-      await hold();
+    held: addresses,
+    async choose(page) {
       await press(page, '주문하기 (3)');
       await press(page, /쿠폰적용/);
       await press(page, '쿠폰 선택');
@@ -66,26 +63,45 @@ const choices: Record<string, Choice> = {
     },
     chosen: (page) => page.getByRole('button', { name: '교구 10% 할인' }),
   },
+  'what kinds of places a list shows': {
+    at: '/LocationList',
+    held: '/v1/ylsearch/instrctr-list',
+    async choose(page) {
+      await press(page, '나중에 하기');
+      await press(page, '필터');
+      await tap(page, page.getByRole('checkbox', { name: '놀이교실' }));
+    },
+    chosen: (page) => page.getByRole('checkbox', { name: '놀이교실', checked: true }),
+  },
+  'the days of classes': {
+    at: '/MyClassInfo',
+    held: '/v1/mypage/my-class-list',
+    async choose(page) {
+      await press(page, '필터');
+      await tap(page, page.getByRole('checkbox', { name: '수' }));
+    },
+    chosen: (page) => page.getByRole('checkbox', { name: '수', checked: true }),
+  },
 };
 
 for (const [name, { at, held, choose, send, chosen }] of Object.entries(choices)) {
-  walk(`the sign-in ends while a member has chosen ${name}`, async ({ page, address, control }) => {
-    const stands = (expected: boolean) => becomes(() => chosen(page).isVisible(), expected);
-    const endSignIn = async () => {
+  for (const [next, who] of [
+    ['parent', 'she'],
+    ['two', 'another member'],
+  ]) {
+    walk(`the sign-in ends while a member chooses ${name}, and ${who} signs in`, async ({ page, address, control }) => {
+      if (held) await control('next', { path: held, held: true, status: 401, code: 401 });
+      await open(page, address, { member: 'parent', at });
+      await choose(page);
+      await chosen(page).waitFor();
+
       await control('expire', { mberId: '1001', what: 'session' });
       await pause(page);
-      if (send) await send(page);
-      else await control('release');
+      await (send ? send(page) : control('release'));
       await dismiss(page, '로그인을 해주세요.');
-    };
-    const hasSignedIn = () => field(page, '아이디(이메일)').waitFor({ state: 'detached' });
-    await open(page, address, { member: 'parent', at });
-    await choose(page, () => control('next', { path: held, held: true, status: 401, code: 401 }));
-    await stands(true);
-
-    await endSignIn();
-    await signIn(page);
-    await hasSignedIn();
-    await stands(true);
-  });
+      await signIn(page, undefined, `${next}@yelu.test`);
+      await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
+      await chosen(page).waitFor({ state: next === 'parent' ? 'visible' : 'detached' });
+    });
+  }
 }
