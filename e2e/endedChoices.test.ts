@@ -5,19 +5,17 @@ import { walk } from './walk';
 
 type Choice = {
   at: string;
-  /** A call that is under way while somebody chooses, and meets the end of the sign-in. */
-  held?: string;
   /** From there to what is chosen. */
   choose: (page: Page) => Promise<unknown>;
-  /** Else the call that is made by a button there. */
+  /** Makes a call that meets the end of the sign-in. Without it that is one of the start's, which comes back late. */
   send?: (page: Page) => Promise<unknown>;
   /** What has to stand there again after the sign-in. */
   chosen: (page: Page) => Locator;
 };
 
 const option = (page: Page, name: string | RegExp) => page.getByRole('option', { name });
-/** Asked for by the order sheet. */
-const addresses = '/v1/adres/list';
+
+const late = '/v1/on/mber/intrst-check';
 
 const choices: Record<string, Choice> = {
   'the reason for reporting a post': {
@@ -42,7 +40,6 @@ const choices: Record<string, Choice> = {
   },
   'a coupon, in its sheet': {
     at: '/ShopCart',
-    held: addresses,
     async choose(page) {
       await press(page, '주문하기 (3)');
       await press(page, /쿠폰적용/);
@@ -53,7 +50,6 @@ const choices: Record<string, Choice> = {
   },
   'the coupons of an order': {
     at: '/ShopCart',
-    held: addresses,
     async choose(page) {
       await press(page, '주문하기 (3)');
       await press(page, /쿠폰적용/);
@@ -65,7 +61,6 @@ const choices: Record<string, Choice> = {
   },
   'what kinds of places a list shows': {
     at: '/LocationList',
-    held: '/v1/ylsearch/instrctr-list',
     async choose(page) {
       await press(page, '나중에 하기');
       await press(page, '필터');
@@ -75,22 +70,31 @@ const choices: Record<string, Choice> = {
   },
   'the days of classes': {
     at: '/MyClassInfo',
-    held: '/v1/mypage/my-class-list',
     async choose(page) {
       await press(page, '필터');
       await tap(page, page.getByRole('checkbox', { name: '수' }));
     },
     chosen: (page) => page.getByRole('checkbox', { name: '수', checked: true }),
   },
+  'which classes a list shows': {
+    at: '/LocationDetail/102',
+    async choose(page) {
+      await press(page, '수업 찾기');
+      await press(page, '빠른 수업 찾기');
+      await tap(page, page.getByRole('checkbox', { name: '수' }));
+      await press(page, '검색하기');
+    },
+    chosen: (page) => page.getByRole('button', { name: '검색 결과 초기화' }),
+  },
 };
 
-for (const [name, { at, held, choose, send, chosen }] of Object.entries(choices)) {
+for (const [name, { at, choose, send, chosen }] of Object.entries(choices)) {
   for (const [next, who] of [
     ['parent', 'she'],
     ['two', 'another member'],
   ]) {
     walk(`the sign-in ends while a member chooses ${name}, and ${who} signs in`, async ({ page, address, control }) => {
-      if (held) await control('next', { path: held, held: true, status: 401, code: 401 });
+      if (!send) await control('next', { path: late, held: true, status: 401, code: 401 });
       await open(page, address, { member: 'parent', at });
       await choose(page);
       await chosen(page).waitFor();

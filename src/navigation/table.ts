@@ -55,14 +55,14 @@ export const main = {
 
   FindYelu: { stays: true },
   SearchLocation: { stays: true },
-  LocationList: { path: 'LocationList/:title?/:filter?', parse: { filter: pairs }, stays: false },
+  LocationList: { path: 'LocationList/:title?/:filter?', parse: { filter: pairs }, stays: true },
   LocationDetail: { path: 'LocationDetail/:bcncNo', stays: false },
   InstructorDetail: { path: 'InstructorDetail/:instrctrNo', stays: false },
   AccountCategoryDetail: { stays: false },
   AddressManagement: { path: 'AddressManagement', members: true, stays: false },
   AddressRegisterNModify: { members: true, stays: true, form: true },
 
-  DroperCategoryDetail: { stays: false },
+  DroperCategoryDetail: { stays: true },
   DroperReservationDetail: { stays: false },
   ReservationStepMain: { stays: true, form: true },
   ReservationSelectDate: { stays: true, handedOn: true },
