@@ -76,15 +76,15 @@ const choices: Record<string, Choice> = {
     },
     chosen: (page) => page.getByRole('checkbox', { name: '수', checked: true }),
   },
-  'which classes a list shows': {
-    at: '/LocationDetail/102',
+  'what a list was searched for': {
+    at: '/LocationList',
     async choose(page) {
-      await press(page, '수업 찾기');
-      await press(page, '빠른 수업 찾기');
-      await tap(page, page.getByRole('checkbox', { name: '수' }));
-      await press(page, '검색하기');
+      await press(page, '나중에 하기');
+      await press(page, '검색');
+      await field(page, '장소, 선생님 입력').fill('콩콩쌤');
+      await press(page, '검색');
     },
-    chosen: (page) => page.getByRole('button', { name: '검색 결과 초기화' }),
+    chosen: (page) => page.getByRole('tab', { name: '선생님 1' }),
   },
 };
 

@@ -62,7 +62,7 @@ export const main = {
   AddressManagement: { path: 'AddressManagement', members: true, stays: false },
   AddressRegisterNModify: { members: true, stays: true, form: true },
 
-  DroperCategoryDetail: { stays: true },
+  DroperCategoryDetail: { stays: false },
   DroperReservationDetail: { stays: false },
   ReservationStepMain: { stays: true, form: true },
   ReservationSelectDate: { stays: true, handedOn: true },
