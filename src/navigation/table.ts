@@ -60,7 +60,7 @@ export const main = {
 
   FindYelu: { stays: true },
   SearchLocation: { stays: true },
-  LocationList: { path: 'LocationList/:title?/:filter?', parse: { filter: pairs }, stays: false },
+  LocationList: { path: 'LocationList/:title?/:filter?', parse: { filter: pairs }, stays: true },
   LocationDetail: { path: 'LocationDetail/:bcncNo', stays: false },
   InstructorDetail: { path: 'InstructorDetail/:instrctrNo', stays: false },
   AccountCategoryDetail: { stays: false },
@@ -81,7 +81,7 @@ export const main = {
   Shop: { path: 'Shop/:categoryName?', stays: false },
   ShopProductDetail: { path: 'ShopProductDetail/:prductId', stays: false },
   ShopProductSearch: { stays: true },
-  ShopCart: { path: 'ShopCart', members: true, stays: false },
+  ShopCart: { path: 'ShopCart', members: true, stays: true },
 
   ShopOrderSheet: { stays: true, form: true, handedOn: true },
   ShopOrderFinish: { stays: 'undisturbed', form: true, handedOn: true },
@@ -151,8 +151,8 @@ export const root = {
   ShopProductReviewDetail: { stays: false, handedOn: true },
   CommunityWriteFind: { stays: false },
   MemberShipGuide: { stays: false },
-  ShopOrderSheetCouponList: { stays: false, handedOn: true },
-  ClassOrderSheetCouponList: { stays: false, handedOn: true },
+  ShopOrderSheetCouponList: { stays: true, handedOn: true },
+  ClassOrderSheetCouponList: { stays: true, handedOn: true },
   ShopPayment: { stays: 'undisturbed', handedOn: true },
   SearchDroperClassFilter: { stays: true },
   ClassCurriculumListPopup: { stays: false },

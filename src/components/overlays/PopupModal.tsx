@@ -47,6 +47,7 @@ function PopupBottom({
   onSelected,
   closeSelected = true,
   disableDismissOutside = false,
+  work,
   reference,
   displayScale = 0.5,
   overlayStyle,
@@ -59,6 +60,7 @@ function PopupBottom({
   const sheet = reference ?? own;
   const pressed = useRef<number | null>(null);
   const finished = useRef(false);
+  const isWorking = useRef(false);
   const choice = usePopupFlatList(sheet, buttons, pressed, listProps);
 
   const finish = () => {
@@ -67,6 +69,17 @@ function PopupBottom({
     choice.finish?.();
     onSelected?.(pressed.current);
     hide();
+  };
+  const press = async (index: number) => {
+    if (isWorking.current) return;
+    pressed.current = index;
+    if (work) {
+      isWorking.current = true;
+      const isDone = await work(index);
+      isWorking.current = false;
+      if (!isDone) return;
+    }
+    if (closeSelected) sheet.current?.close();
   };
 
   return (
@@ -80,16 +93,7 @@ function PopupBottom({
       // Stacked sheets darken the screen once; but what is asked over a form must not seem a part of it.
       dimmingStyle={[(place === 0 || isOnForm) && styles.dimming, overlayStyle]}
       onClosed={finish}
-      footer={
-        <Footer
-          id={id}
-          buttons={buttons}
-          buttonPress={(index) => {
-            pressed.current = index;
-            if (closeSelected) sheet.current?.close();
-          }}
-        />
-      }
+      footer={<Footer id={id} buttons={buttons} buttonPress={press} />}
     >
       {choice.body ?? component ?? <PopupDefaultContent title={title} message={message} subContent={subContent} />}
     </Sheet>

@@ -47,6 +47,11 @@ export type PopupOptions<Row extends ListRow = ListRow> = {
   closeSelected?: boolean;
   disableDismissOutside?: boolean;
   /**
+   * Does what a footer button of a bottom sheet stands for, before the sheet closes. False leaves it open, with what was
+   * chosen there.
+   */
+  work?: (buttonIndex: number) => Promise<boolean>;
+  /**
    * For a popup in which something is typed or chosen: it belongs to its screen, is hidden while another one (the
    * sign-in, for instance) is in front, and stays when the sign-in ends.
    */

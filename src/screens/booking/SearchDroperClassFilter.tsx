@@ -115,6 +115,7 @@ function DateBox({ name, value, onChange }: BoxProps) {
     let marked = value?.dateFromFormat(PATTERN);
     Popup.show({
       position: PopupPosition.Middle,
+      stays: true,
       disableCloseButton: false,
       style: styles.calendar,
       component: <CalendarSwiper selectedDate={marked} onSelected={(date) => (marked = date)} style={styles.month} />,

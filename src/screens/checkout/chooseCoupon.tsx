@@ -23,6 +23,7 @@ export function chooseCoupon(
     ...coupons.map((coupon) => ({ name: coupon.promtnNm ?? '', value: coupon })),
   ];
   Popup.show<{ name: string; value: CouponRecord | null }>({
+    stays: true,
     listProps: {
       list,
       selectedItemIndex: coupons.findIndex((coupon) => coupon.couponId === held?.couponId) + 1,

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { getShopCartList, getShopDeliveryFee, type CartItem } from '@/api/shop';
 import { ProductCartKey } from '@/api/stock';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
+import { useLastAsMember } from '@/components/loading/useLastAsMember';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
 import { useAppSelector } from '@/store/hooks';
@@ -58,8 +59,9 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
     gcTime: 0,
   });
   const { refetch, dataUpdatedAt } = query;
-  const cart = query.isFetchedAfterMount ? query.data : undefined;
-  useCartCount(cart, dataUpdatedAt, 'prductCnt', setCount);
+  const answer = query.isFetchedAfterMount ? query.data : undefined;
+  const cart = useLastAsMember(answer);
+  useCartCount(answer, dataUpdatedAt, 'prductCnt', setCount);
 
   const sale = cart?.salePrductList ?? [];
   const selection = useCartSelection(query, 'P', sale, orderable);
@@ -85,8 +87,8 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
         list={{
           entries: rowsOf(productSections(cart ?? undefined)),
           keyOf: (row) => (row.kind === 'line' ? row.item.basketNo : `${row.kind} ${row.section.key}`),
-          isLoading: query.isLoading || (query.isFetching && !cart),
-          isError: query.isError,
+          isLoading: query.isFetching && !cart,
+          isError: isLogin && query.isError,
           refresh: onRefresh,
           refreshing,
         }}
