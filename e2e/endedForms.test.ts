@@ -4,7 +4,7 @@ import type { Page, Request } from 'playwright-core';
 
 import { endWhileSending, radio, type Form } from './endedForm';
 import { attach, photo } from './photos';
-import { atRest, becomes, choose, field, press, say, tap, text } from './steps';
+import { atRest, becomes, choose, field, press, pressAgain, say, tap, text } from './steps';
 import { walk } from './walk';
 
 const checkbox = (page: Page, name: string | RegExp) => tap(page, page.getByRole('checkbox', { name }).last());
@@ -56,13 +56,27 @@ const forms: Record<string, Form & { saves: string }> = {
     at: '/ChildrenManagement',
     async write(page) {
       await press(page, '김서아 수정');
-      await checkbox(page, /필수/);
+      for (const terms of [/필수/, /사진 이용/]) await checkbox(page, terms);
+      await press(page, '수정');
+      await pressAgain(page, '김서아 수정'); // the terms stand there as answered before
       await field(page, '이름 입력').fill('김가을');
       await radio(page, '남자');
     },
     send: ['수정'],
-    written: ['✓자녀 정보 수집 및 이용 (필수)', '김가을', '✓남자'],
+    written: ['✓자녀 정보 수집 및 이용 (필수)', '✓[선택] 자녀 사진 이용 (선택)', '김가을', '✓남자'],
     saves: 'chldrn/modify',
+  },
+  'the registration of a class': {
+    at: '/ClassRegister/8001',
+    async write(page) {
+      await press(page, '선택');
+      await tap(page, page.getByRole('option').first());
+      await radio(page, /김이준/);
+      await press(page, '나중에 결제');
+    },
+    send: ['다음'],
+    written: ['옐루챔프 첫걸음', '요일 10:00', '✓김이준', '35,000원'],
+    saves: 'classinfo-save',
   },
   'a review of a class': {
     at: '/MyReviewClass',
@@ -146,10 +160,13 @@ for (const [name, form] of Object.entries(forms)) {
     steps.page.on('request', (request) => request.url().includes(form.saves) && sent.push(request));
     const { sendForm } = await endWhileSending(steps, form);
     await sendForm();
-    const outcomes = async () => (await steps.calls(form.saves)).map(({ status }) => status);
+    const outcomes = async () => {
+      const all = (await steps.calls(form.saves)).map(({ status }) => status);
+      return all.slice(all.indexOf(401));
+    };
     await becomes(outcomes, [401, 200]);
     same(await atRest(outcomes), [401, 200]);
-    const [refused, saved] = await Promise.all(sent.map((request) => request.headerValue('content-length')));
+    const [refused, saved] = await Promise.all(sent.slice(-2).map((request) => request.headerValue('content-length')));
     equal(saved, refused); // whole, with its photos
   });
 }

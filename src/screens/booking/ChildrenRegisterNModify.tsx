@@ -38,12 +38,13 @@ function refusalOf(failure: unknown) {
   return '자녀 정보 저장에 실패했습니다. 관리자에게 문의해주세요';
 }
 
-/** The children's terms with the member's answers: those of earlier, until one is pressed. */
-function useTerms() {
+/** The children's terms with the member's answers: those of earlier, until one is pressed. Guests are told of none. */
+function useTerms(isMember: boolean) {
   const { key } = useRoute();
   const query = useQuery({
     queryKey: ['ChildrenTerms', key],
     queryFn: getChildrenTerms,
+    enabled: isMember,
     staleTime: 'static',
     gcTime: 0,
   });
@@ -66,12 +67,12 @@ function useTerms() {
 
 /** Registers a child of the member, or changes one. */
 export default function ChildrenRegisterNModify() {
-  useMembersScreen();
+  const isMember = useMembersScreen();
   const goBack = useGoBack();
   const { mode, children: child } = useRoute<'ChildrenRegisterNModify'>().params ?? { mode: ViewMode.REGISTER };
   const isNew = mode === ViewMode.REGISTER;
   const edited = mode === ViewMode.MODIFY ? child : undefined;
-  const { terms, isError, isFetching, refetch, toggle, load } = useTerms();
+  const { terms, isError, isFetching, refetch, toggle, load } = useTerms(isMember);
   const [form, setForm] = useState<ChildForm>(() => (edited ? formOf(edited) : { chldrnNo: 0, name: '' }));
   const change = (values: Partial<ChildForm>) => setForm((now) => changeForm(now, values));
   const [photo, setPhoto] = useState<PickedPhoto>();
@@ -101,13 +102,14 @@ export default function ChildrenRegisterNModify() {
     emit(ChildrenRegisterNModifyFinished, true);
     goBack();
   };
-  const save = useGuardedPress(async () => {
+  const check = async () => {
     const answers = await load();
     if (!answers) return showBottomNotice(NO_TERMS);
     const fault = faultOf(form, answers, isNew);
     if (fault) return showBottomNotice(fault);
-    await asMember(() => send(answers)); // the sign-in may have ended while the form was filled in
-  });
+    await send(answers);
+  };
+  const save = useGuardedPress(() => asMember(check)); // the sign-in may have ended while the form was filled in
 
   const days = daysOf(form);
   return (
