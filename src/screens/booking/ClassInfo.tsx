@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator, LayoutAnimation, StyleSheet, View } from 'react-native';
 
-import { errorBodyOf, messageOf } from '@/api/message';
+import { messageOf, serverMessageOf } from '@/api/message';
 import { getCheckClassIncludeTeachingAis, saveClass, type ClassCodeInfo, type ClassTimeSlot } from '@/api/mypage';
 import type { ChildRecord } from '@/api/types';
 import { inWon } from '@/base/price';
@@ -24,6 +24,7 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { ScrollView, type ScrollViewHandle } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
 import { useGoBack, useNavigation } from '@/navigation/navigation';
+import { useAppSelector } from '@/store/hooks';
 
 import { lineOf } from './childForm';
 import type { Step } from './ClassQrcode';
@@ -47,6 +48,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   const goBack = useGoBack();
   const page = useRef<ScrollViewHandle>(null);
   const children = useChildren();
+  const isLogin = useAppSelector((state) => state.user.isLogin);
   const {
     data: fee,
     isFetching: isFeeOpen,
@@ -55,6 +57,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   } = useQuery({
     queryKey: ['ClassTeachingAis', info.classNo],
     queryFn: async () => (await getCheckClassIncludeTeachingAis({ classNo: info.classNo })) ?? null,
+    enabled: isLogin,
     gcTime: 0,
     retry: false, // the parent waits for it, and is offered another try
   });
@@ -86,7 +89,8 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
       registered.current.set(child.chldrnNo, slot.schdulNo);
     } catch (failure) {
       await showNotice(messageOf(failure));
-      if (errorBodyOf(failure)) goBack(); // without an answer the same can be tried again
+      // Without an answer the same can be tried again, and so it can after the end of a sign-in.
+      if (serverMessageOf(failure)) goBack();
       return;
     }
     onSaved(slot, child);
