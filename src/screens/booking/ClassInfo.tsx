@@ -16,6 +16,7 @@ import EmptyContent from '@/components/loading/EmptyContent';
 import { QueryView } from '@/components/loading/QueryView';
 import { Trouble } from '@/components/loading/Trouble';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { showNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
@@ -24,7 +25,6 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { ScrollView, type ScrollViewHandle } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
 import { useGoBack, useNavigation } from '@/navigation/navigation';
-import { useAppSelector } from '@/store/hooks';
 
 import { lineOf } from './childForm';
 import type { Step } from './ClassQrcode';
@@ -48,7 +48,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   const goBack = useGoBack();
   const page = useRef<ScrollViewHandle>(null);
   const children = useChildren();
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const { isLogin, asMember } = useCheckLogin(); // the sign-in may end meanwhile
   const {
     data: fee,
     isFetching: isFeeOpen,
@@ -95,14 +95,15 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
     }
     onSaved(slot, child);
   };
+  const saveAsMember = (onSaved: Parameters<typeof save>[0]) => asMember(() => save(onSaved));
   const finish = useGuardedPress(() =>
-    save(() => {
+    saveAsMember(() => {
       Toast.show(SAVED);
       goBack();
     }),
   );
   const payNow = useGuardedPress(() =>
-    save(({ schdulNo }, chosen) => {
+    saveAsMember(({ schdulNo }, chosen) => {
       if (!navigation.isFocused()) return Toast.show(SAVED); // the parent has gone on: the fee can wait
       navigation.navigate('TeachingAisPayment', { children: chosen, classInfo: info, schdulNo });
     }),
