@@ -38,13 +38,14 @@ function refusalOf(failure: unknown) {
   return '자녀 정보 저장에 실패했습니다. 관리자에게 문의해주세요';
 }
 
-/** The children's terms with the member's answers: those of earlier, until one is pressed. Guests are told of none. */
-function useTerms(isMember: boolean) {
+/** The children's terms with the member's answers: those of earlier, until one is pressed. */
+function useTerms() {
   const { key } = useRoute();
+  const { isLogin } = useCheckLogin();
   const query = useQuery({
     queryKey: ['ChildrenTerms', key],
     queryFn: getChildrenTerms,
-    enabled: isMember,
+    enabled: isLogin, // a guest has agreed to nothing, and her answers would stay for the member who comes back
     staleTime: 'static',
     gcTime: 0,
   });
@@ -67,12 +68,12 @@ function useTerms(isMember: boolean) {
 
 /** Registers a child of the member, or changes one. */
 export default function ChildrenRegisterNModify() {
-  const isMember = useMembersScreen();
+  useMembersScreen();
   const goBack = useGoBack();
   const { mode, children: child } = useRoute<'ChildrenRegisterNModify'>().params ?? { mode: ViewMode.REGISTER };
   const isNew = mode === ViewMode.REGISTER;
   const edited = mode === ViewMode.MODIFY ? child : undefined;
-  const { terms, isError, isFetching, refetch, toggle, load } = useTerms(isMember);
+  const { terms, isError, isFetching, refetch, toggle, load } = useTerms();
   const [form, setForm] = useState<ChildForm>(() => (edited ? formOf(edited) : { chldrnNo: 0, name: '' }));
   const change = (values: Partial<ChildForm>) => setForm((now) => changeForm(now, values));
   const [photo, setPhoto] = useState<PickedPhoto>();
