@@ -2,20 +2,10 @@ import { doesNotMatch } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, choose, dismiss, field, open, pause, press, say, scrollTo, signIn, tap, text } from './steps';
+import { endWhileSending, radio, shown, type Form } from './endedForm';
+import { becomes, choose, field, press, say, scrollTo, tap, text } from './steps';
 import { walk } from './walk';
 
-type Form = {
-  at: string;
-  /** From there to the form, and what is typed and chosen in it. */
-  write: (page: Page) => Promise<unknown>;
-  /** Sends it: its button, and the question that comes first. */
-  send: (string | RegExp)[];
-  /** What has to stand there again after the sign-in; what is ticked has a tick before it. */
-  written: string[];
-};
-
-const radio = (page: Page, name: string | RegExp) => tap(page, page.getByRole('radio', { name }).first());
 const pick = async (page: Page, option: string) => {
   await tap(page, page.getByText('선택', { exact: true }).filter({ visible: true }).first());
   await tap(page, text(page, option));
@@ -105,16 +95,6 @@ const forms: Record<string, Form> = {
     send: ['장바구니'],
     written: ['22,000원'],
   },
-  'a question': {
-    at: '/CustomerService/1',
-    async write(page) {
-      await choose(page, '문의 유형을 선택해주세요', '결제');
-      await field(page, '제목을 입력해주세요').fill('영수증이 필요해요');
-      await field(page, '내용을 입력해주세요').fill('두 장 모두 보내 주세요.');
-    },
-    send: ['문의하기'],
-    written: ['결제', '영수증이 필요해요', '두 장 모두 보내 주세요.'],
-  },
   'a vote': {
     at: '/Event',
     async write(page) {
@@ -136,47 +116,15 @@ const forms: Record<string, Form> = {
   },
 };
 
-/** Everything that can be read on the page: its texts, what is typed and what is ticked. */
-const shown = (page: Page) =>
-  page.evaluate(() =>
-    [
-      document.body.innerText,
-      ...[...document.querySelectorAll<HTMLInputElement>('input, textarea')].map(({ value }) => value),
-      ...[...document.querySelectorAll<HTMLElement>('[aria-checked=true]')].map(
-        (ticked) => `✓${ticked.ariaLabel ?? ticked.innerText}`,
-      ),
-    ].join('\n'),
-  );
-
 /** Of parent@yelu.test: nickname, name, phone, streets. */
 const personal = /옐루맘|김옐루|0?10-?1111-?0001|방학로|신림로|첨단로/;
 
-for (const [name, { at, write, send, written }] of Object.entries(forms)) {
-  walk(`the sign-in ends while a member sends ${name}`, async ({ page, address, control }) => {
-    const found = async () => {
-      const all = await shown(page);
-      return written.filter((words) => all.includes(words));
-    };
-    const endSignIn = async () => {
-      await control('expire', { mberId: '1001', what: 'session' });
-      await pause(page);
-      for (const label of send) await press(page, label);
-      await dismiss(page, '로그인을 해주세요.');
-    };
-    const hasSignedIn = () => field(page, '아이디(이메일)').waitFor({ state: 'detached' });
-    await open(page, address, { member: 'parent', at });
-    await write(page);
-    await becomes(found, written);
-
+for (const [name, form] of Object.entries(forms)) {
+  walk(`the sign-in ends while a member sends ${name}; nobody else finds it`, async (steps) => {
+    const { found, endSignIn, signInAs } = await endWhileSending(steps, form);
     await endSignIn();
-    await signIn(page);
-    await hasSignedIn();
-    await becomes(found, written);
-
-    await endSignIn();
-    await signIn(page, undefined, 'two@yelu.test');
-    await hasSignedIn();
+    await signInAs('two@yelu.test');
     await becomes(found, []);
-    doesNotMatch(await shown(page), personal);
+    doesNotMatch(await shown(steps.page), personal);
   });
 }

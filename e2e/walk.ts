@@ -9,7 +9,7 @@ import { findChromium } from '../scripts/chromium.mjs';
 
 import { phone } from './steps';
 
-type Walk = {
+export type Walk = {
   page: Page;
   context: BrowserContext;
   address: string;

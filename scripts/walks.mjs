@@ -6,7 +6,7 @@ import { run } from 'node:test';
 import { tap } from 'node:test/reporters';
 
 // The longest come first, or one of them would still be running alone at the end. Mostly those with the most text.
-const longer = ['ended', 'gallery', 'tube'];
+const longer = ['ended', 'endedForms', 'gallery', 'tube'];
 const length = (file) => (longer.includes(path.basename(file, '.test.ts')) ? 1e9 : statSync(file).size);
 const files = readdirSync('e2e')
   .filter((name) => name.endsWith('.test.ts'))

@@ -76,7 +76,7 @@ export const main = {
   ReservationStepLast: { stays: true, handedOn: true },
   ChildrenManagement: { path: 'ChildrenManagement', members: true, stays: false },
   ChildrenRegisterNModify: { members: true, stays: true, form: true },
-  ClassRegister: { path: 'ClassRegister/:classNo', members: true, stays: false },
+  ClassRegister: { path: 'ClassRegister/:classNo', members: true, stays: true },
 
   Shop: { path: 'Shop/:categoryName?', stays: false },
   ShopProductDetail: { path: 'ShopProductDetail/:prductId', stays: false },

@@ -40,9 +40,11 @@ function refusalOf(failure: unknown) {
 /** The children's terms with the member's answers: those of earlier, until one is pressed. */
 function useTerms() {
   const { key } = useRoute();
+  const { isLogin } = useCheckLogin();
   const query = useQuery({
     queryKey: ['ChildrenTerms', key],
     queryFn: getChildrenTerms,
+    enabled: isLogin, // a guest has agreed to nothing, and her answers would stay for the member who comes back
     staleTime: 'static',
     gcTime: 0,
   });
@@ -99,13 +101,14 @@ export default function ChildrenRegisterNModify() {
     emit(ChildrenRegisterNModifyFinished, true);
     goBack();
   };
-  const save = useGuardedPress(async () => {
+  const check = async () => {
     const answers = await load();
     if (!answers) return showBottomNotice(NO_TERMS);
     const fault = faultOf(form, answers, isNew);
     if (fault) return showBottomNotice(fault);
-    await asMember(() => send(answers)); // the sign-in may have ended while the form was filled in
-  });
+    await send(answers);
+  };
+  const save = useGuardedPress(() => asMember(check)); // the sign-in may have ended while the form was filled in
 
   const days = daysOf(form);
   return (

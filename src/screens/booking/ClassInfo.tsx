@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator, LayoutAnimation, StyleSheet, View } from 'react-native';
 
-import { errorBodyOf, messageOf } from '@/api/message';
+import { messageOf, serverMessageOf } from '@/api/message';
 import { getCheckClassIncludeTeachingAis, saveClass, type ClassCodeInfo, type ClassTimeSlot } from '@/api/mypage';
 import type { ChildRecord } from '@/api/types';
 import { inWon } from '@/base/price';
@@ -16,6 +16,7 @@ import EmptyContent from '@/components/loading/EmptyContent';
 import { QueryView } from '@/components/loading/QueryView';
 import { Trouble } from '@/components/loading/Trouble';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { showNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
@@ -47,6 +48,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   const goBack = useGoBack();
   const page = useRef<ScrollViewHandle>(null);
   const children = useChildren();
+  const { isLogin, asMember } = useCheckLogin(); // the sign-in may end meanwhile
   const {
     data: fee,
     isFetching: isFeeOpen,
@@ -55,6 +57,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   } = useQuery({
     queryKey: ['ClassTeachingAis', info.classNo],
     queryFn: async () => (await getCheckClassIncludeTeachingAis({ classNo: info.classNo })) ?? null,
+    enabled: isLogin,
     gcTime: 0,
     retry: false, // the parent waits for it, and is offered another try
   });
@@ -86,19 +89,21 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
       registered.current.set(child.chldrnNo, slot.schdulNo);
     } catch (failure) {
       await showNotice(messageOf(failure));
-      if (errorBodyOf(failure)) goBack(); // without an answer the same can be tried again
+      // Without an answer the same can be tried again, and so it can after the end of a sign-in.
+      if (serverMessageOf(failure)) goBack();
       return;
     }
     onSaved(slot, child);
   };
+  const saveAsMember = (onSaved: Parameters<typeof save>[0]) => asMember(() => save(onSaved));
   const finish = useGuardedPress(() =>
-    save(() => {
+    saveAsMember(() => {
       Toast.show(SAVED);
       goBack();
     }),
   );
   const payNow = useGuardedPress(() =>
-    save(({ schdulNo }, chosen) => {
+    saveAsMember(({ schdulNo }, chosen) => {
       if (!navigation.isFocused()) return Toast.show(SAVED); // the parent has gone on: the fee can wait
       navigation.navigate('TeachingAisPayment', { children: chosen, classInfo: info, schdulNo });
     }),
