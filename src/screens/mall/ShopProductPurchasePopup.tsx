@@ -32,9 +32,6 @@ import { useProduct } from './useProduct';
 /** While the cart's answer is late, the same choice must not get into it twice, nor into an order too. */
 const adding = { mutationKey: ['ShopCartAdd'] };
 
-/** Lies over the very controls that it is about, so it goes soon. */
-const hint = (message: string) => Toast.show({ message, hideMilliSecond: 2000 });
-
 type ShopProductPurchasePopupProps = {
   /** The sheet that this is shown in. */
   popupRef: RefObject<SheetHandle | null>;
@@ -79,7 +76,7 @@ export function ShopProductPurchasePopup({
   // Reads the latest choice: two rows can be pressed before their list has gone.
   const add = useGuardedPress((option: (typeof options)[number]) => {
     const choice = choose(product, chosen, option);
-    if (choice.refusal) hint(choice.refusal);
+    if (choice.refusal) Toast.show(choice.refusal);
     setChosen(choice.options);
   }, 0);
   const openOptions = () =>
@@ -97,7 +94,7 @@ export function ShopProductPurchasePopup({
   /** Goes on with what is chosen; a guest finds it again after signing in. */
   const withChoice = async (action: () => unknown) => {
     if (queryClient.isMutating(adding)) return;
-    if (!chosen.length) return void hint('옵션을 선택해 주세요.');
+    if (!chosen.length) return void Toast.show('옵션을 선택해 주세요.');
     await asMember(action);
   };
 
@@ -107,7 +104,7 @@ export function ShopProductPurchasePopup({
       const { prductId } = product;
       await cart.mutateAsync(chosen.map(({ optnId, count }) => ({ prductTy: 'P', prductId, optnId, orderQy: count })));
     } catch (failure) {
-      hint(messageOf(failure));
+      Toast.show(messageOf(failure));
       void reloadStock();
       return;
     }
