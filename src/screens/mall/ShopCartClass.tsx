@@ -91,7 +91,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
           keyOf: (row) => (row.kind === 'head' ? 'stopped' : row.item.basketNo),
           name: category,
           isLoading: categories.isLoading || query.isLoading || (query.isFetching && !cart),
-          isError: query.isError || (categories.isError && category === undefined),
+          error: query.error ?? (category === undefined ? categories.error : null),
           refresh: onRefresh,
           refreshing,
         }}

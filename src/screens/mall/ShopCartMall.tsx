@@ -86,7 +86,7 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
           entries: rowsOf(productSections(cart ?? undefined)),
           keyOf: (row) => (row.kind === 'line' ? row.item.basketNo : `${row.kind} ${row.section.key}`),
           isLoading: query.isLoading || (query.isFetching && !cart),
-          isError: query.isError,
+          error: query.error,
           refresh: onRefresh,
           refreshing,
         }}
