@@ -228,7 +228,7 @@ test('a refusal brings the stock that is left; while the cart answers, nothing e
 test('a list that the connection was lost for says that, and loads when asked again', async () => {
   queryClient.setDefaultOptions({ queries: { retry: false } });
   await control('next', { path: '/v1/shop/permitProduct-list', drop: true });
-  await open('ShopProductList');
+  await open('Shop');
   await screen.findByText('네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.');
   await press('다시 시도');
   await screen.findByText('나무 목마');
