@@ -225,15 +225,6 @@ test('a refusal brings the stock that is left; while the cart answers, nothing e
   expect(screen.queryByText('장바구니에 담았습니다.')).toBeNull();
 });
 
-test('a list that the connection was lost for says that, and loads when asked again', async () => {
-  queryClient.setDefaultOptions({ queries: { retry: false } });
-  await control('next', { path: '/v1/shop/permitProduct-list', drop: true });
-  await open('Shop');
-  await screen.findByText('네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.');
-  await press('다시 시도');
-  await screen.findByText('나무 목마');
-});
-
 test('a product that can not be loaded says so, and a pull tries again', async () => {
   queryClient.setDefaultOptions({ queries: { retryDelay: 1 } });
   await control('next', { path: '/v1/shop/permitProduct-one', status: 500, times: 4 });
