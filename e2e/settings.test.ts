@@ -171,7 +171,7 @@ walk('links in rich content lead to the blocked members and the referral codes',
   await follow('ManageBlockUser');
   await page.route('**/unblock-mber', (call) => call.abort(), { times: 1 });
   await press(page, '친구8 차단 해제');
-  await say(page, '차단 해제에 실패했습니다.');
+  await say(page, '네트워크 연결이 원활하지 않습니다.');
   await pressAgain(page, '친구8 차단 해제');
   await button(page, '친구8 차단 해제').waitFor({ state: 'detached' });
   await press(page, '뒤로');

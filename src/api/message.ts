@@ -23,7 +23,7 @@ export function serverMessageOf(failure: unknown) {
 }
 
 /** What the member can do something about: the service was never reached, or its answer got lost. */
-export const connectionMessageOf = (failure: unknown) =>
+const connectionMessageOf = (failure: unknown) =>
   isAxiosError(failure) && !isCancel(failure) && !failure.response
     ? '네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.'
     : undefined;
@@ -31,3 +31,6 @@ export const connectionMessageOf = (failure: unknown) =>
 /** What to show when something failed: the server's words, a lost connection, else the given text. */
 export const messageOf = (failure: unknown, fallback?: string) =>
   serverMessageOf(failure) ?? connectionMessageOf(failure) ?? (fallback || '알 수 없는 오류가 발생했습니다.');
+
+/** For a screen that says the same whatever the server's reason is: its text, unless the connection was lost. */
+export const ownMessageOf = (failure: unknown, text: string) => connectionMessageOf(failure) ?? text;

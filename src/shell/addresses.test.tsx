@@ -41,7 +41,8 @@ test('the first address: found by its postcode, kept through failed calls, then 
   type(NAME, '우리집');
   for (const [failure, message] of [
     [{ status: 400, code: 400, message: '이미 등록된 주소입니다.' }, '이미 등록된 주소입니다.'],
-    [{ drop: true }, '주소 저장에 실패했습니다. 관리자에게 문의해주세요'],
+    [{ status: 503, code: 503 }, '주소 저장에 실패했습니다. 관리자에게 문의해주세요'],
+    [{ drop: true }, '네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.'],
   ] as const) {
     await control('next', { path: '/v1/adres/save', ...failure });
     const save = await screen.findByRole('button', { name: '등록' });
@@ -53,7 +54,7 @@ test('the first address: found by its postcode, kept through failed calls, then 
   expect(typed(DETAIL)).toBe('101동 1203호');
   await press('등록');
   await screen.findByText('101동 1203호');
-  expect(await calls('/v1/adres/save')).toHaveLength(2);
+  expect(await calls('/v1/adres/save')).toHaveLength(3);
   expect((await calls('/v1/adres/save')).at(-1)).toEqual({
     adresNo: 0,
     adresNm: '우리집',

@@ -63,6 +63,12 @@ test('the list follows a like on the page of an article; a refused one is taken 
   fireEvent.press(await likes());
   await screen.findByText('서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.');
   await hasLikes(1);
+
+  await pause(1600);
+  await control('next', { path: '/v1/my/like-save', drop: true });
+  fireEvent.press(await likes());
+  await screen.findByText('네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.');
+  await hasLikes(1);
 });
 
 test('a like that is taken back at once stays taken back while the first is answered', async () => {

@@ -67,11 +67,14 @@ export const initialState: UserState = {
 };
 
 type Credentials = { mberId: string; mberPassword: string; autoLogin: boolean };
+/** The server's own account, or else the failure itself: screens tell a lost connection by it. */
+const reasonOf = (failure: unknown) => errorBodyOf(failure) ?? failure;
+
 export const login = asyncAction(
   'user/login',
   async ({ mberId, mberPassword, autoLogin }: Credentials, dispatch) =>
     begin(await requestLogin({ mberId, mberPassword }), { autoLogin }, dispatch),
-  (failure) => errorBodyOf(failure) ?? failure,
+  reasonOf,
 );
 
 type SnsCredentials = {
@@ -105,7 +108,7 @@ export const snsLogin = createAsyncThunk<SignedIn, SnsCredentials>(
       return await begin(check, { autoLogin: credentials.autoLogin, snsType: credentials.type }, dispatch);
     } catch (failure) {
       const error = errorBodyOf(failure);
-      return rejectWithValue(error && { error, message: '로그인에 실패하였습니다.' });
+      return rejectWithValue(error ? { error, message: '로그인에 실패하였습니다.' } : failure);
     }
   },
 );
@@ -138,7 +141,7 @@ export const userAlarm = asyncAction(
       const marketing: AlarmConsent = Object.assign({}, ...(await getMarketingTermsAgree()));
       return { alarm: { marketing, advertising: await getUserAlarmList() } };
     }),
-  errorBodyOf,
+  reasonOf,
 );
 
 export const userAlarmCount = asyncAction(

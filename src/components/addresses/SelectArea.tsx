@@ -47,7 +47,14 @@ export function SelectArea({ onSubmit, buttonTitle = '다음', renderTitle, styl
           }}
         />
         {area && <AreaField title="시/구 선택" areas={cities.data} chosen={subArea} onChoose={setSubArea} />}
-        {missing && <Trouble isPart message="지역을 불러오지 못했습니다." onTryAgain={() => void missing.refetch()} />}
+        {missing && (
+          <Trouble
+            isPart
+            message="지역을 불러오지 못했습니다."
+            cause={missing.error}
+            onTryAgain={() => void missing.refetch()}
+          />
+        )}
       </ScrollView>
       <Button
         isBottom

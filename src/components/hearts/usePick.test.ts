@@ -42,7 +42,7 @@ test('a refused like takes back its number, a new record sets both anew', async 
   const { tap, shown, onRefused, rerender } = mount(() => Promise.reject(new Error()));
   await tap();
   expect(shown()).toEqual([false, 7]);
-  expect(onRefused.mock.calls).toEqual([[false]]);
+  expect(onRefused.mock.calls).toEqual([[false, new Error()]]);
   rerender({ record: { liked: true, likes: 12 } });
   expect(shown()).toEqual([true, 12]);
 });

@@ -7,8 +7,8 @@ type Change = {
   picked: boolean;
   window: number;
   send: (picked: boolean) => Promise<unknown>;
-  /** Told the state that the server keeps. */
-  onRefused: (kept: boolean) => void;
+  /** Told the state that the server keeps, and why. */
+  onRefused: (kept: boolean, failure: unknown) => void;
 };
 
 type Burst = { next?: Change; kept: boolean; sending: boolean };
@@ -42,11 +42,11 @@ export async function sendPick(id: string, change: Change) {
     try {
       await send(picked);
       burst.kept = picked;
-    } catch {
+    } catch (failure) {
       // A newer tap is sent anyway.
       if (!burst.next) {
         tapped.delete(id);
-        onRefused(burst.kept);
+        onRefused(burst.kept, failure);
       }
     }
     burst.sending = false;
@@ -72,8 +72,8 @@ type PickOptions = {
   send: (picked: boolean) => Promise<unknown>;
   /** Brings what was loaded in step with what is shown: a row that scrolls away and back is drawn from there. */
   keep?: (picked: boolean, count: number) => void;
-  /** Told the state that the server keeps; screens may load their record again. */
-  onRefused?: (kept: boolean) => void;
+  /** Told the state that the server keeps, and why; screens may load their record again. */
+  onRefused?: (kept: boolean, failure: unknown) => void;
 };
 
 /**
@@ -116,9 +116,9 @@ export function usePick({
       picked,
       window,
       send,
-      onRefused: (kept) => {
+      onRefused: (kept, failure) => {
         change(kept);
-        onRefused?.(kept);
+        onRefused?.(kept, failure);
       },
     });
   };

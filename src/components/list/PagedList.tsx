@@ -132,8 +132,8 @@ export function PagedList<Entry>({
   const top = totalHeaderHeight + topSpace;
   const block = list.isLoading ? (
     <ActivityIndicator aria-label="불러오는 중" size="large" />
-  ) : list.isError ? (
-    <Trouble isPart message={failure} onTryAgain={list.refresh} />
+  ) : list.error ? (
+    <Trouble isPart message={failure} cause={list.error} onTryAgain={list.refresh} />
   ) : typeof empty === 'string' ? (
     <EmptyContent message={empty} />
   ) : (

@@ -68,7 +68,7 @@ test('a failed page or reload keeps what is shown, ends the mark of the pull, an
   const { result, ids, pages } = mount([[1], undefined, [3]]);
   await waitFor(() => expect(ids()).toEqual([1]));
   act(() => result.current.loadMore());
-  await waitFor(() => expect(result.current.isError).toBe(true));
+  await waitFor(() => expect(result.current.error).toBeTruthy());
   expect(ids()).toEqual([1]);
 
   pages[0] = undefined;
@@ -81,5 +81,5 @@ test('a failed page or reload keeps what is shown, ends the mark of the pull, an
   pages[1] = [2];
   act(() => result.current.loadMore());
   await waitFor(() => expect(ids()).toEqual([1, 2]));
-  expect(result.current.isError).toBe(false);
+  expect(result.current.error).toBeNull();
 });

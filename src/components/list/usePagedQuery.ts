@@ -76,8 +76,8 @@ export type ListSource<Entry> = {
   name?: string;
   /** Nothing to show yet. */
   isLoading?: boolean;
-  /** The latest load failed; entries loaded before stay. */
-  isError?: boolean;
+  /** Why the latest load failed; entries loaded before stay. */
+  error?: unknown;
   isLoadingMore?: boolean;
   loadMore?: () => void;
   /** Loads everything again, with the mark of a pull. */
@@ -105,7 +105,7 @@ export function usePagedQuery<Body, Entry>({
 }: PagedQueryOptions<Body, Entry>): PagedQuery<Entry, Body> {
   const name = hashKey(queryKey);
   const cache = useQueryClient().getQueryCache();
-  const { data, hasNextPage, isError, fetchNextPage, refetch, ...query } = useInfiniteQuery({
+  const { data, hasNextPage, error, fetchNextPage, refetch, ...query } = useInfiniteQuery({
     queryKey,
     queryFn: async ({ pageParam }) => (await load(pageParam)) ?? null,
     initialPageParam: 1,
@@ -115,7 +115,7 @@ export function usePagedQuery<Body, Entry>({
     },
     placeholderData: keepsEntries ? keepPreviousData : undefined,
     refetchOnMount: (query) => !isAskedAhead(query),
-    notifyOnChangeProps: ['data', 'hasNextPage', 'isError', 'isLoading', 'dataUpdatedAt', 'errorUpdatedAt'],
+    notifyOnChangeProps: ['data', 'hasNextPage', 'error', 'isLoading', 'dataUpdatedAt', 'errorUpdatedAt'],
     ...options,
   });
 
@@ -138,7 +138,7 @@ export function usePagedQuery<Body, Entry>({
 
   const wanted = useRef(false);
   /** A page that adds nothing to see never brings the list to its end, which would ask for the next. */
-  const goesOn = !grown && received > 0 && !isError && hasNextPage;
+  const goesOn = !grown && received > 0 && !error && hasNextPage;
   /** Changes with every answer, also with an unchanged one. */
   const settledAt = Math.max(query.dataUpdatedAt, query.errorUpdatedAt);
   useEffect(() => {
@@ -156,7 +156,7 @@ export function usePagedQuery<Body, Entry>({
     name,
     latest: data?.pages.at(-1) ?? undefined,
     isLoading: query.isLoading || (entries.length === 0 && goesOn),
-    isError,
+    error,
     hasMore: hasNextPage,
     isLoadingMore: useIsLate(name),
     loadMore: () => {

@@ -7,9 +7,9 @@ import type { ListSource } from './usePagedQuery';
 
 /** A list that comes in one answer, as `PagedList` shows it. */
 export function useWholeList<Entry>(
-  { data, isLoading, isError, refetch }: UseQueryResult<Entry[]>,
+  { data, isLoading, error, refetch }: UseQueryResult<Entry[]>,
   keyOf: (entry: Entry) => Id,
 ): ListSource<Entry> {
   const { refreshing, onRefresh } = useRefreshing(refetch);
-  return { entries: data ?? [], keyOf, isLoading, isError, refresh: onRefresh, refreshing };
+  return { entries: data ?? [], keyOf, isLoading, error, refresh: onRefresh, refreshing };
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ownMessageOf } from '@/api/message';
 import Button, { ButtonType } from '@/components/controls/Button';
 import { colors } from '@/components/look/theme';
 import { ScrollView } from '@/components/scrolling/ScrollView';
@@ -9,16 +10,18 @@ import EmptyContent from './EmptyContent';
 
 type TroubleProps = {
   message: string;
+  /** What failed: a lost connection is named in place of the message. */
+  cause?: unknown;
   onTryAgain?: () => void;
   /** Stands inside a page that scrolls by itself. */
   isPart?: boolean;
 };
 
 /** In place of something that isn't there: says why and offers another try, by its button or a pull. */
-export function Trouble({ message, onTryAgain, isPart = false }: TroubleProps) {
+export function Trouble({ message, cause, onTryAgain, isPart = false }: TroubleProps) {
   const block = (
     <EmptyContent
-      message={message}
+      message={ownMessageOf(cause, message)}
       subContent={
         onTryAgain && <Button type={ButtonType.outline} label="다시 시도" onPress={onTryAgain} style={styles.button} />
       }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { errorBodyOf, serverMessageOf } from '@/api/message';
+import { errorBodyOf, messageOf } from '@/api/message';
 import type { Flag } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import { rules, validation } from '@/base/validation';
@@ -121,7 +121,7 @@ export default function CertifiedPhone({
     refuse(
       body?.code === 601
         ? '동일한 휴대폰 번호로 가입된 계정이 없습니다. \n회원가입 후 서비스를 이용해주세요.'
-        : (serverMessageOf(failure) ?? '인증번호 발송에 실패하였습니다. 관리자에게 문의해주세요.'),
+        : messageOf(failure, '인증번호 발송에 실패하였습니다. 관리자에게 문의해주세요.'),
     );
   };
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { appleTokenCheck, kakaoTokenCheck, naverTokenCheck, type SocialSignInRecord } from '@/api/auth';
-import { messageOf, serverMessageOf } from '@/api/message';
+import { messageOf, ownMessageOf, serverMessageOf } from '@/api/message';
 import { SnsType } from '@/base/constants';
 import { YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/controls/Button';
@@ -58,7 +58,9 @@ export default function Join() {
       const { authorizationCode, identityToken, realUserStatus, user } = credential;
       return start(SnsType.Apple, () =>
         appleTokenCheck({ code: authorizationCode ?? '', id_token: identityToken, state: realUserStatus, user }),
-      ).catch(() => showBottomNotice('애플 로그인 실패하였습니다. \n 관리자에게 문의바랍니다.'));
+      ).catch((failure: unknown) =>
+        showBottomNotice(ownMessageOf(failure, '애플 로그인 실패하였습니다. \n 관리자에게 문의바랍니다.')),
+      );
     }),
   };
 

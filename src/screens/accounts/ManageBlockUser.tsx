@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
+import { ownMessageOf } from '@/api/message';
 import { getBlockMemberList, setUnBlockMember, type BlockedMemberRecord } from '@/api/mypage';
 import { List } from '@/components/list/List';
 import EmptyContent from '@/components/loading/EmptyContent';
@@ -55,8 +56,8 @@ const BlockedMember = ({ member: { mberNcnm, registId, trgetMberNo }, reload }: 
     try {
       await setUnBlockMember({ trgetMberNo });
       Toast.show('차단 해제 되었습니다.');
-    } catch {
-      Toast.show('차단 해제에 실패했습니다. 관리자에게 문의해주세요.');
+    } catch (failure) {
+      Toast.show(ownMessageOf(failure, '차단 해제에 실패했습니다. 관리자에게 문의해주세요.'));
     }
     await reload();
   });

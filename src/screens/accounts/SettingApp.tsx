@@ -49,8 +49,11 @@ function MemberSettings() {
   const { mberId } = useAppSelector((state) => state.user.info);
   const { marketing, advertising } = useAppSelector((state) => state.user.alarm);
   const signOut = useSignOut();
-  const [isMissing, setIsMissing] = useState(false);
-  const load = () => void dispatch(userAlarm()).then((outcome) => setIsMissing('error' in outcome));
+  const [failure, setFailure] = useState<{ cause: unknown }>();
+  const load = () =>
+    void dispatch(userAlarm()).then((outcome) =>
+      setFailure('error' in outcome ? { cause: outcome.payload } : undefined),
+    );
   // An answer without settings isn't asked for again at once.
   const enter = useEffectEvent(() => {
     if (!advertising?.length) load();
@@ -68,7 +71,7 @@ function MemberSettings() {
         <TextLink label="로그아웃" onPress={signOut} />
       </View>
       <Hr height={10} />
-      {isMissing && <Trouble isPart message="알림 설정을 불러오지 못했습니다." onTryAgain={load} />}
+      {failure && <Trouble isPart message="알림 설정을 불러오지 못했습니다." cause={failure.cause} onTryAgain={load} />}
       <ConsentRow
         consent={marketing}
         question={

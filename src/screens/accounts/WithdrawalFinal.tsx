@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { ownMessageOf } from '@/api/message';
 import { memberWithdrawal } from '@/api/mypage';
 import Button from '@/components/controls/Button';
 import Check from '@/components/controls/Check';
@@ -22,8 +23,8 @@ export function WithdrawalFinal() {
   const withdraw = useGuardedPress(async () => {
     try {
       await whileBusy(memberWithdrawal());
-    } catch {
-      return showBottomNotice('회원탈퇴에 실패하였습니다. 관리자에게 문의바랍니다.');
+    } catch (failure) {
+      return showBottomNotice(ownMessageOf(failure, '회원탈퇴에 실패하였습니다. 관리자에게 문의바랍니다.'));
     }
     await showNotice('탈퇴처리 되었습니다. \n\n감사합니다');
     await signOut();

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { getChildrenTerms } from '@/api/auth';
-import { errorBodyOf, messageOf } from '@/api/message';
+import { errorBodyOf, messageOf, ownMessageOf } from '@/api/message';
 import { modifyUserChildren, setUserChildren } from '@/api/mypage';
 import { ViewMode } from '@/base/constants';
 import { emit } from '@/base/eventBus';
@@ -34,7 +34,7 @@ function refusalOf(failure: unknown) {
   const code = errorBodyOf(failure)?.code;
   if (code === 400) return messageOf(failure);
   if (code === 500) return '자녀 정보를 입력해주세요.';
-  return '자녀 정보 저장에 실패했습니다. 관리자에게 문의해주세요';
+  return ownMessageOf(failure, '자녀 정보 저장에 실패했습니다. 관리자에게 문의해주세요');
 }
 
 /** The children's terms with the member's answers: those of earlier, until one is pressed. */
@@ -71,7 +71,7 @@ export default function ChildrenRegisterNModify() {
   const { mode, children: child } = useRoute<'ChildrenRegisterNModify'>().params ?? { mode: ViewMode.REGISTER };
   const isNew = mode === ViewMode.REGISTER;
   const edited = mode === ViewMode.MODIFY ? child : undefined;
-  const { terms, isError, isFetching, refetch, toggle, load } = useTerms();
+  const { terms, error, isFetching, refetch, toggle, load } = useTerms();
   const [form, setForm] = useState<ChildForm>(() => (edited ? formOf(edited) : { chldrnNo: 0, name: '' }));
   const change = (values: Partial<ChildForm>) => setForm((now) => changeForm(now, values));
   const [photo, setPhoto] = useState<PickedPhoto>();
@@ -123,7 +123,7 @@ export default function ChildrenRegisterNModify() {
         />
       ))}
       {!terms && isFetching && <ActivityIndicator color={colors.main} style={styles.loading} />}
-      {isError && !isFetching && <Trouble isPart message={NO_TERMS} onTryAgain={() => void refetch()} />}
+      {error && !isFetching && <Trouble isPart message={NO_TERMS} cause={error} onTryAgain={() => void refetch()} />}
       <Input
         title="이름"
         isMandatory

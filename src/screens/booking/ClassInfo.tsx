@@ -52,7 +52,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   const {
     data: fee,
     isFetching: isFeeOpen,
-    isError: isFeeUnknown,
+    error: feeFailure,
     refetch: askForFee,
   } = useQuery({
     queryKey: ['ClassTeachingAis', info.classNo],
@@ -169,8 +169,13 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
         </QueryView>
         <AddButton label="자녀정보 추가" onPress={() => navigation.navigate('ChildrenRegisterNModify')} />
 
-        {isFeeUnknown && !isFeeOpen && (
-          <Trouble isPart message="교구비 정보를 불러오지 못했습니다." onTryAgain={() => void askForFee()} />
+        {feeFailure && !isFeeOpen && (
+          <Trouble
+            isPart
+            message="교구비 정보를 불러오지 못했습니다."
+            cause={feeFailure}
+            onTryAgain={() => void askForFee()}
+          />
         )}
         {hasFee && (
           <>

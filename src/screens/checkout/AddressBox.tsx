@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { ownMessageOf } from '@/api/message';
 import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import { RepresentativeBadge } from '@/components/addresses/RepresentativeBadge';
@@ -11,12 +12,14 @@ import { Text } from '@/components/text/Text';
 type AddressBoxProps = {
   address: AddressRecord | undefined;
   state: 'loading' | 'failed' | 'ready';
+  /** Why there is none. */
+  failure: unknown;
   onPress: () => void;
   onTryAgain: () => void;
 };
 
 /** Where the order goes; a press leads to the saved addresses. */
-export function AddressBox({ address, state, onPress, onTryAgain }: AddressBoxProps) {
+export function AddressBox({ address, state, failure, onPress, onTryAgain }: AddressBoxProps) {
   if (!address && state === 'loading') {
     return <ActivityIndicator aria-label="주소 불러오는 중" color={colors.main} style={styles.loading} />;
   }
@@ -24,7 +27,8 @@ export function AddressBox({ address, state, onPress, onTryAgain }: AddressBoxPr
     return (
       <Touchable onPress={onTryAgain} style={styles.box}>
         <Text style={[styles.text, AppTheme.flex1]}>
-          주소를 불러오지 못했습니다.{'\n'}
+          {ownMessageOf(failure, '주소를 불러오지 못했습니다.')}
+          {'\n'}
           <Text style={AppTheme.textMain}>다시 시도</Text>
         </Text>
       </Touchable>

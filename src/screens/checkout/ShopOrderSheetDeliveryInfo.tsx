@@ -59,7 +59,7 @@ export function ShopOrderSheetDeliveryInfo({
   onChangeDeliveryInfo,
 }: DeliveryProps) {
   const navigation = useNavigation();
-  const { address, setAddress, state, reload } = useDeliveryAddress();
+  const { address, setAddress, state, failure, reload } = useDeliveryAddress();
   const [message, setMessage] = useState<string>();
   const [messageCode, setMessageCode] = useState<string>();
   const [name, setName] = useState('');
@@ -90,7 +90,7 @@ export function ShopOrderSheetDeliveryInfo({
   const ordererKnown = Boolean(orderUserInfo.name || orderUserInfo.phone);
   return (
     <Block ref={block} title="배송정보">
-      <AddressBox address={address} state={state} onPress={chooseAddress} onTryAgain={reload} />
+      <AddressBox address={address} state={state} failure={failure} onPress={chooseAddress} onTryAgain={reload} />
       <ChoiceWithText
         options={deliveryMessageList}
         own="직접 입력"

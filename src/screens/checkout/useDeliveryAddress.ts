@@ -19,7 +19,7 @@ const renewed = (address: AddressRecord, list: AddressRecord[]) =>
 /** Where the order goes: chosen from the saved addresses once they have been loaded, then by the parent. */
 export function useDeliveryAddress() {
   const isLogin = useAppSelector((state) => state.user.isLogin);
-  const { data, isFetchedAfterMount, isFetching, isError, refetch } = useQuery({
+  const { data, isFetchedAfterMount, isFetching, isError, error, refetch } = useQuery({
     ...savedAddresses,
     refetchOnMount: 'always',
     enabled: isLogin,
@@ -33,5 +33,5 @@ export function useDeliveryAddress() {
     setAddress(address ? renewed(address, list) : firstChoice(list));
   }
   const state = list ? 'ready' : isError && !isFetching ? 'failed' : 'loading';
-  return { address, setAddress, state, reload: () => void refetch() } as const;
+  return { address, setAddress, state, failure: error, reload: () => void refetch() } as const;
 }

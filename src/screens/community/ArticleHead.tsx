@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { ArticleRecord } from '@/api/community';
+import { ownMessageOf } from '@/api/message';
 import { TimeAgo } from '@/base/utils';
 import { MoreButton } from '@/components/controls/MoreButton';
 import { Images } from '@/components/look/images';
@@ -39,8 +40,8 @@ export function ArticleHead({ board, article, onLikeRefused, onBlocked }: Articl
     press: handleLike,
   } = useArticleLike(article, {
     board,
-    onRefused: () => {
-      Toast.show('서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.');
+    onRefused: (failure) => {
+      Toast.show(ownMessageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.'));
       onLikeRefused();
     },
   });

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { ArticleRecord } from '@/api/community';
+import { ownMessageOf } from '@/api/message';
 import { emit, useEventEmitter } from '@/base/eventBus';
 import { TimeAgo } from '@/base/utils';
 import { Images } from '@/components/look/images';
@@ -43,8 +44,8 @@ export function CommunityArticleListItem({
 }: CommunityArticleListItemProps) {
   const { liked, likes, press } = useArticleLike(article, {
     board,
-    onRefused: () => {
-      Toast.show('서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.');
+    onRefused: (failure) => {
+      Toast.show(ownMessageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.'));
       emit(CommunityListChange);
       emit(ClassCommunityListChange);
     },

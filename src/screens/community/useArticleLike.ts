@@ -10,7 +10,7 @@ const WINDOW = 1500;
 
 type LikeOptions = {
   board: Board;
-  onRefused: () => void;
+  onRefused: (failure: unknown) => void;
 };
 
 /** The like of an article or a comment, wherever it is shown. */
@@ -25,7 +25,7 @@ export function useArticleLike(article: ArticleRecord, { board, onRefused }: Lik
     window: WINDOW,
     send: (liked) => setArticleLike({ likeAt: liked ? 'Y' : 'N', likeId: String(bbsNo), likeTy: board.kind }),
     keep: (liked, likeCnt) => keepNumbers(board, bbsNo, { likeAt: liked ? 'Y' : 'N', likeCnt }),
-    onRefused,
+    onRefused: (_, failure) => onRefused(failure),
   });
   return { liked: picked, likes: count, press: () => asMember(toggle) };
 }

@@ -154,7 +154,7 @@ function PlacePage({ place, events, reviews, pull }: PlacePageProps) {
           entries: tab.rows,
           keyOf,
           isLoading: isReviews && reviews.isLoading,
-          isError: isReviews && reviews.isError,
+          error: isReviews && reviews.error,
           loadMore: isReviews ? reviews.loadMore : undefined,
           isLoadingMore: isReviews && reviews.isLoadingMore,
           refresh: pull.onRefresh,

@@ -34,7 +34,7 @@ export default function FindYelu() {
   /** An address was found here, beside those of the list. */
   const [isFound, setIsFound] = useState(false);
   const [detail, setDetail] = useState('');
-  const { isLogin, saved, entries, isMissing, reload, chosen, choose, remember } = useAddressChoice(
+  const { isLogin, saved, entries, failure, reload, chosen, choose, remember } = useAddressChoice(
     selectedAddress,
     isFound,
   );
@@ -86,7 +86,9 @@ export default function FindYelu() {
             onSelect={choose}
             scrollTo={(card) => page.current?.scrollTo(card)}
           />
-          {isMissing && <Trouble isPart message="주소를 불러오지 못했습니다." onTryAgain={() => void reload()} />}
+          {failure && (
+            <Trouble isPart message="주소를 불러오지 못했습니다." cause={failure} onTryAgain={() => void reload()} />
+          )}
         </>
       )}
     </FormPage>

@@ -16,7 +16,7 @@ import useAsyncStorage from '@/store/useAsyncStorage';
 export function useAddressChoice(passed: AddressRecord | undefined, isFound: boolean) {
   const isLogin = useAppSelector((state) => state.user.isLogin);
   const isFocused = useIsFocused();
-  const { data: saved, isError, refetch } = useQuery({ ...savedAddresses, enabled: isLogin });
+  const { data: saved, error, refetch } = useQuery({ ...savedAddresses, enabled: isLogin });
   const [remembered, remember] = useAsyncStorage<AddressRecord | null>('@recentSearchAddress', null);
   useRefetchOnFocus([refetch], isLogin);
 
@@ -31,5 +31,5 @@ export function useAddressChoice(passed: AddressRecord | undefined, isFound: boo
     setBasis(now);
     if (isFocused && !isFound && first) choose(first);
   }
-  return { isLogin, saved, entries, isMissing: isError && !saved, reload: refetch, chosen, choose, remember };
+  return { isLogin, saved, entries, failure: saved ? null : error, reload: refetch, chosen, choose, remember };
 }

@@ -96,7 +96,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
           keyOf: (row) => (row.kind === 'head' ? 'stopped' : row.item.basketNo),
           name: category,
           isLoading: (categories.isFetching && !chips) || (query.isFetching && !cart),
-          isError: isLogin && (query.isError || (categories.isError && category === undefined)),
+          error: isLogin ? (query.error ?? (category === undefined ? categories.error : null)) : null,
           refresh: onRefresh,
           refreshing,
         }}

@@ -88,7 +88,7 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
           entries: rowsOf(productSections(cart ?? undefined)),
           keyOf: (row) => (row.kind === 'line' ? row.item.basketNo : `${row.kind} ${row.section.key}`),
           isLoading: query.isFetching && !cart,
-          isError: isLogin && query.isError,
+          error: isLogin ? query.error : null,
           refresh: onRefresh,
           refreshing,
         }}

@@ -34,7 +34,7 @@ import { useProductReviews } from './useProductReviews';
 /** A product of the mall. */
 export default function ShopProductDetail() {
   const { prductId } = useRoute<'ShopProductDetail'>().params;
-  const { data: product, status, dataUpdatedAt, isFetchedAfterMount, refetch } = useProduct(prductId);
+  const { data: product, status, error, dataUpdatedAt, isFetchedAfterMount, refetch } = useProduct(prductId);
   const reviews = useProductReviews(prductId);
   const pull = useRefreshing(() => Promise.all([refetch(), reviews.refetch()]));
   const [selectedOptions, setSelectedOptions] = useState<ChosenOption[]>([]);
@@ -62,7 +62,7 @@ export default function ShopProductDetail() {
     );
   }
   if (status === 'error' || !product)
-    return <Trouble message="에러가 발생했습니다." onTryAgain={() => void refetch()} />;
+    return <Trouble message="에러가 발생했습니다." cause={error} onTryAgain={() => void refetch()} />;
 
   const tabs = [
     { title: '상세정보', card: <ShopProductDetailCard data={product} /> },
