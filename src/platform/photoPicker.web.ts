@@ -27,7 +27,11 @@ async function prepare(file: File): Promise<PickedPhoto> {
   } catch {
     // It can't be drawn here; whoever receives it may be able to.
   }
-  return { path: addressOf(file, file.name), mime: file.type, size: file.size, file };
+  const measured = await createImageBitmap(file).then(
+    ({ width, height }) => ({ width, height }),
+    () => undefined,
+  );
+  return { path: addressOf(file, file.name), mime: file.type, size: file.size, ...measured, file };
 }
 
 async function prepareAll(files: File[]) {

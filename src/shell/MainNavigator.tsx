@@ -205,6 +205,7 @@ const screens = (
       name="CommunityArticleDetail"
       component={community.CommunityArticleDetail}
       options={{ title: '' }}
+      initialParams={{ type: 'Common' }} // without one it would have no address
       getId={({ params }) => String(params?.bbsNo ?? params?.article?.bbsNo)}
     />
     <Stack.Screen

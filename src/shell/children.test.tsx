@@ -68,14 +68,20 @@ test('a photo replaces the stored one, which alone is deleted', async () => {
     path: 'file:///new.jpg',
     mime: 'image/jpeg',
     size: 3,
+    width: 4,
+    height: 3,
     file: new Blob(['new'], { type: 'image/jpeg' }),
   };
-  jest.spyOn(photos, 'choosePhotos').mockResolvedValue([photo]);
+  const choose = jest.spyOn(photos, 'choosePhotos').mockResolvedValue([{ ...photo, width: undefined }]);
   await start('parent');
   await open('ChildrenManagement');
   await press('김서아 수정');
   fireEvent.press(await screen.findByRole('checkbox', { name: /필수/ }));
   await press('사진 삭제');
+  await press('사진 추가');
+  await screen.findByText('JPEG, JPG, PNG, HEIF, HEIC만 첨부 가능합니다.');
+  choose.mockResolvedValue([photo]);
+  await rest();
   await press('사진 추가');
   await screen.findByRole('button', { name: '사진 삭제' });
   await press('수정');

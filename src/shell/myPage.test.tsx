@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { emit } from '@/base/eventBus';
 import { ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events';
+import { addressOf } from '@/navigation/links';
 import { navigationContainerRef } from '@/navigation/navigation';
 import { store } from '@/store/store';
 import { logout } from '@/store/user';
@@ -143,6 +144,9 @@ test('a vote given before counts, also when the page could not know; a page with
   await press('투표하기');
   await confirm('이미 투표에 참여하셨습니다.');
   expect(screen.getByText('투표완료')).toBeTruthy();
+
+  await press('댓글 남기기');
+  expect(addressOf(navigationContainerRef.getRootState()!)).toBe('/CommunityArticleDetail/2441/Common');
 });
 
 /** A class that lacks nearly everything. */

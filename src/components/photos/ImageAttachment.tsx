@@ -14,7 +14,7 @@ import { Text } from '@/components/text/Text';
 import { ImageToFile } from '@/platform/imageToFile';
 import { Picture } from '@/platform/Picture';
 
-import { choosePhotos, type PickedPhoto } from './choosePhotos';
+import { choosePhotos, isDrawable, type PickedPhoto } from './choosePhotos';
 
 /** A picture that lies on the server already. */
 export type StoredPicture = { fileNo: number; fileUrl: string };
@@ -22,8 +22,8 @@ export type AttachedPicture = StoredPicture | PickedPhoto;
 
 const isNew = (picture: AttachedPicture): picture is PickedPhoto => 'path' in picture;
 
-/** A file without a size can't be drawn: whatever it is called, it is of no kind that a form names. */
-const asItIs = (photo: PickedPhoto): PickedPhoto => ((photo.width ?? 0) > 0 ? photo : { ...photo, mime: '' });
+/** What can't be drawn is of no kind that a form names. */
+const asItIs = (photo: PickedPhoto): PickedPhoto => (isDrawable(photo) ? photo : { ...photo, mime: '' });
 
 /** What a form sends of its pictures: the new ones. */
 export const uploadsOf = (pictures: readonly AttachedPicture[]) => pictures.filter(isNew).map(ImageToFile);

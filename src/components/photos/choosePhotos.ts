@@ -6,6 +6,9 @@ import { apiLevel, OS } from '@/platform/system';
 
 export type { PickedPhoto };
 
+/** A file without a size is no picture, whatever it is called. */
+export const isDrawable = ({ width = 0 }: PickedPhoto) => width > 0;
+
 const { READ_MEDIA_IMAGES, WRITE_EXTERNAL_STORAGE } = PERMISSIONS.ANDROID;
 
 /**

@@ -3,7 +3,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { ControlName } from '@/components/controls/controlNames';
 import { Images } from '@/components/look/images';
 import { colors } from '@/components/look/theme';
-import { choosePhotos, type PickedPhoto } from '@/components/photos/choosePhotos';
+import Toast from '@/components/overlays/Toast';
+import { choosePhotos, isDrawable, type PickedPhoto } from '@/components/photos/choosePhotos';
+import { pictureKinds } from '@/components/photos/pictureKinds';
 import { ProfilePhoto } from '@/components/photos/ProfilePhoto';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
@@ -16,7 +18,9 @@ type ChildPhotoProps = { uri: string | undefined; onAdd: (photo: PickedPhoto) =>
 export function ChildPhoto({ uri, onAdd, onRemove }: ChildPhotoProps) {
   const add = useGuardedPress(async () => {
     const [photo] = await choosePhotos();
-    if (photo) onAdd(photo);
+    if (!photo) return;
+    if (isDrawable(photo)) onAdd(photo);
+    else Toast.show(`${pictureKinds.join(', ')}만 첨부 가능합니다.`);
   });
   return (
     <View style={styles.frame}>

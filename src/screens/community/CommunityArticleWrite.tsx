@@ -18,6 +18,7 @@ import { showNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import ImageAttachment, { uploadsOf, type AttachedPicture } from '@/components/photos/ImageAttachment';
+import { pictureKinds } from '@/components/photos/pictureKinds';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
@@ -29,7 +30,7 @@ import { useWritableCategories } from './useWritableCategories';
 
 const SUBJECT = 30;
 const CONTENT = 500;
-const PICTURES = { maxLength: 10, maxMB: 100, allowExtensions: ['JPEG', 'JPG', 'PNG', 'HEIF', 'HEIC'] };
+const PICTURES = { maxLength: 10, maxMB: 100, allowExtensions: pictureKinds };
 
 type Named = { code: Id; fullName: string };
 type Fault = { field: 'category' | 'subject' | 'content'; message: string };

@@ -8,11 +8,10 @@ import { TextBox } from '@/components/forms/TextBox';
 import { useMissing } from '@/components/forms/useMissing';
 import { colors, textSize } from '@/components/look/theme';
 import ImageAttachment from '@/components/photos/ImageAttachment';
+import { pictureKinds } from '@/components/photos/pictureKinds';
 import { Text } from '@/components/text/Text';
 
 import type { Inquiry } from './useInquiry';
-
-const PICTURE_KINDS = ['JPEG', 'JPG', 'PNG', 'HEIF', 'HEIC'] as const;
 
 type InquiryFormProps = {
   inquiry: Inquiry;
@@ -59,11 +58,11 @@ export function InquiryForm({ inquiry, subject, contentPlaceholder, pictures, wa
         <ImageAttachment
           {...pictures}
           images={inquiry.pictures}
-          allowExtensions={PICTURE_KINDS}
+          allowExtensions={pictureKinds}
           onChange={inquiry.changePictures}
         />
         <Text style={styles.note}>
-          {`* ${PICTURE_KINDS.join(', ')}만 첨부 가능하고 최대 ${pictures.maxMB}MB까지 등록 가능합니다. \n`}
+          {`* ${pictureKinds.join(', ')}만 첨부 가능하고 최대 ${pictures.maxMB}MB까지 등록 가능합니다. \n`}
           {`* 이미지는 최대 ${pictures.maxLength}장까지 첨부 가능합니다.`}
         </Text>
         {warning && <Text style={[styles.note, styles.warning]}>{warning}</Text>}

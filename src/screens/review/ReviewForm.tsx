@@ -15,6 +15,7 @@ import ImageAttachment, {
   type AttachedPicture,
   type StoredPicture,
 } from '@/components/photos/ImageAttachment';
+import { pictureKinds } from '@/components/photos/pictureKinds';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Rating } from '@/components/reviews/Rating';
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
@@ -23,7 +24,7 @@ import type { TextInputHandle } from '@/components/text/TextInput';
 
 const SHORTEST = 20;
 const LONGEST = 4000;
-const PICTURES = { maxLength: 5, maxMB: 100, allowExtensions: ['JPEG', 'JPG', 'PNG', 'HEIF', 'HEIC'] };
+const PICTURES = { maxLength: 5, maxMB: 100, allowExtensions: pictureKinds };
 
 /** What keeps the text of a review from being sent. */
 function faultOf(text: string) {
