@@ -218,9 +218,7 @@ test('what is written on the board of a class goes to that class', async () => {
 
 test('an article outlives the sign-in that ended while its place was chosen', async () => {
   await open('CommunityArticleWrite', { type: 'Common' });
-  await waitFor(async () => expect(await calls('/write-code')).toHaveLength(1));
-  await press('카테고리 선택');
-  fireEvent.press(await screen.findByText('수업후기'));
+  await choose('카테고리 선택', '수업후기');
   type('내용 입력', '집에서도 공만 찾아요.');
   const choosePlace = () => press('수업장소 및 선생님 선택');
   await choosePlace();
