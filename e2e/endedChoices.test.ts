@@ -15,6 +15,13 @@ type Choice = {
 
 const option = (page: Page, name: string | RegExp) => page.getByRole('option', { name });
 
+async function chooseCoupon(page: Page) {
+  await press(page, '주문하기 (3)');
+  await press(page, /쿠폰적용/);
+  await press(page, '쿠폰 선택');
+  await tap(page, option(page, /교구 10% 할인/));
+}
+
 const late = '/v1/on/mber/intrst-check';
 
 const choices: Record<string, Choice> = {
@@ -40,21 +47,13 @@ const choices: Record<string, Choice> = {
   },
   'a coupon, in its sheet': {
     at: '/ShopCart',
-    async choose(page) {
-      await press(page, '주문하기 (3)');
-      await press(page, /쿠폰적용/);
-      await press(page, '쿠폰 선택');
-      await tap(page, option(page, /교구 10% 할인/));
-    },
+    choose: chooseCoupon,
     chosen: (page) => page.getByRole('option', { name: /교구 10% 할인/, selected: true }),
   },
   'the coupons of an order': {
     at: '/ShopCart',
     async choose(page) {
-      await press(page, '주문하기 (3)');
-      await press(page, /쿠폰적용/);
-      await press(page, '쿠폰 선택');
-      await tap(page, option(page, /교구 10% 할인/));
+      await chooseCoupon(page);
       await press(page, '적용');
     },
     chosen: (page) => page.getByRole('button', { name: '교구 10% 할인' }),
