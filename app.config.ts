@@ -3,7 +3,14 @@ import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 
 import { withNativeProjects } from './scripts/nativeProjects';
-import { ApiOrigins, bundleId, DeepLinkUrl, DeliveryTrackingOrigin, ProviderKeys } from './src/base/settings';
+import {
+  ApiOrigins,
+  buildNumber,
+  bundleId,
+  DeepLinkUrl,
+  DeliveryTrackingOrigin,
+  ProviderKeys,
+} from './src/base/settings';
 
 /** What the native projects share with the application's settings; everything else stands in app.json. */
 export default function configure({ config }: ConfigContext): ExpoConfig {
@@ -23,10 +30,16 @@ export default function configure({ config }: ConfigContext): ExpoConfig {
     ...config,
     name: 'Yelu',
     slug: 'yelu',
-    ios: { ...config.ios, bundleIdentifier: bundleId, ...(site && { associatedDomains: [`applinks:${site}`] }) },
+    ios: {
+      ...config.ios,
+      bundleIdentifier: bundleId,
+      buildNumber,
+      ...(site && { associatedDomains: [`applinks:${site}`] }),
+    },
     android: {
       ...config.android,
       package: bundleId,
+      versionCode: Number(buildNumber),
       ...(site && {
         intentFilters: [
           {

@@ -30,7 +30,7 @@ const both = {
   PlatformConstants: {
     getConstants: () =>
       android
-        ? { ...system, Version: 35, Release: '15', Model: 'Phone', uiMode: 'normal' }
+        ? { ...system, Version: 34, Release: '14', Model: 'Phone', uiMode: 'normal' }
         : { ...system, osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone' },
   },
   DeviceInfo: {

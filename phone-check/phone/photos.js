@@ -1,5 +1,15 @@
-// Photos: what the person chooses, and how the phone draws it anew.
-import { host, phone } from './engine.js';
+// Photos: what the person chooses and saves, and how the phone draws it anew.
+import { android, host, phone } from './engine.js';
+
+const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
+const undecided = { ...granted, status: 'undetermined', granted: false };
+
+/** Android's manifest names no permission for media: whoever asks for one hears of a mistake, others of nothing. */
+const photoPermission = (answer) => (module, writeOnly, kinds) => {
+  if (!android) return answer;
+  if (kinds?.length && !writeOnly) throw new Error(`the ${kinds} permission is not declared in AndroidManifest`);
+  return granted;
+};
 
 /** The photos that are chosen next, as JSON: address, kind, width and height of each. */
 let chosen = [];
@@ -14,6 +24,17 @@ const write = (type, size) => {
 };
 
 export const photoAnswers = {
+  'ExpoMediaLibraryNext.getPermissionsAsync': photoPermission(undecided),
+  'ExpoMediaLibraryNext.requestPermissionsAsync': photoPermission(granted),
+  'ExpoMediaLibraryNext.Asset.create': (Asset, uri) => {
+    if (!host.files.has(uri)) throw new Error(`no file at ${uri}`);
+    phone.calls.push(`saved ${uri}`);
+    return { id: uri };
+  },
+  'FileSystem.downloadFileAsync': (module, url, { uri }) => {
+    host.files.set(uri, 'image/jpeg');
+    return uri;
+  },
   'ExponentImagePicker.launchImageLibraryAsync': () => {
     const assets = chosen.splice(0);
     for (const { uri, mimeType } of assets) host.files.set(uri, mimeType);

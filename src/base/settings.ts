@@ -27,6 +27,8 @@ export const DeepLinkUrl = process.env.EXPO_PUBLIC_WEB_ORIGIN ?? page ?? product
 /** Where the short links of the dynamic-link service begin. */
 export const DynamicLinkUrl = process.env.EXPO_PUBLIC_DYNAMIC_LINK_URL ?? `${DeepLinkUrl}/dl`;
 export const bundleId = process.env.EXPO_PUBLIC_BUNDLE_ID ?? 'com.example.yelu';
+/** Both stores take an upload only under a higher number than the last one's. */
+export const buildNumber = process.env.EXPO_PUBLIC_BUILD_NUMBER ?? '1';
 
 /** The attribution service. Its key is a secret, so it has no default. */
 export const AttributionConfig = {

@@ -1,26 +1,29 @@
-import { getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library';
-
 import type * as Permissions from './permissions';
 
+const mockAsk = jest.fn();
+const mockPhone = { apiLevel: 0 };
 jest.mock('expo-camera', () => ({ Camera: {} }));
 jest.mock('expo-location', () => ({}));
 jest.mock('expo-notifications', () => ({}));
-jest.mock('expo-media-library', () => ({ getPermissionsAsync: jest.fn(), requestPermissionsAsync: jest.fn() }));
-const { askPermission, PERMISSIONS } = jest.requireActual<typeof Permissions>('./permissions.ts'); // of the phones
+jest.mock('expo-media-library', () => ({ requestPermissionsAsync: mockAsk }));
+jest.mock('./system', () => mockPhone);
 
-const some = { granted: true, canAskAgain: true, accessPrivileges: 'limited' };
 const all = { granted: true, canAskAgain: true, accessPrivileges: 'all' };
 const none = { granted: false, canAskAgain: true, accessPrivileges: 'none' };
+const { IOS, ANDROID } = jest.requireActual<typeof Permissions>('./permissionNames').PERMISSIONS;
 
 test.each([
-  [some, all, 'limited', 0],
-  [all, none, 'granted', 0],
-  [none, some, 'limited', 1],
-  [{ ...none, canAskAgain: false }, all, 'granted', 1],
-])('who holds %p is asked only when refused', async (held, answer, result, questions) => {
-  jest.mocked(getPermissionsAsync).mockResolvedValue(held as never);
-  const ask = jest.mocked(requestPermissionsAsync).mockReset();
-  ask.mockResolvedValue(answer as never);
-  expect(await askPermission(PERMISSIONS.ANDROID.READ_MEDIA_IMAGES)).toBe(result);
-  expect(ask).toHaveBeenCalledTimes(questions);
+  [0, IOS.PHOTO_LIBRARY, { ...all, accessPrivileges: 'limited' }, 'limited'],
+  [32, ANDROID.WRITE_EXTERNAL_STORAGE, all, 'granted'],
+  [32, ANDROID.WRITE_EXTERNAL_STORAGE, none, 'denied'],
+  [32, ANDROID.WRITE_EXTERNAL_STORAGE, { ...none, canAskAgain: false }, 'blocked'],
+  [33, ANDROID.READ_MEDIA_IMAGES, undefined, 'granted'], // and isn't asked
+])('Android %s, %s, answered %p: %s', async (apiLevel, permission, answer, result) => {
+  mockPhone.apiLevel = apiLevel;
+  mockAsk.mockReset().mockResolvedValue(answer);
+  await jest.isolateModulesAsync(async () => {
+    const { askPermission } = jest.requireActual<typeof Permissions>('./permissions.ts'); // of the phones
+    expect(await askPermission(permission)).toBe(result);
+  });
+  expect(mockAsk).toHaveBeenCalledTimes(answer ? 1 : 0);
 });

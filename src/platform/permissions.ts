@@ -5,6 +5,7 @@ import * as Notifications from 'expo-notifications';
 import { Linking } from 'react-native';
 
 import { PERMISSIONS, RESULTS, type Permission, type PermissionResult } from './permissionNames';
+import { apiLevel } from './system';
 
 export * from './permissionNames';
 
@@ -12,10 +13,12 @@ type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: strin
 type Service = { check: () => Promise<Answer>; request: () => Promise<Answer> };
 
 const camera: Service = { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync };
-const photos: Service = {
-  check: () => MediaLibrary.getPermissionsAsync(false, ['photo']),
-  request: () => MediaLibrary.requestPermissionsAsync(false, ['photo']),
-};
+const unasked = async () => ({ granted: true, canAskAgain: true });
+/** From Android 13 on, choosing and saving photos needs no permission, and the manifest has none to ask for. */
+const photos: Service =
+  apiLevel >= 33
+    ? { check: unasked, request: unasked }
+    : { check: MediaLibrary.getPermissionsAsync, request: MediaLibrary.requestPermissionsAsync };
 const addedPhotos: Service = {
   check: () => MediaLibrary.getPermissionsAsync(true),
   request: () => MediaLibrary.requestPermissionsAsync(true),
@@ -50,11 +53,6 @@ function resultOf({ granted, canAskAgain, accessPrivileges }: Answer): Permissio
 /** How a permission stands; shows nothing. */
 export const readPermission = async (permission: Permission) => resultOf(await services[permission].check());
 /** Shows the system's question when it may still be asked. */
-export async function askPermission(permission: Permission) {
-  // Android would ask whoever allowed some photos to choose them anew each time.
-  const present = await readPermission(permission);
-  const isUsable = present === RESULTS.GRANTED || present === RESULTS.LIMITED;
-  return isUsable ? present : resultOf(await services[permission].request());
-}
+export const askPermission = async (permission: Permission) => resultOf(await services[permission].request());
 /** Opens the application's page in the system settings. */
 export const openSettings = () => Linking.openSettings();
