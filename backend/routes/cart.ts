@@ -1,7 +1,7 @@
 import type { CartItem, ClassCartItem, NewCartItem } from '@/api/shop';
 
 import { classCard } from '../data/computed/enrolments';
-import { bookingRefusal, centreClass, firstSlot, isOpen } from '../data/computed/lessons';
+import { bookingRefusal, centreClass, firstSlot } from '../data/computed/lessons';
 import { canBeBought, checkQuantities, forSale } from '../data/computed/mall';
 import { ownChild } from '../data/computed/people';
 import { get, remove, same } from '../data/helpers';
@@ -69,7 +69,7 @@ function newLine(input: Input, member: MemberRow): NewCartItem {
   if (input.text('prductTy') === 'C') {
     const lesson = centreClass(input.need('classNo'));
     const { chldrnNo } = ownChild(member, input.need('chldrnNo'));
-    const refusal = bookingRefusal(lesson);
+    const refusal = bookingRefusal(lesson, [chldrnNo]);
     if (refusal) refuse(400, refusal);
     return { prductTy: 'C', classNo: lesson.classNo, chldrnNo, chldrnRemark: input.text('chldrnRemark') };
   }
@@ -85,7 +85,7 @@ export const cart: Routes = {
     const counts = { prductCnt: products.length, classCnt: classes.length };
     if (input.text('prductTy') === 'C') {
       const shown = classes.filter((line) => lessonOf(line).basketCtgry === input.text('ctgryId'));
-      const canBeBooked = (line: ClassLine) => isOpen(lessonOf(line));
+      const canBeBooked = (line: ClassLine) => !bookingRefusal(lessonOf(line), [line.chldrnNo]);
       return {
         ...counts,
         posblClassList: shown.filter(canBeBooked).map(classLine),

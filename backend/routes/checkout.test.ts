@@ -301,6 +301,8 @@ describe('a class order', () => {
   });
 
   const exists = (classNo: number) => body('POST /v1/ylclass/order-sheet-class-exist', [{ classNo }]);
+  const put = () => ask('POST /v1/certify/basket-save', [{ ...lesson(7001), prductTy: 'C' }], parent());
+  const cart = () => body('GET /v1/certify/basket-list', { prductTy: 'C', ctgryId: '정규' });
   const refusalOf = async (...items: object[]) =>
     (await ask('POST /v1/ylclass/order-sheet-droper-info', items, parent())).message;
 
@@ -310,8 +312,6 @@ describe('a class order', () => {
     const siblings = [lesson(7001), lesson(7001, 502)];
     const sheet = await openClasses(...siblings);
     const detail = () => body('GET /v1/ylsearch/droper-class-detail', { bcncNo: '102', classNo: '7001' });
-    const cart = () => body('GET /v1/certify/basket-list', { prductTy: 'C', ctgryId: '정규' });
-    const put = () => ask('POST /v1/certify/basket-save', [{ ...lesson(7001), prductTy: 'C' }], parent());
     expect(await exists(7001)).toEqual({ flag: true });
 
     get(db.classes, 'classNo', 7001).fixNo = 1;
@@ -333,9 +333,15 @@ describe('a class order', () => {
 
   test('takes a child to a class once, and a brother or sister too', async () => {
     const [sheet, second] = [await openClasses(lesson(7001)), await openClasses(lesson(7001))];
+    expect((await put()).status).toBe(200); // it lies in the cart already, and only one of both is ordered
     expect(await refusalOf(lesson(7001), lesson(7001))).toMatch(/두 번 예약할 수 없습니다/);
     expect(await pay(sheet)).toEqual([200, 200]);
     expect(await exists(7001)).toEqual({ flag: false, msg: '이미 등록된 수업입니다.' });
+    expect(await put()).toMatchObject({ code: 400, message: '이미 등록된 수업입니다.' });
+    expect(await cart()).toMatchObject({
+      posblClassList: [{ classNo: 7002 }],
+      imprtyClassList: [{ classNo: 7001 }, { classNo: 7003 }],
+    });
     expect(await refusalOf(lesson(7002), lesson(7001))).toBe('아기체육 월요반\n이미 등록된 수업입니다.');
     expect(await pay(second)).toEqual(refused);
 

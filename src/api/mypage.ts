@@ -1,3 +1,5 @@
+import { queryOptions } from '@tanstack/react-query';
+
 import type { UploadFile } from '@/base/uploadFile';
 
 import type { AlarmConsent } from './auth';
@@ -108,7 +110,10 @@ type ChildForm = {
 export const getUserAddressList = () => get<AddressRecord[]>('/v1/adres/list');
 
 /** The saved addresses as all screens share them; only members have any. */
-export const savedAddresses = { queryKey: ['UserAddress'], queryFn: async () => (await getUserAddressList()) ?? [] };
+export const savedAddresses = queryOptions({
+  queryKey: ['UserAddress'],
+  queryFn: async () => (await getUserAddressList()) ?? [],
+});
 
 export const setUserAddress = (address: AddressRecord) => post('/v1/adres/save', address);
 
@@ -122,7 +127,10 @@ export const getUserChildrenList = () => get<ChildRecord[]>('/v1/chldrn/list');
 
 export const ChildrenQueryKey = 'UserChildren';
 /** The member's children as all screens share them; only members have any. */
-export const savedChildren = { queryKey: [ChildrenQueryKey], queryFn: async () => (await getUserChildrenList()) ?? [] };
+export const savedChildren = queryOptions({
+  queryKey: [ChildrenQueryKey],
+  queryFn: async () => (await getUserChildrenList()) ?? [],
+});
 
 export const setUserChildren = ({ brthdy, chldrnNm, chldrnNo, images, sexdstn, stplatSvoList }: ChildForm) =>
   upload('/v1/chldrn/save', {

@@ -80,6 +80,15 @@ test('a payment that was closed asks for nothing until its sheet is left, and fi
   await waitFor(() => expect(screen.queryByText(/전체선택/)).toBeNull(), { timeout: 8000 });
 });
 
+test('with nothing left to select, not everything is selected', async () => {
+  await control('patch', { table: 'cart', key: '1', values: { orderQy: 2 } });
+  for (const [key, invntryQy] of Object.entries({ 1001: 1, 1002: 0, 1021: 0 })) {
+    await control('patch', { table: 'products', key, values: { invntryQy } });
+  }
+  await act(() => queryClient.refetchQueries({ queryKey: ['ShopCartProductList'] }));
+  expect(await screen.findByRole('checkbox', { name: '전체선택 (0/0)' })).not.toBeChecked();
+});
+
 test('a pull that brings the same cart still sets its count right', async () => {
   const { cartCount } = store.getState().shop;
   act(() => void store.dispatch(increaseCartCount()));

@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { choose, current, endSignInBefore, open, press, start, type, typed } from './testing';
+import { queryClient } from '@/api/queryClient';
+
+import { choose, control, current, endSignInBefore, isHeld, open, press, start, type, typed } from './testing';
 
 test('a question outlives the sign-in that ended while it was written', async () => {
   await start('parent');
@@ -34,4 +36,28 @@ test('after a look at another category all answers are closed', async () => {
   await waitFor(() => expect(screen.queryByRole('button', question)).toBeNull());
   await change('회원', '전체');
   await screen.findByRole('button', { ...question, expanded: false });
+});
+
+test('a search holds before the first answers have come; one that fails says so, and is tried again', async () => {
+  queryClient.setDefaultOptions({ queries: { retry: false } });
+  const search = async (word: string) => {
+    type('검색어를 입력하세요', word);
+    await press('검색');
+  };
+  const [receipt, phone] = [/영수증은 어디에서 받나요/, /휴대폰 번호가 바뀌었어요/];
+  await start();
+  await control('next', { path: '/v1/help/faq', held: true });
+  await open('CustomerService');
+  await isHeld();
+  await search('영수증');
+  await screen.findByText(receipt);
+  await control('release');
+  expect(screen.queryByText(phone)).toBeNull();
+
+  await control('next', { path: '/v1/help/faq', status: 500 });
+  await search('휴대폰');
+  await screen.findByText('에러가 발생했습니다.');
+  expect(screen.queryByText(receipt)).toBeNull();
+  await press('다시 시도');
+  await screen.findByText(phone);
 });

@@ -370,7 +370,7 @@ describe('signing out', () => {
   test('runs every step also when one fails, and is rejected with that failure', async () => {
     await signIn();
     store.dispatch(setCartCount(3));
-    for (const key of [['BannerList', 'M'], ['MainNotice'], ['UserChildren']]) queryClient.setQueryData(key, key);
+    for (const key of [['BannerList', 'M'], ['MainNotice'], ['AlarmList']] as const) queryClient.setQueryData(key, key);
     const failure = new Error('the phone refuses');
     jest.spyOn(queryClient, 'removeQueries').mockImplementationOnce(() => {
       throw failure;

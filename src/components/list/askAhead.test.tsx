@@ -14,7 +14,8 @@ afterEach(() => queryClient.clear());
 
 test('what was asked for ahead is there when the list opens and not loaded twice; a later opening loads anew', async () => {
   let answers = 0;
-  const list = { queryKey: ['Ahead'], load: async () => ({ list: [++answers], pageNum: 1, isLastPage: true }) };
+  const load = async () => ({ list: [++answers], pageNum: 1, isLastPage: true });
+  const list = { queryKey: ['AlarmList'] as const, load };
   const open = () => renderHook(() => usePagedQuery({ ...list, pageOf: (page) => page, keyOf: Number }), { wrapper });
 
   askAhead(list);

@@ -1,5 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
+import type { QueryName } from '@/api/queries';
 import { queryClient } from '@/api/queryClient';
 import type { PagedList } from '@/api/types';
 
@@ -8,24 +9,27 @@ import type { PagedList } from '@/api/types';
  * are what the server sent, without anything around them.
  */
 export function changeEntries<Entry extends object>(
-  names: readonly string[],
+  names: readonly QueryName[],
   isMeant: (entry: Entry) => boolean,
   values: Partial<Entry>,
 ) {
+  type Pages = InfiniteData<PagedList<Entry> | null>;
   const members = Object.entries(values) as [keyof Entry, unknown][];
   const changes = (entry: Entry) => isMeant(entry) && members.some(([name, value]) => entry[name] !== value);
-  queryClient.setQueriesData<InfiniteData<PagedList<Entry> | null>>(
-    { predicate: ({ queryKey: [name] }) => names.includes(String(name)) },
+  queryClient.setQueriesData<Pages>(
+    {
+      // Any other list would be drawn anew for nothing.
+      predicate: ({ queryKey: [name], state }) =>
+        names.includes(name) && !!(state.data as Pages | undefined)?.pages.some((page) => page?.list.some(changes)),
+    },
     (data) =>
-      data?.pages.some((page) => page?.list.some(changes))
-        ? {
-            ...data,
-            pages: data.pages.map((page) =>
-              page?.list.some(changes)
-                ? { ...page, list: page.list.map((entry) => (changes(entry) ? { ...entry, ...values } : entry)) }
-                : page,
-            ),
-          }
-        : data,
+      data && {
+        ...data,
+        pages: data.pages.map((page) =>
+          page?.list.some(changes)
+            ? { ...page, list: page.list.map((entry) => (changes(entry) ? { ...entry, ...values } : entry)) }
+            : page,
+        ),
+      },
   );
 }

@@ -1,3 +1,4 @@
+import type { QueryName } from '@/api/queries';
 import { queryClient } from '@/api/queryClient';
 
 import { known } from './known';
@@ -6,11 +7,11 @@ type Entry = { no: number; name: string };
 
 test('finds what any loaded list with one of the names has brought', () => {
   const page = (...list: Entry[]) => ({ list, isLastPage: true });
-  queryClient.setQueryData(['Shops', 1], { pages: [page({ no: 1, name: 'one' }), page({ no: 2, name: 'two' })] });
-  queryClient.setQueryData(['Places'], [{ no: 3, name: 'three' }]);
-  queryClient.setQueryData(['Nested'], { pages: [{ count: 1, pagelist: page({ no: 4, name: 'four' }) }] });
-  const find = (no: number, ...names: string[]) => known<Entry>(names, (entry) => entry.no === no)?.name;
-  expect([find(2, 'Shops'), find(3, 'Shops', 'Places'), find(4, 'Nested'), find(3, 'Shops')]).toEqual([
+  queryClient.setQueryData(['EvenList', 1], { pages: [page({ no: 1, name: 'one' }), page({ no: 2, name: 'two' })] });
+  queryClient.setQueryData(['DroperList'], [{ no: 3, name: 'three' }]);
+  queryClient.setQueryData(['AlarmList'], { pages: [{ count: 1, pagelist: page({ no: 4, name: 'four' }) }] });
+  const find = (no: number, ...names: QueryName[]) => known<Entry>(names, (entry) => entry.no === no)?.name;
+  expect([find(2, 'EvenList'), find(3, 'EvenList', 'DroperList'), find(4, 'AlarmList'), find(3, 'EvenList')]).toEqual([
     'two',
     'three',
     'four',

@@ -1,3 +1,4 @@
+import type { QueryName } from '@/api/queries';
 import { queryClient } from '@/api/queryClient';
 
 /** The records of an answer, however its pages are nested. */
@@ -9,9 +10,9 @@ function* recordsIn(answer: unknown, depth = 4): Generator<unknown> {
 const isPage = (part: unknown) => typeof part === 'object' && part !== null && ('list' in part || 'pagelist' in part);
 
 /** What a list has brought of a record, for the page that is still loading it. */
-export function known<Entry extends object>(lists: readonly string[], isMeant: (entry: Entry) => boolean) {
+export function known<Entry extends object>(lists: readonly QueryName[], isMeant: (entry: Entry) => boolean) {
   for (const query of queryClient.getQueryCache().getAll()) {
-    if (!lists.includes(String(query.queryKey[0]))) continue;
+    if (!lists.includes(query.queryKey[0])) continue;
     for (const record of recordsIn(query.state.data)) {
       if (typeof record === 'object' && record !== null && isMeant(record as Entry)) return record as Entry;
     }

@@ -26,7 +26,7 @@ function mount(pages: (number[] | undefined)[]) {
   const { result } = renderHook(
     () =>
       usePagedQuery({
-        queryKey: ['Entries'],
+        queryKey: ['AlarmList'],
         load,
         pageOf: (answer) => answer.page,
         keyOf: (entry) => entry.id,

@@ -5,6 +5,7 @@ import {
   useQueryClient,
   type QueryKey,
   type QueryState,
+  type RefetchOptions,
 } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
@@ -90,7 +91,7 @@ export type PagedQuery<Entry, Body = unknown> = Required<ListSource<Entry>> & {
   latest: Body | undefined;
   hasMore: boolean;
   /** Loads all pages again, without the mark of a pull. */
-  refetch: () => Promise<unknown>;
+  refetch: (options?: RefetchOptions) => Promise<unknown>;
 };
 
 /** A list of the server that comes page by page. `PagedList` shows it. */
@@ -148,7 +149,7 @@ export function usePagedQuery<Body, Entry>({
   }, [cache, name, data, settledAt, hasNextPage, goesOn, fetchNextPage]);
 
   // What a guest may not ask for isn't loaded by a pull or an event either.
-  const reload = async () => (options.enabled === false ? undefined : refetch());
+  const reload = async (how?: RefetchOptions) => (options.enabled === false ? undefined : refetch(how));
   const { refreshing, onRefresh } = useRefreshing(reload);
   return {
     entries,

@@ -1,3 +1,4 @@
+import { queriesOf } from '@/api/queries';
 import type { ProductCardRecord } from '@/api/shop';
 import type { Id } from '@/api/types';
 import { emit, type EventName } from '@/base/eventBus';
@@ -10,16 +11,14 @@ export const ShopProductDetailPickChangeEvent: EventName<[ProductPick]> = 'ShopP
 export type ProductPick = { prductId: Id; isPick: boolean };
 
 /** Lists of products whose records tell whether they are picked. */
-export const productLists = ['ShopProductList', 'ShopProductListSearch', 'MyFavoriteProcuct'];
+export const productLists = queriesOf('hearts');
 
-/** Changes the loaded lists too: a card that scrolls away and back is drawn from them. */
-export const keepPick = ({ prductId, isPick }: ProductPick) =>
-  changeEntries<ProductCardRecord>(productLists, (product) => String(product.prductId) === String(prductId), {
-    isPick,
-  });
+/** Changes what the loaded lists know of a product: a card that scrolls away and back is drawn from them. */
+export const keepCard = (prductId: Id, values: Partial<ProductCardRecord>) =>
+  changeEntries<ProductCardRecord>(productLists, (product) => String(product.prductId) === String(prductId), values);
 
 /** Brings the cards of a product in step with its page. */
 export function tellPick(pick: ProductPick) {
-  keepPick(pick);
+  keepCard(pick.prductId, { isPick: pick.isPick });
   emit(ShopProductDetailPickChangeEvent, pick);
 }

@@ -2,7 +2,7 @@ import { pickShopProduct, type ProductCardRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
 import { usePick } from '@/components/hearts/usePick';
 
-import { keepPick, ShopProductDetailPickChangeEvent } from './picks';
+import { keepCard, ShopProductDetailPickChangeEvent } from './picks';
 
 /** The heart of a product's card; it follows the product's page. */
 export function useCardPick(product: ProductCardRecord) {
@@ -12,7 +12,7 @@ export function useCardPick(product: ProductCardRecord) {
     record: product,
     picked: product.isPick,
     send: (isPick) => pickShopProduct(isPick, prductId),
-    keep: (isPick) => keepPick({ prductId, isPick }),
+    keep: (isPick) => keepCard(prductId, { isPick }),
   });
   useEventEmitter(ShopProductDetailPickChangeEvent, (pick) => {
     if (String(pick.prductId) === String(prductId)) setPicked(pick.isPick);

@@ -37,7 +37,7 @@ export default function CategoryDetail() {
     pageOf: (page) => page,
     keyOf: ({ classNo }) => classNo,
   });
-  useEventEmitter(ClassRefresh, () => void classes.refetch());
+  useEventEmitter(ClassRefresh, () => void classes.refetch({ cancelRefetch: false })); // joins a load under way
 
   const filterEvent = useResultEvent((next: ClassSearchFilter) => {
     if (isEqual(next, filter)) void classes.refetch();

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { serverMessageOf } from '@/api/message';
+import { renew } from '@/api/queries';
 import { isRefusal } from '@/api/queryClient';
 import { getShopDeliveryFee, getShopOrderInfo, type ProductOrderSheetInfo } from '@/api/shop';
-import { reloadStock } from '@/api/stock';
 import { QueryView } from '@/components/loading/QueryView';
 import AppTheme from '@/components/look/theme';
 import { showNotice } from '@/components/overlays/questions';
@@ -49,7 +49,7 @@ export default function ShopOrderSheet() {
   const leave = useEffectEvent(() => {
     if (!refusal && selectedItems.length > 0) return;
     if (refusal) {
-      void reloadStock();
+      void renew('stock');
       void showNotice(refusal);
     }
     goBack();
@@ -114,7 +114,7 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
         })),
         coupons,
       ).catch((failure: unknown) => {
-        void reloadStock(); // pieces may have been sold since the sheet opened: the cart below has to know
+        void renew('stock'); // pieces may have been sold since the sheet opened: the cart below has to know
         throw failure;
       }),
     paymentInfo: () => ({

@@ -10,6 +10,7 @@ import {
   type ArticleRecord,
   type BoardKind,
 } from '@/api/community';
+import type { QueryName } from '@/api/queries';
 import type { Id } from '@/api/types';
 import type { EventName } from '@/base/eventBus';
 import type { UploadFile } from '@/base/uploadFile';
@@ -52,7 +53,7 @@ export type Board = {
   /** Tells the lists of the board that something has changed. */
   listEvent: EventName;
   /** Begins the names of the queries that hold those lists. */
-  listQuery: string;
+  listQuery: QueryName;
   /** The `code` that an article was written with. */
   codeOf: (article: ArticleRecord) => Id | undefined;
   load: (bbsNo: number) => Promise<ArticleRecord[]>;

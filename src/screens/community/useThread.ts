@@ -29,7 +29,7 @@ const isOff = ({ useAt, dspyAt }: ArticleRecord) => [useAt, dspyAt].some((flag) 
 /** An article with its comments. One that was deleted or hidden meanwhile is announced and left. */
 export function useThread({ board, bbsNo, article: known, keyName, onGone }: ThreadOptions) {
   const reader = useAppSelector((state) => state.user.auth.mberNo);
-  const queryKey = [THREAD_QUERY, board.kind, bbsNo, reader];
+  const queryKey = [THREAD_QUERY, board.kind, bbsNo, reader] as const;
   const query = useQuery({
     queryKey,
     queryFn: () => board.load(bbsNo!),

@@ -40,7 +40,7 @@ const useReviews = (instrctrNo: Id | undefined) =>
 export default function InstructorDetail() {
   const { instrctrNo, areaCode } = useRoute<'InstructorDetail'>().params ?? {};
   const teacher = useQuery({
-    queryKey: [KEY, instrctrNo, areaCode].filter(Boolean),
+    queryKey: [KEY, ...[instrctrNo, areaCode].filter(Boolean)],
     queryFn: () => getInstrctrDetail({ instrctrNo, areaCode }),
     enabled: Boolean(instrctrNo),
   });

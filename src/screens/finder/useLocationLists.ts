@@ -12,7 +12,7 @@ import { isSearch } from './locationFilter';
 /** Places around an address or of a search. A search needs no address; with one it tells how far the places are. */
 export const useClassPlaces = (address: AddressRecord | undefined, filter: LocationFilter) =>
   usePagedQuery({
-    queryKey: ['ClassPlaceList', address, filter].filter(Boolean),
+    queryKey: ['ClassPlaceList', ...[address, filter].filter(Boolean)],
     load: (pageNum) => getClassPlaceList({ ...filter, ...address, pageNum, pageSize: 20 }),
     pageOf: (page) => page,
     keyOf: ({ bcncNo }) => bcncNo,
@@ -23,7 +23,7 @@ export type ClassPlaces = ReturnType<typeof useClassPlaces>;
 
 export const useInstructors = (address: AddressRecord | undefined, filter: LocationFilter, enabled: boolean) =>
   usePagedQuery({
-    queryKey: ['InstructorList', address, filter].filter(Boolean),
+    queryKey: ['InstructorList', ...[address, filter].filter(Boolean)],
     load: (pageNum) => getInstrctrList({ ...filter, ...address, pageNum, pageSize: 20 }),
     pageOf: (page) => page,
     keyOf: ({ instrctrNo }) => instrctrNo,

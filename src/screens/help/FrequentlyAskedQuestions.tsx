@@ -22,11 +22,11 @@ const ALL: Pick<CommonCode, 'codeId' | 'codeNm'> = { codeId: '', codeNm: '전체
 export default function FrequentlyAskedQuestions() {
   const codes = useCommonCode(CommonCodeGroups.HELP_FAQ_CTGRY, true) ?? [];
   const categories = [ALL, ...codes];
-  const [category, setCategory] = useState(ALL);
-  const [srchwrd, setWord] = useState('');
+  const [word, setWord] = useState('');
+  /** What is shown: typing alone asks for nothing. */
+  const [{ category, srchwrd }, ask] = useState({ category: ALL, srchwrd: '' });
   const query = useQuery({
-    // The word isn't part of it: typing alone asks for nothing.
-    queryKey: ['faqList', category],
+    queryKey: ['faqList', category, srchwrd],
     queryFn: async () => {
       const questions = (await getFaqList({ ctgryCode: category.codeId, srchwrd })) ?? [];
       return questions.sort((a, b) => Number(a.faqNo) - Number(b.faqNo));
@@ -46,16 +46,17 @@ export default function FrequentlyAskedQuestions() {
           extractLabel={({ codeNm }) => codeNm}
           extractKey={({ codeId }) => codeId}
           selectedIndex={categories.findIndex(({ codeId }) => codeId === category.codeId)}
-          onSelect={({ value }) => setCategory(value)}
+          onSelect={({ value }) => ask({ category: value, srchwrd: word })}
           style={styles.category}
         />
         <SearchField
           placeholder="검색어를 입력하세요"
-          value={srchwrd}
+          value={word}
           onChange={setWord}
           onSearch={() => {
             Keyboard.dismiss();
-            void query.refetch();
+            if (word === srchwrd) void query.refetch();
+            else ask({ category, srchwrd: word });
           }}
         />
       </View>

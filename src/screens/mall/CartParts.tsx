@@ -9,7 +9,7 @@ type SelectionBarProps = { selected: number; all: number; onToggleAll: () => voi
 
 /** Above the lines that can be had: how many are selected. */
 export function SelectionBar({ selected, all, onToggleAll, onRemove }: SelectionBarProps) {
-  const complete = selected === all;
+  const complete = all > 0 && selected === all;
   const mark = complete ? 'ic_check_on_10' : 'check_off';
   return (
     <View style={styles.bar}>

@@ -22,7 +22,7 @@ const productsOf = (
   category2 = allCategory,
   sort: string = ProductSortItem.recomend.value,
 ) => ({
-  queryKey: ['ShopProductList', ...[category1.codeId, category2.codeId].filter(Boolean), { sort }],
+  queryKey: ['ShopProductList', ...[category1.codeId, category2.codeId].filter(Boolean), { sort }] as const,
   load: (pageNum: number) =>
     getShopProductList(pageNum, PAGE_SIZE, category1.codeId, category2.codeId, undefined, sort),
 });

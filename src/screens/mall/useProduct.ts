@@ -1,13 +1,17 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { getShopProduct } from '@/api/shop';
-import { ProductKey } from '@/api/stock';
 import type { Id } from '@/api/types';
+import { keepCard } from '@/components/products/picks';
 
 /** A product by its number, which is text when a link brought it. */
 export const useProduct = (prductId: Id, options: { refetchOnMount?: boolean } = {}) =>
   useQuery({
     ...options,
-    queryKey: [ProductKey, String(prductId)],
-    queryFn: async () => (await getShopProduct(prductId)) ?? null,
+    queryKey: ['ShopProduct', String(prductId)],
+    queryFn: async () => {
+      const product = (await getShopProduct(prductId)) ?? null;
+      if (product) keepCard(prductId, { invntryQy: product.invntryQy }); // its cards may still offer what is sold out
+      return product;
+    },
   });

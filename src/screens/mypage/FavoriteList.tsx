@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { QueryName } from '@/api/queries';
 import type { Id, PagedList as Page } from '@/api/types';
 import { afterPicks } from '@/components/hearts/afterPicks';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
@@ -16,7 +17,7 @@ type FavoriteListProps<Entry> = Pick<
   ComponentProps<typeof PagedList<Entry>>,
   'renderItem' | 'empty' | 'numColumns' | 'separator' | 'contentStyle'
 > & {
-  queryKey: string;
+  queryKey: QueryName;
   load: (pageNum: number, pageSize: number) => Promise<Page<Entry>>;
   keyOf: (entry: Entry) => Id;
   /** Hearts change on other screens only: what comes back from there is loaded anew. */

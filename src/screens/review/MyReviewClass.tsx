@@ -17,7 +17,7 @@ import { ReviewSummary } from './ReviewSummary';
 import { ReviewTabs, useReviews, useTabIndex } from './ReviewTabs';
 
 const classes = {
-  queryName: 'MyReviewClassList',
+  queryName: 'MyReviewClassList' as const,
   load: getMyReviewClassList,
   waitingKeyOf: ({ resveId }: ClassReviewRecord) => `R${resveId}`,
 };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { renew } from '@/api/queries';
 import { deleteShopProductReview, getMyReviewProcuctList, type ProductReviewRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
 import { dateText, YesNo } from '@/base/utils';
@@ -15,14 +16,14 @@ import {
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
-import { deleteReview, reloadOrders, reloadProductReviews } from './deleteReview';
+import { deleteReview } from './deleteReview';
 import { OrderedProduct } from './OrderedProduct';
 import { CardButton, Chips, ReviewCard } from './ReviewCard';
 import { ReviewSummary } from './ReviewSummary';
 import { ReviewTabs, useReviews, useTabIndex } from './ReviewTabs';
 
 const products = {
-  queryName: 'MyReviewProcuctList',
+  queryName: 'MyReviewProcuctList' as const,
   load: getMyReviewProcuctList,
   waitingKeyOf: ({ orderId, prductId, optnId }: ProductReviewRecord) => `${orderId}/${prductId}/${optnId}`,
 };
@@ -35,11 +36,11 @@ export default function MyReviewProduct() {
   const writable = useReviews(products, 'N');
   useEventEmitter(ShopProductReviewWriteSuccessEvent, () => {
     void written.refetch();
-    void reloadOrders();
+    void renew('orders'); // they offer to review what has no review yet
   });
   useEventEmitter(ShopProductReviewModifySuccessEvent, () => {
     void written.refetch();
-    void reloadProductReviews();
+    void renew('reviews');
   });
   const openMall = () => navigation.navigate('Shop');
 
@@ -90,7 +91,7 @@ function WrittenRow({ review, reload }: RowProps) {
   const remove = () =>
     deleteReview(
       () => deleteShopProductReview(reviewNo),
-      () => Promise.all([reload(), reloadProductReviews()]),
+      () => Promise.all([reload(), renew('reviews')]),
     );
   const read = () => navigation.navigate('MyReviewProductDetail', { reviewNo });
   return (

@@ -1,6 +1,7 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { QueryName } from '@/api/queries';
 import type { ReviewPage } from '@/api/shop';
 import type { Flag } from '@/api/types';
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
@@ -11,7 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 const PAGE_SIZE = 10;
 
 type ReviewSource<Entry> = {
-  queryName: string;
+  queryName: QueryName;
   /** `exstAt` "Y": written reviews, "N": what waits for one. */
   load: (exstAt: Flag, pageNum: number, pageSize: number) => Promise<ReviewPage<Entry>>;
   /** Tells apart what has no review, and so no number of one. */

@@ -1,4 +1,3 @@
-import { queryClient } from '@/api/queryClient';
 import { askQuestion, showNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 
@@ -14,11 +13,3 @@ export async function deleteReview(remove: () => Promise<unknown>, reload: () =>
   const done = await whileBusy(work());
   await showNotice(done ? '삭제되었습니다.' : '리뷰 삭제에 실패하였습니다.');
 }
-
-/** The page of a product shows its reviews too. */
-export const reloadProductReviews = () => queryClient.invalidateQueries({ queryKey: ['ShopProductReviewList'] });
-
-const orders: unknown[] = ['MyShopOrderList', 'MyShopOrder'];
-/** Orders offer to review what has no review yet. */
-export const reloadOrders = () =>
-  queryClient.invalidateQueries({ predicate: ({ queryKey }) => orders.includes(queryKey[0]) });
