@@ -2,6 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
+import { chooseDay, chooseTeacher, homeClassAt, openHomeClass } from './homeClass';
 import { attach, photo } from './photos';
 import { becomes, button, choose, dismiss, field, open, path, press, pressAgain, say, tap, text } from './steps';
 import { walk } from './walk';
@@ -55,27 +56,6 @@ walk('a class that fills up during its order is named; its page then says that i
   equal((await calls('deliveryAddress-save')).length, 1);
 });
 
-const firstDay = (page: Page) => page.getByRole('button', { name: /^\d+월 \d+일$/, disabled: false }).last();
-
-/** A way to the home class leads over the description of a product. */
-async function openHomeClass(page: Page, address: string) {
-  await open(page, address, { at: '/ShopProductDetail/1001', member: 'parent' });
-  await tap(page, page.frameLocator('iframe[title="내용"]').first().getByText('옐루홈 예약하기'));
-  await field(page, '상세주소를 입력해주세요').fill('101동 1203호');
-}
-async function chooseDay(page: Page, time: string) {
-  await page.getByText('수업날짜를 선택해주세요').last().waitFor();
-  if (!(await firstDay(page).isVisible())) await press(page, '다음'); // this month is nearly over
-  await tap(page, firstDay(page));
-  const hour = page.getByRole('radio', { name: time });
-  await becomes(async () => ((await hour.boundingBox())?.y ?? Infinity) < 700, true); // above the button
-  await tap(page, hour);
-  await press(page, '선택하기');
-}
-async function chooseTeacher(page: Page) {
-  await tap(page, page.getByText('이하나선생님입니다.').last());
-  await press(page, '선택하기');
-}
 async function chooseChildren(page: Page) {
   await tap(page, page.getByRole('checkbox', { name: /김이준/ }));
   await tap(page, page.getByRole('checkbox', { name: /김서아/ }));
@@ -86,9 +66,11 @@ walk(
   'a home class, date first: an hour that is taken leads back to the typed address, another to the order',
   async (steps) => {
     const { page, address, calls } = steps;
-    await openHomeClass(page, address);
+    await open(page, address, { at: homeClassAt, member: 'parent' });
+    await openHomeClass(page);
     await press(page, /^예약날짜/);
     await chooseDay(page, '오전 10:00');
+    await press(page, '선택하기');
     await chooseTeacher(page);
     await chooseChildren(page);
     await say(page, '김서아');
@@ -99,6 +81,7 @@ walk(
     await pressAgain(page, /^예약날짜/);
     await choose(page, '1', '4');
     await chooseDay(page, '오후 2:00');
+    await press(page, '선택하기');
     await chooseTeacher(page);
     await chooseChildren(page);
     await say(page, '4회차');
@@ -109,7 +92,8 @@ walk(
 );
 
 walk('a home class, teacher first', async ({ page, address }) => {
-  await openHomeClass(page, address);
+  await open(page, address, { at: homeClassAt, member: 'parent' });
+  await openHomeClass(page);
   await press(page, /^선생님/);
   await field(page, '이름 또는 선생님 닉네임을 입력해주세요').fill('아무도');
   await press(page, '검색');
@@ -119,6 +103,7 @@ walk('a home class, teacher first', async ({ page, address }) => {
   await chooseTeacher(page);
   await say(page, '2/3');
   await chooseDay(page, '오후 2:00');
+  await press(page, '선택하기');
   await chooseChildren(page);
   await press(page, '주문하기');
   await button(page, /결제하기$/).waitFor();

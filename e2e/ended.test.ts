@@ -105,6 +105,15 @@ const forms: Record<string, Form> = {
     send: ['투표하기'],
     written: ['✓9번'],
   },
+  'a nickname': {
+    at: '/UserInfoManagement',
+    async write(page) {
+      await press(page, '닉네임 변경');
+      await field(page, '닉네임 입력').fill('새별이네');
+    },
+    send: ['중복 확인'],
+    written: ['새별이네', '최대 20자까지 허용'],
+  },
   'a birth date': {
     at: '/UserInfoManagement',
     async write(page) {
@@ -116,8 +125,8 @@ const forms: Record<string, Form> = {
   },
 };
 
-/** Of parent@yelu.test: nickname, name, phone, streets. */
-const personal = /옐루맘|김옐루|0?10-?1111-?0001|방학로|신림로|첨단로/;
+/** Of parent@yelu.test: name, phone, streets. Her nickname stands under what she has written for everybody. */
+const personal = /김옐루|0?10-?1111-?0001|방학로|신림로 10\b|첨단로/;
 
 for (const [name, form] of Object.entries(forms)) {
   walk(`the sign-in ends while a member sends ${name}; nobody else finds it`, async (steps) => {

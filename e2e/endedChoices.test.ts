@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 
-import { dismiss, field, open, pause, press, say, signIn, tap, text } from './steps';
+import { chooseDay, chooseTeacher, homeClassAt, openHomeClass } from './homeClass';
+import { button, dismiss, endPayment, field, open, pause, press, say, scrollTo, signIn, tap, text } from './steps';
 import { walk } from './walk';
 
 type Choice = {
@@ -11,6 +12,10 @@ type Choice = {
   send?: (page: Page) => Promise<unknown>;
   /** What has to stand there again after the sign-in. */
   chosen: (page: Page) => Locator;
+  /** It comes only with the answer that the end kept back. */
+  comesLater?: true;
+  /** The page is anybody's: another member stays there, too. */
+  isPublic?: true;
 };
 
 const option = (page: Page, name: string | RegExp) => page.getByRole('option', { name });
@@ -85,9 +90,109 @@ const choices: Record<string, Choice> = {
     },
     chosen: (page) => page.getByRole('tab', { name: '선생님 1' }),
   },
+  'the teacher of a home class': {
+    at: homeClassAt,
+    async choose(page) {
+      await openHomeClass(page);
+      await press(page, /^예약날짜/);
+      await chooseDay(page, '오전 11:00');
+    },
+    send: (page) => press(page, '선택하기'),
+    chosen: (page) => page.getByText('이하나선생님입니다.'),
+    comesLater: true,
+  },
+  'the children of a home class, whose price comes next': {
+    at: homeClassAt,
+    async choose(page) {
+      await openHomeClass(page);
+      await press(page, /^예약날짜/);
+      await chooseDay(page, '오전 11:00');
+      await press(page, '선택하기');
+      await chooseTeacher(page);
+      await tap(page, page.getByRole('checkbox', { name: /김이준/ }));
+    },
+    send: (page) => press(page, '선택하기'),
+    chosen: (page) => page.getByText('44,000원').last(),
+    comesLater: true,
+  },
+  'the centre that a fee moves to': {
+    at: '/MyClassInfo',
+    async choose(page) {
+      const card = page.getByText('옐루챔프 2단계');
+      await scrollTo(page, card);
+      await tap(page, card.locator('xpath=following::*[text()="교구/재료비 이관 신청"][1]'));
+      await page.getByPlaceholder('예) 관악구').fill('문화센터');
+      await press(page, '검색');
+      await text(page, '관악 문화센터').waitFor();
+    },
+    send: (page) => tap(page, text(page, '관악 문화센터')),
+    chosen: (page) => text(page, '요일 선택'),
+    comesLater: true,
+  },
+  'the child that a souvenir is for': {
+    at: '/MyYelu',
+    async choose(page) {
+      await tap(page, text(page, '4학기/8학기 기념품 신청'));
+      await page.getByRole('radio', { name: /김하준/ }).waitFor();
+    },
+    send: (page) => tap(page, page.getByRole('radio', { name: /김하준/ })),
+    chosen: (page) => page.getByRole('radio', { name: /옐루챔프 1단계/ }),
+    comesLater: true,
+  },
+  'what to order': {
+    at: '/ShopCart',
+    choose: (page) => button(page, '주문하기 (3)').waitFor(),
+    send: (page) => press(page, '주문하기 (3)'),
+    chosen: (page) => page.getByRole('button', { name: /원 결제하기$/ }),
+    comesLater: true,
+  },
+  'to pay a fee': {
+    at: '/MyTeachingAisOrder',
+    async choose(page) {
+      const order = page.getByRole('button', { name: 'T3001' }).first();
+      await scrollTo(page, order);
+      await tap(page, order);
+      await tap(page, page.getByRole('checkbox', { name: '주문 내용을 확인하였으며, 결제에 동의합니다.' }));
+    },
+    send: (page) => press(page, '35,000원 결제하기'),
+    chosen: (page) => page.getByRole('checkbox', { name: /^주문 내용을 확인/, checked: true }),
+  },
+  'to see what has just been paid': {
+    at: '/ShopCart',
+    async choose(page) {
+      await press(page, '주문하기 (3)');
+      await field(page, '주문하시는 분 이름을 입력해주세요').fill('김옐루');
+      await press(page, '주문자와 동일');
+      await press(page, /원 결제하기$/);
+      await endPayment(page, '결제 승인');
+    },
+    send: (page) => press(page, '주문확인'),
+    chosen: (page) => page.getByText('정상적으로 완료되었습니다.'),
+  },
+  'the heart of a product': {
+    at: '/ShopProductDetail/1001',
+    choose: (page) => button(page, '찜').waitFor(),
+    send: (page) => press(page, '찜'),
+    chosen: (page) => button(page, '구매하기'),
+    isPublic: true,
+  },
+  'the heart of a place': {
+    at: '/LocationDetail/102',
+    choose: (page) => button(page, '찜').waitFor(),
+    send: (page) => press(page, '찜'),
+    chosen: (page) => button(page, '수업 찾기'),
+    isPublic: true,
+  },
+  'what to be told': {
+    at: '/SettingApp',
+    choose: (page) => page.getByRole('switch').first().waitFor(),
+    send: (page) => tap(page, page.getByRole('switch').last()),
+    chosen: (page) => page.getByRole('switch').first(),
+    isPublic: true,
+  },
 };
 
-for (const [name, { at, choose, send, chosen }] of Object.entries(choices)) {
+for (const [name, { at, choose, send, chosen, comesLater, isPublic }] of Object.entries(choices)) {
   for (const [next, who] of [
     ['parent', 'she'],
     ['two', 'another member'],
@@ -96,7 +201,7 @@ for (const [name, { at, choose, send, chosen }] of Object.entries(choices)) {
       if (!send) await control('next', { path: late, held: true, status: 401, code: 401 });
       await open(page, address, { member: 'parent', at });
       await choose(page);
-      await chosen(page).waitFor();
+      if (!comesLater) await chosen(page).waitFor();
 
       await control('expire', { mberId: '1001', what: 'session' });
       await pause(page);
@@ -104,7 +209,7 @@ for (const [name, { at, choose, send, chosen }] of Object.entries(choices)) {
       await dismiss(page, '로그인을 해주세요.');
       await signIn(page, undefined, `${next}@yelu.test`);
       await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
-      await chosen(page).waitFor({ state: next === 'parent' ? 'visible' : 'detached' });
+      await chosen(page).waitFor({ state: next === 'parent' || isPublic ? 'visible' : 'detached' });
     });
   }
 }

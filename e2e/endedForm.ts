@@ -46,7 +46,7 @@ export async function endWhileSending({ page, address, control }: Walk, { at, wr
     const asked = page.getByRole('dialog', { name: '로그인 필요' });
     await asked.waitFor();
     equal(await asked.count(), 1);
-    doesNotMatch(await shown(page), /토큰|실패/); // neither the server's words nor the form's own
+    doesNotMatch(await shown(page), /토큰|실패|오류/); // neither the server's words nor the form's own
     await dismiss(page, '로그인을 해주세요.');
   };
   const signInAs = async (id?: string) => {

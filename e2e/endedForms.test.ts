@@ -17,6 +17,13 @@ async function cancel(page: Page, label: string, reason: string) {
   await field(page, '내용을 입력해주세요.(최대 200자)').fill(reason);
 }
 
+async function choosePostcode(page: Page) {
+  const search = page.frameLocator('iframe').last();
+  await tap(page, search.getByText('별빛로 12'));
+  await tap(page, search.getByRole('listitem').first().getByRole('button'));
+  await say(page, '별빛로 12');
+}
+
 /** Each with the beginning of the call that saves it. */
 const forms: Record<string, Form & { saves: string }> = {
   'a new address': {
@@ -24,16 +31,26 @@ const forms: Record<string, Form & { saves: string }> = {
     async write(page) {
       await press(page, '주소 추가');
       await press(page, '주소검색');
-      const search = page.frameLocator('iframe').last();
-      await tap(page, search.getByText('별빛로 12'));
-      await tap(page, search.getByRole('listitem').first().getByRole('button'));
-      await say(page, '별빛로 12');
+      await choosePostcode(page);
       await field(page, '상세주소를 입력해주세요 (선택)').fill('101동 1203호');
       await field(page, '주소명을 입력해주세요 (선택)').fill('할머니 댁');
       await checkbox(page, '대표주소로 지정');
     },
     send: ['등록'],
     written: ['별빛로 12', '101동 1203호', '할머니 댁', '✓대표주소로 지정'],
+    saves: 'adres/save',
+  },
+  'an address to look around': {
+    at: '/LocationList',
+    async write(page) {
+      await press(page, '나중에 하기');
+      await press(page, /^주소 찾기/);
+      await press(page, '주소검색');
+      await choosePostcode(page);
+      await field(page, '상세주소를 입력해주세요 (선택)').fill('101동 1203호');
+    },
+    send: ['확인'],
+    written: ['별빛로 12', '101동 1203호'],
     saves: 'adres/save',
   },
   'a new child': {

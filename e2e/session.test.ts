@@ -2,8 +2,8 @@ import { strictEqual as equal, doesNotMatch, match } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, dismiss, open, path, press, signIn, tap, text } from './steps';
-import { walk } from './walk';
+import { becomes, button, dismiss, field, open, path, press, signIn, tap, text } from './steps';
+import { walk, type Walk } from './walk';
 
 /** Of parent@yelu.test: id, nickname, name, phone, password. */
 const personal = /parent|옐루맘|김옐루|01011110001|Yelu2580/;
@@ -178,9 +178,52 @@ walk('two members on one phone: the second sees nothing of the first', async (st
   await page.getByText('둘째맘').first().waitFor();
   await button(page, '장바구니').waitFor();
   await tap(page, tab(page, '옐루찾기'));
-  await text(page, '이 주변에는 수업장소가 없습니다.').waitFor();
+  await text(page, '주소 찾기').waitFor(); // she has saved none
   doesNotMatch(await page.locator('body').innerText(), /옐루맘|신림로/);
   doesNotMatch(await stored(page), personal);
+});
+
+for (const [how, leave] of Object.entries({
+  'signs out': async ({ page }: Walk) => {
+    await press(page, '메뉴');
+    await tap(page, text(page, 'App 환경설정'));
+    await press(page, '로그아웃');
+  },
+  "doesn't sign in again": async ({ page, control }: Walk) => {
+    await control('expire', { mberId: '1001', what: 'session' });
+    await tap(page, tab(page, 'MY옐루'));
+    await dismiss(page, '로그인을 해주세요.');
+    await press(page, '뒤로');
+  },
+}))
+  walk(`a member ${how}: a guest finds nothing of hers on the map`, async (steps) => {
+    const { page, context, address } = steps;
+    await context.grantPermissions(['geolocation']);
+    await open(page, address, { member: 'parent' });
+    await button(page, '결제 바로가기').waitFor();
+    await tap(page, tab(page, '옐루찾기'));
+    await button(page, '주소 찾기 관악구 신림로 10').waitFor();
+    await leave(steps);
+    await page.waitForURL('**/Home');
+    await tap(page, tab(page, '옐루찾기'));
+    await text(page, '주소 찾기').waitFor();
+    await press(page, /현재위치에서 검색/);
+    await page.waitForTimeout(1000);
+    doesNotMatch(await page.locator('body').innerText(), /신림로 10|옐루맘/);
+  });
+
+walk('the question for interests leaves with the member', async ({ page, address, control }) => {
+  await open(page, address, { member: 'new' });
+  await page.getByText('관심사 선택').waitFor();
+  await control('expire', { mberId: '1007', what: 'session' });
+  await tap(page, page.getByRole('checkbox', { name: /약관 동의/ }));
+  await field(page, 'YYYYMMDD').fill('19910203');
+  await tap(page, page.getByRole('dialog').getByRole('checkbox').last());
+  await press(page, '완료');
+  await dismiss(page, '로그인을 해주세요.');
+  await press(page, '뒤로');
+  await press(page, '옐루몰');
+  await page.waitForURL('**/Shop');
 });
 
 walk('an invite is followed once', async ({ page, address }) => {

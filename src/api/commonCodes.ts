@@ -5,12 +5,10 @@ import { CommonCodeGroups } from '@/base/constants';
 import { getCommonCodeList } from './common';
 import { getCommunityCategories } from './community';
 
-export const CommonCodeQueryKey = 'CommonCode';
-
 /** A group of common codes: choices and switches that the server keeps. Loaded once, they stay, whoever signs out. */
 export const commonCodes = (group: string) =>
   queryOptions({
-    queryKey: [CommonCodeQueryKey, group],
+    queryKey: ['CommonCode', group],
     queryFn: async () => {
       const isOfCommunity = group === CommonCodeGroups.COMMUNITY_CTGRY;
       const codes = await (isOfCommunity ? getCommunityCategories() : getCommonCodeList(group));

@@ -3,7 +3,7 @@ import { isAxiosError, isCancel } from 'axios';
 import { ApiErrorCodes, SignInEndedCodes, type ApiErrorBody } from './errors';
 
 /** What the server says of tokens is not meant for parents. */
-const aboutTokens = [...SignInEndedCodes, ApiErrorCodes.EXPIRED_TOKEN.code];
+export const aboutTokens = [...SignInEndedCodes, ApiErrorCodes.EXPIRED_TOKEN.code];
 
 function textOf(value: unknown) {
   const { code, message } = (value ?? {}) as { code?: number; message?: unknown };

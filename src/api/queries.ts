@@ -36,6 +36,7 @@ const queries = {
   ClassList: [],
   ClassOrderInfo: [],
   ClassPlaceList: [],
+  ClassesOfChild: [],
   CurriculumList: [],
   DroperClassList: ['places'],
   DroperList: [],

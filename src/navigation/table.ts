@@ -12,10 +12,10 @@ export type RouteEntry = {
   /** Links open it for everybody; a guest is asked to sign in on the screen. */
   asksGuests?: true;
   /**
-   * Stays open when the sign-in ends: whatever somebody types or chooses there must not be lost. It closes when another
-   * member signs in. Undisturbed: nobody is asked to sign in there either, as while paying.
+   * For members, but stays open when the sign-in ends, as guests' screens do: whatever somebody types or chooses there
+   * must not be lost. Undisturbed: nobody is asked to sign in there either, as while paying.
    */
-  stays: boolean | 'undisturbed';
+  stays?: true | 'undisturbed';
   /** Holds more than a few typed words, or how a payment ended: what comes from outside doesn't close it. */
   form?: true;
   /** Shows what another screen hands it. Without that it is blank, or tells of an order that isn't there. */
@@ -36,147 +36,145 @@ const pairs = (text: string) =>
   );
 
 export const tabs = {
-  Home: { path: 'Home', stays: false },
-  TubeYelu: { path: 'TubeYelu/:categoryName?', stays: false },
-  Location: { path: 'Location', stays: false },
-  MyYelu: { path: 'MyYelu', members: true, stays: false },
+  Home: { path: 'Home' },
+  TubeYelu: { path: 'TubeYelu/:categoryName?' },
+  Location: { path: 'Location' },
+  MyYelu: { path: 'MyYelu', members: true },
 } satisfies Record<keyof TabRoutes, RouteEntry>;
 
 export const main = {
-  MainDrawer: { stays: false },
-  MainTab: { stays: false },
+  MainDrawer: {},
+  MainTab: {},
 
   Login: { path: 'Login', stays: 'undisturbed' },
-  UserInfoManagement: { path: 'UserInfoManagement', members: true, stays: false },
+  UserInfoManagement: { path: 'UserInfoManagement', members: true },
   ChangeNickName: { members: true, stays: true },
   ChangePhoneNumber: { members: true, stays: true },
   ChangePassword: { members: true, stays: true },
-  SettingApp: { path: 'SettingApp', stays: false },
-  Alarm: { path: 'Alarm', asksGuests: true, stays: false },
+  SettingApp: { path: 'SettingApp' },
+  Alarm: { path: 'Alarm', asksGuests: true },
   Withdrawal: { members: true, stays: true },
-  ManageBlockUser: { members: true, stays: false },
+  ManageBlockUser: { members: true },
   RecommendCodeSave: { members: true, stays: true },
   ChangeBirthDay: { members: true, stays: true },
 
-  FindYelu: { stays: true },
-  SearchLocation: { stays: true },
-  LocationList: { path: 'LocationList/:title?/:filter?', parse: { filter: pairs }, stays: true },
-  LocationDetail: { path: 'LocationDetail/:bcncNo', stays: false },
-  InstructorDetail: { path: 'InstructorDetail/:instrctrNo', stays: false },
-  AccountCategoryDetail: { stays: false },
-  AddressManagement: { path: 'AddressManagement', members: true, stays: false },
+  FindYelu: {},
+  SearchLocation: {},
+  LocationList: { path: 'LocationList/:title?/:filter?', parse: { filter: pairs } },
+  LocationDetail: { path: 'LocationDetail/:bcncNo' },
+  InstructorDetail: { path: 'InstructorDetail/:instrctrNo' },
+  AccountCategoryDetail: {},
+  AddressManagement: { path: 'AddressManagement', members: true },
   AddressRegisterNModify: { members: true, stays: true, form: true },
 
-  DroperCategoryDetail: { stays: false },
-  DroperReservationDetail: { stays: false },
-  ReservationStepMain: { stays: true, form: true },
-  ReservationSelectDate: { stays: true, handedOn: true },
-  ReservationSelectTeacher: { stays: true, handedOn: true },
+  DroperCategoryDetail: {},
+  DroperReservationDetail: {},
+  ReservationStepMain: { form: true },
+  ReservationSelectDate: { handedOn: true },
+  ReservationSelectTeacher: { handedOn: true },
   ReservationSelectChildren: { members: true, stays: true, handedOn: true },
-  ReservationStepLast: { stays: true, handedOn: true },
-  ChildrenManagement: { path: 'ChildrenManagement', members: true, stays: false },
+  ReservationStepLast: { handedOn: true },
+  ChildrenManagement: { path: 'ChildrenManagement', members: true },
   ChildrenRegisterNModify: { members: true, stays: true, form: true },
   ClassRegister: { path: 'ClassRegister/:classNo', members: true, stays: true },
 
-  Shop: { path: 'Shop/:categoryName?', stays: false },
-  ShopProductDetail: { path: 'ShopProductDetail/:prductId', stays: false },
-  ShopProductSearch: { stays: true },
+  Shop: { path: 'Shop/:categoryName?' },
+  ShopProductDetail: { path: 'ShopProductDetail/:prductId' },
+  ShopProductSearch: {},
   ShopCart: { path: 'ShopCart', members: true, stays: true },
 
-  ShopOrderSheet: { stays: true, form: true, handedOn: true },
+  ShopOrderSheet: { members: true, stays: true, form: true, handedOn: true },
   ShopOrderFinish: { stays: 'undisturbed', form: true, handedOn: true },
   ClassOrderSheet: { members: true, stays: true, form: true, handedOn: true },
-  MyShopOrder: { path: 'MyShopOrder', members: true, stays: false },
-  MyShopOrderDetail: { path: 'MyShopOrderDetail/:orderId', members: true, stays: false },
+  MyShopOrder: { path: 'MyShopOrder', members: true },
+  MyShopOrderDetail: { path: 'MyShopOrderDetail/:orderId', members: true },
   MyShopOrderCancel: { members: true, stays: true, form: true, handedOn: true },
-  MyClassOrder: { path: 'MyClassOrder', members: true, stays: false },
-  MyClassOrderDetail: { path: 'MyClassOrderDetail/:orderId', members: true, stays: false },
+  MyClassOrder: { path: 'MyClassOrder', members: true },
+  MyClassOrderDetail: { path: 'MyClassOrderDetail/:orderId', members: true },
   MyClassOrderCancel: { members: true, stays: true, form: true, handedOn: true },
 
-  TubePick: { path: 'TubePick', members: true, stays: false },
-  TubeSearch: { stays: true },
-  TubePlayer: { path: 'TubePlayer/:tubeNo', stays: false },
+  TubePick: { path: 'TubePick', members: true },
+  TubeSearch: {},
+  TubePlayer: { path: 'TubePlayer/:tubeNo' },
 
-  YeluMission: { path: 'YeluMission', members: true, stays: false },
-  Event: { path: 'Event', stays: false },
-  EventDetail: { ...withNumbers('EventDetail/:eventNo', 'eventNo'), stays: false },
-  EventVote: { stays: true },
+  YeluMission: { path: 'YeluMission', members: true },
+  Event: { path: 'Event' },
+  EventDetail: withNumbers('EventDetail/:eventNo', 'eventNo'),
+  EventVote: {},
 
-  NoticeDetail: { ...withNumbers('NoticeDetail/:noticeNo', 'noticeNo'), stays: false },
-  MyFavorite: { path: 'MyFavorite', members: true, stays: false },
-  MyCoupon: { path: 'MyCoupon', members: true, stays: false },
-  YeluPick: { path: 'YeluPick', members: 'YeluPick', stays: false },
-  MyClassInfo: { path: 'MyClassInfo', members: true, stays: false },
-  MyClassInfoDetail: { members: true, stays: false },
+  NoticeDetail: withNumbers('NoticeDetail/:noticeNo', 'noticeNo'),
+  MyFavorite: { path: 'MyFavorite', members: true },
+  MyCoupon: { path: 'MyCoupon', members: true },
+  YeluPick: { path: 'YeluPick', members: 'YeluPick' },
+  MyClassInfo: { path: 'MyClassInfo', members: true },
+  MyClassInfoDetail: { members: true },
 
   ShopProductReviewWrite: { members: true, stays: true, form: true },
   MyReviewWrite: { members: true, stays: true, form: true },
-  MyReviewProduct: { path: 'MyReviewProduct', members: true, stays: false },
-  MyReviewClass: { path: 'MyReviewClass', members: true, stays: false },
+  MyReviewProduct: { path: 'MyReviewProduct', members: true },
+  MyReviewClass: { path: 'MyReviewClass', members: true },
 
-  Community: { path: 'Community', stays: false },
+  Community: { path: 'Community' },
   CommunityArticleDetail: {
     ...withNumbers('CommunityArticleDetail/:bbsNo/:type/:classNo?/:schdulNo?', 'bbsNo', 'classNo', 'schdulNo'),
-    stays: true,
   },
   CommunityArticleWrite: { members: true, stays: true, form: true },
-  ClassCommunity: { members: true, stays: false },
+  ClassCommunity: { members: true },
 
   TeachingAisPayment: { members: true, stays: true, form: true, handedOn: true },
-  MyTeachingAisOrder: { path: 'MyTeachingAisOrder', members: true, stays: false },
+  MyTeachingAisOrder: { path: 'MyTeachingAisOrder', members: true },
   MyTeachingAisOrderCancel: { members: true, stays: true, form: true },
-  MyTeachingAisOrderCancelDetail: { members: true, stays: false },
+  MyTeachingAisOrderCancelDetail: { members: true },
   Souvenir: { members: true, stays: true },
   ClassChange: { members: true, stays: true, handedOn: true },
-  ClassChangeDetail: { members: true, stays: false, handedOn: true },
+  ClassChangeDetail: { members: true, handedOn: true },
 
-  Notice: { path: 'Notice', stays: false },
-  OneOnOneQuestionHistory: { path: 'OneOnOneQuestionHistory', members: true, stays: false },
+  Notice: { path: 'Notice' },
+  OneOnOneQuestionHistory: { path: 'OneOnOneQuestionHistory', members: true },
   TeacherQuestion: {
     ...withNumbers('TeacherQuestion/:activeTab', 'activeTab'),
     members: true,
     stays: true,
     form: true,
   },
-  Introduction: { path: 'Introduction', stays: false },
-  PartnerShip: { path: 'PartnerShip', stays: true, form: true },
-  OpenSourceLicenses: { stays: false },
+  Introduction: { path: 'Introduction' },
+  PartnerShip: { path: 'PartnerShip', form: true },
+  OpenSourceLicenses: {},
 } satisfies Record<keyof MainRoutes, RouteEntry>;
 
 export const root = {
-  Root: { stays: false },
-  Published: { stays: false },
-  Samples: { stays: false },
-  TubeParentLock: { stays: false },
-  ShopProductReviewDetail: { stays: false, handedOn: true },
-  CommunityWriteFind: { stays: false },
-  MemberShipGuide: { stays: false },
-  ShopOrderSheetCouponList: { stays: true, handedOn: true },
-  ClassOrderSheetCouponList: { stays: true, handedOn: true },
+  Root: {},
+  Published: {},
+  Samples: {},
+  TubeParentLock: {},
+  ShopProductReviewDetail: { handedOn: true },
+  CommunityWriteFind: {},
+  MemberShipGuide: {},
+  ShopOrderSheetCouponList: { handedOn: true },
+  ClassOrderSheetCouponList: { handedOn: true },
   ShopPayment: { stays: 'undisturbed', handedOn: true },
-  SearchDroperClassFilter: { stays: true },
-  ClassCurriculumListPopup: { stays: false },
-  EmptyTeacherPopup: { stays: false },
-  SelectQuestionTeacher: { members: true, stays: false },
-  ReviewDetailPopup: { stays: false },
-  MyReviewDetailPopup: { members: true, stays: false },
-  MediaViewer: { stays: false, handedOn: true },
-  AgreeTerms: { stays: false, handedOn: true },
-  PostCodeModal: { stays: true },
-  WebViewModal: { stays: false, handedOn: true },
-  MyReviewProductDetail: { members: true, stays: false },
-  AttendenceStatPopup: { members: true, stays: false, handedOn: true },
-  CommunityImageDetail: { stays: false, handedOn: true },
-  Tutorial: { stays: false },
-  CompanyInfo: { stays: false },
+  SearchDroperClassFilter: {},
+  ClassCurriculumListPopup: {},
+  EmptyTeacherPopup: {},
+  SelectQuestionTeacher: { members: true },
+  ReviewDetailPopup: {},
+  MyReviewDetailPopup: { members: true },
+  MediaViewer: { handedOn: true },
+  AgreeTerms: { handedOn: true },
+  PostCodeModal: {},
+  WebViewModal: { handedOn: true },
+  MyReviewProductDetail: { members: true },
+  AttendenceStatPopup: { members: true, handedOn: true },
+  CommunityImageDetail: { handedOn: true },
+  Tutorial: {},
+  CompanyInfo: {},
   CustomerService: {
     ...withNumbers('CustomerService/:activeTab', 'activeTab'),
     members: 'CustomerService/1',
-    stays: true,
     form: true,
   },
-  ImageDetail: { stays: false, handedOn: true },
-  ImageZoomViewer: { stays: false, handedOn: true },
+  ImageDetail: { handedOn: true },
+  ImageZoomViewer: { handedOn: true },
 } satisfies Record<keyof RootRoutes, RouteEntry>;
 
 const signIn = {
@@ -193,13 +191,17 @@ const signIn = {
 } satisfies Record<keyof SignInRoutes, RouteEntry>;
 
 const placeChooser = {
-  CommunityWriteFindArea: { stays: false },
-  CommunityWriteFindClass: { stays: false },
-  CommunityWriteFindTeacher: { stays: false },
+  CommunityWriteFindArea: {},
+  CommunityWriteFindClass: {},
+  CommunityWriteFindTeacher: {},
 } satisfies Record<keyof PlaceChooserRoutes, RouteEntry>;
 
 /** What holds for every route, by the navigator that it stands in. A new route needs its line here. */
 export const routeTable: Record<RouteName, RouteEntry> = { ...tabs, ...main, ...root, ...signIn, ...placeChooser };
+
+/** Whether a screen stays open when the sign-in ends. Lists for members close. */
+export const staysOpen = ({ stays, members, asksGuests }: RouteEntry) =>
+  Boolean(stays) || !(members === true || asksGuests);
 
 /** For a name from outside, which may be no route's. */
 export const entryOf = (name: string): RouteEntry | undefined =>

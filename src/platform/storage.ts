@@ -24,4 +24,4 @@ export async function removeItem(key: string) {
 }
 
 /** Tells when another window removes the value. A phone has one. */
-export const watchRemoval = (_key: string, _onRemoved: () => void) => undefined;
+export const watchRemoval = (_key: string, _onRemoved: (value: string) => void) => undefined;

@@ -4,8 +4,8 @@ export const getItem = (key: string) => AsyncStorage.getItem(key);
 export const setItem = (key: string, value: string) => AsyncStorage.setItem(key, value);
 export const removeItem = (key: string) => AsyncStorage.removeItem(key);
 
-/** Tells when another tab removes the value. */
-export const watchRemoval = (key: string, onRemoved: () => void) =>
-  globalThis.addEventListener?.('storage', (change) => {
-    if (change.key === key && change.newValue === null) onRemoved();
+/** Tells when another tab removes the value, and which one that was. */
+export const watchRemoval = (key: string, onRemoved: (value: string) => void) =>
+  globalThis.addEventListener?.('storage', ({ key: changed, oldValue, newValue }) => {
+    if (changed === key && oldValue !== null && newValue === null) onRemoved(oldValue);
   });

@@ -220,16 +220,16 @@ test('an article outlives the sign-in that ended while its place was chosen', as
   await open('CommunityArticleWrite', { type: 'Common' });
   await choose('카테고리 선택', '수업후기');
   type('내용 입력', '집에서도 공만 찾아요.');
-  const choosePlace = () => press('수업장소 및 선생님 선택');
-  await choosePlace();
+  await press('수업장소 및 선생님 선택');
   await waitFor(() => expect(current()).toBe('CommunityWriteFindArea'));
   await control('expire', { mberId: '1001', what: 'session' });
   await open('CommunityWriteFindClass', { area: { areaCode: '', fullArea: '서울' } as never });
-  await waitFor(() => expect(current()).toBe('CommunityArticleWrite'));
-  expect(screen.getByDisplayValue('집에서도 공만 찾아요.')).toBeTruthy();
-  await choosePlace();
   await screen.findByText('로그인을 해주세요.');
+  expect(current()).toBe('CommunityWriteFindClass'); // the choice goes on there
+  await goBack();
+  await goBack();
   expect(current()).toBe('CommunityArticleWrite');
+  expect(screen.getByDisplayValue('집에서도 공만 찾아요.')).toBeTruthy();
 });
 
 test('an article outlives the sign-in that ended while it was written', async () => {

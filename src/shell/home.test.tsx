@@ -21,7 +21,6 @@ beforeEach(async () => {
 });
 
 test('a closed reminder comes back with every answer, also the same one, and goes with the member', async () => {
-  const banners = await count('banner-list');
   await signIn();
   await screen.findByText('결제 바로가기');
   expect([await count('nopay-at-get'), await count('regist-class-at'), await count('intrst-check')]).toEqual([1, 1, 1]);
@@ -37,7 +36,6 @@ test('a closed reminder comes back with every answer, also the same one, and goe
   expect(screen.queryByText('결제 바로가기')).toBeNull();
   expect(screen.getByText('봄 학기 수업 안내')).toBeTruthy();
   await waitFor(() => expect(screen.getAllByRole('link', { name: /^배너/ })).toHaveLength(3)); // some turn by themselves
-  expect(await count('banner-list')).toBe(banners);
 });
 
 test('an answer that stays out counts as no registered class until it comes', async () => {

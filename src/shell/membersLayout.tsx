@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, type ComponentProps, type ReactElement } from 'react';
 
 import { stack } from '@/components/loading/ScreenFrame';
+import { IsForMembers } from '@/components/members/useGuestNote';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { entryOf } from '@/navigation/table';
 import { useAppSelector } from '@/store/hooks';
@@ -13,7 +14,7 @@ function ForMembers({ children }: { children: ReactElement }) {
   useEffect(() => {
     if (isKnown) ask();
   }, [isKnown]);
-  return children;
+  return <IsForMembers value>{children}</IsForMembers>;
 }
 
 /** Around every screen that opens over the tabs: the table of routes says which of them ask a guest to sign in. */

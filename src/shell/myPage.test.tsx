@@ -5,7 +5,7 @@ import { ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events'
 import { addressOf } from '@/navigation/links';
 import { navigationContainerRef } from '@/navigation/navigation';
 import { store } from '@/store/store';
-import { logout } from '@/store/user';
+import { userAlarmCount } from '@/store/user';
 
 import { calls, confirm, control, current, goBack, isHeld, open, press, start } from './testing';
 
@@ -55,7 +55,8 @@ test('a session that ends leaves my page, but not what lies over it', async () =
   await open('MyYelu');
   await screen.findByText('등급 안내');
   await open('YeluPick');
-  await act(() => store.dispatch(logout()));
+  await control('expire', { mberId: '1001', what: 'session' });
+  await act(() => store.dispatch(userAlarmCount()));
   expect(current()).toBe('YeluPick');
   await goBack();
   expect(current()).toBe('Home');

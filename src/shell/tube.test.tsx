@@ -16,6 +16,7 @@ test('a sign-out leaves the viewing limit to the parents', async () => {
   await screen.findByRole('button', { name: '영상 시청 제한' });
   await act(() => store.dispatch(setTubeLimit({ type: 'Timer', time: 10, isLimitEnabled: true })));
   await act(() => store.dispatch(logout()));
+  await open('TubePick');
   await screen.findByRole('button', { name: '영상 시청 제한 해제' });
 });
 

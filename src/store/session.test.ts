@@ -1,3 +1,5 @@
+import { QueryObserver } from '@tanstack/react-query';
+
 import { get, upload } from '@/api/call';
 import ApiClient, { injectStore } from '@/api/client';
 import { errorBodyOf } from '@/api/message';
@@ -25,9 +27,9 @@ const signIn = async (mberId = parent, autoLogin = true) =>
   store.dispatch(login({ mberId, mberPassword: 'Yelu2580!', autoLogin }));
 const stored = async () => JSON.parse((await storage.getItem('auth')) ?? 'null');
 const session = () => store.getState().user;
-const showHome = jest.fn();
+const showWhatStays = jest.fn();
 const askToSignIn = jest.fn();
-const closeWhatStays = jest.fn();
+const beginAnew = jest.fn();
 
 const PROFILE = '/v1/on/mber/info';
 const DEVICE = '/v1/sys/set-device';
@@ -42,7 +44,7 @@ const codeOf = (call: Promise<unknown>) =>
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 injectStore(store);
-handOver({ showHome, askToSignIn, closeWhatStays });
+handOver({ showWhatStays, askToSignIn, beginAnew });
 beforeEach(async () => {
   await store.dispatch(logout());
   await control('reset');
@@ -115,7 +117,7 @@ describe('an expired token', () => {
     expect(await Promise.all([COUNT, ALARMS].map((path) => codeOf(get(path))))).toEqual([406, 406]);
     expect(session()).toEqual({ ...initialState, finishAutoLogin: true });
     expect([await stored(), ApiClient.token]).toEqual([null, '']);
-    expect([showHome, askToSignIn].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+    expect([...showWhatStays.mock.calls, ...askToSignIn.mock.calls]).toEqual([[true]]);
   });
 
   test('signs nobody in when the renewal answers after a sign-out', async () => {
@@ -133,7 +135,37 @@ test.each([401, 407, 408])('code %i ends the session, is told once, and reaches 
   await control('next', { path: COUNT, code, times: 2 });
   expect(await Promise.all([COUNT, COUNT].map((path) => codeOf(get(path))))).toEqual([code, code]);
   expect([session().isLogin, await stored()]).toEqual([false, null]);
-  expect([showHome, askToSignIn].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect([...showWhatStays.mock.calls, ...askToSignIn.mock.calls]).toEqual([[true]]);
+});
+
+describe('what an open screen asks for', () => {
+  const ask = () => {
+    const observer = new QueryObserver(queryClient, { queryKey: ['AlarmList'], queryFn: () => get(COUNT) });
+    return { now: () => observer.getCurrentResult(), stop: observer.subscribe(() => undefined) };
+  };
+
+  test('is no failure when it meets the end of the sign-in, and is asked again at the next one', async () => {
+    await signIn();
+    await control('expire', { mberId: parent, what: 'session' });
+    const { now, stop } = ask();
+    while (now().fetchStatus !== 'idle') await wait(10);
+    expect(now()).toMatchObject({ status: 'pending', error: null });
+    await signIn();
+    while (!now().isSuccess) await wait(10);
+    stop();
+  });
+
+  test('is asked again when the refusal comes late, after the next sign-in', async () => {
+    await signIn();
+    await control('next', { path: COUNT, code: 401, held: true });
+    const { now, stop } = ask();
+    await control('expire', { mberId: parent, what: 'session' });
+    await codeOf(get(ALARMS));
+    await signIn();
+    await control('release');
+    while (!now().isSuccess) await wait(10);
+    stop();
+  });
 });
 
 describe('somebody else who signs in', () => {
@@ -148,9 +180,9 @@ describe('somebody else who signs in', () => {
     await signIn();
     fill();
     await signIn(parent);
-    expect([isEmptied(), closeWhatStays.mock.calls.length]).toEqual([false, 0]);
+    expect([isEmptied(), beginAnew.mock.calls.length]).toEqual([false, 0]);
     await signIn(two);
-    expect([isEmptied(), closeWhatStays.mock.calls.length]).toEqual([true, 1]);
+    expect([isEmptied(), beginAnew.mock.calls.length]).toEqual([true, 1]);
     expect(session().info.mberId).toBe(two);
     expect((await stored()).mberNo).toBe(session().auth.mberNo);
   });
@@ -166,8 +198,9 @@ describe('somebody else who signs in', () => {
       await control('expire', { mberId: parent, what: 'session' });
       await codeOf(get(COUNT));
     }
+    beginAnew.mockClear();
     await signIn(next);
-    expect(closeWhatStays).toHaveBeenCalledTimes(closed);
+    expect(beginAnew).toHaveBeenCalledTimes(closed);
   });
 });
 
@@ -324,7 +357,7 @@ describe('the stored sign-in', () => {
     await renewElsewhere();
     expect(await (call ?? codeOf(get(COUNT)))).toBe('answered');
     expect([session().isLogin, (await stored()).accessToken === ApiClient.token]).toEqual([true, true]);
-    expect(showHome).not.toHaveBeenCalled();
+    expect(showWhatStays).not.toHaveBeenCalled();
   });
 
   test('stays with whoever has signed in in another tab since', async () => {
@@ -363,10 +396,19 @@ test('a sign-in by hand holds when the stored one is restored before it is answe
 test('a guest whose call is refused with 406 stays where she is', async () => {
   await control('next', { path: '/v1/mber/nick-check', code: 406 });
   expect(await codeOf(get('/v1/mber/nick-check'))).toBe(406);
-  expect([await renewals(), showHome.mock.calls.length]).toEqual([0, 0]);
+  expect([await renewals(), showWhatStays.mock.calls.length]).toEqual([0, 0]);
 });
 
 describe('signing out', () => {
+  test('leaves the stored sign-in of whoever has signed in in another tab since', async () => {
+    await signIn();
+    const other = JSON.stringify({ ...(await stored()), mberNo: 1002 });
+    await storage.setItem('auth', other);
+    await store.dispatch(logout());
+    expect([session().isLogin, await storage.getItem('auth')]).toEqual([false, other]);
+    await storage.removeItem('auth');
+  });
+
   test('runs every step also when one fails, and is rejected with that failure', async () => {
     await signIn();
     store.dispatch(setCartCount(3));

@@ -13,17 +13,19 @@ type TroubleProps = {
   /** What failed: a lost connection is named in place of the message. */
   cause?: unknown;
   onTryAgain?: () => void;
+  /** What the button says. */
+  label?: string;
   /** Stands inside a page that scrolls by itself. */
   isPart?: boolean;
 };
 
 /** In place of something that isn't there: says why and offers another try, by its button or a pull. */
-export function Trouble({ message, cause, onTryAgain, isPart = false }: TroubleProps) {
+export function Trouble({ message, cause, onTryAgain, label = '다시 시도', isPart = false }: TroubleProps) {
   const block = (
     <EmptyContent
       message={ownMessageOf(cause, message)}
       subContent={
-        onTryAgain && <Button type={ButtonType.outline} label="다시 시도" onPress={onTryAgain} style={styles.button} />
+        onTryAgain && <Button type={ButtonType.outline} label={label} onPress={onTryAgain} style={styles.button} />
       }
     />
   );

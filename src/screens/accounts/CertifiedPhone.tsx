@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { isSignInMissing } from '@/api/client';
 import { errorBodyOf, messageOf } from '@/api/message';
 import type { Flag } from '@/api/types';
 import { YesNo } from '@/base/utils';
@@ -115,6 +116,7 @@ export default function CertifiedPhone({
   };
 
   const fail = (failure: unknown) => {
+    if (isSignInMissing(failure)) return;
     const body = errorBodyOf(failure);
     if (body?.code === 614) return void onPressReceiveCertifiedNumber(body);
     close(body?.code === 610 ? body : none);

@@ -12,12 +12,12 @@ import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
-
-import { useSignOut } from './useSignOut';
+import { useAppDispatch } from '@/store/hooks';
+import { logout } from '@/store/user';
 
 /** Ends the membership, once the parent has confirmed what that means. */
 export function WithdrawalFinal() {
-  const signOut = useSignOut();
+  const dispatch = useAppDispatch();
   const [isConfirmed, setIsConfirmed] = useState(false);
 
   const withdraw = useGuardedPress(async () => {
@@ -26,8 +26,8 @@ export function WithdrawalFinal() {
     } catch (failure) {
       return showBottomNotice(ownMessageOf(failure, '회원탈퇴에 실패하였습니다. 관리자에게 문의바랍니다.'));
     }
+    await dispatch(logout()); // at once: the server already takes her for a stranger, and would ask her to sign in
     await showNotice('탈퇴처리 되었습니다. \n\n감사합니다');
-    await signOut();
   });
 
   return (

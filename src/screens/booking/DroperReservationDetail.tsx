@@ -12,7 +12,7 @@ import { useRefreshing } from '@/components/loading/useRefreshing';
 import { Images } from '@/components/look/images';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
-import { useReloadAfterSignIn } from '@/components/members/useReloadAfterSignIn';
+import { useReloadForMember } from '@/components/members/useReloadForMember';
 import Popup, { type SheetHandle } from '@/components/overlays/Popup';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { ScrollView } from '@/components/scrolling/ScrollView';
@@ -37,7 +37,7 @@ export default function ReservationDetail() {
   });
   const { data, dataUpdatedAt, isFetchedAfterMount, refetch } = query;
   const pull = useRefreshing(refetch);
-  useReloadAfterSignIn(refetch); // who has been here before may book earlier
+  useReloadForMember(refetch); // who has been here before may book earlier
   useClassHeader({ info: data ?? undefined, loadedAt: dataUpdatedAt, isFresh: isFetchedAfterMount, reload: refetch });
   return (
     <QueryView query={query} failure="수업 정보를 불러오지 못했습니다.">

@@ -43,7 +43,7 @@ function useClosingCheck() {
 /** Somebody gives home classes at this place. */
 async function hasTeachers({ areaCode }: AddressRecord) {
   if (!areaCode) return false;
-  const teachers = await whileBusy(getHomeInstrctrList({ homeAreaCode: areaCode })).catch(() => undefined);
+  const teachers = await whileBusy(getHomeInstrctrList({ homeAreaCode: areaCode }));
   return Boolean(teachers?.length);
 }
 
@@ -70,7 +70,12 @@ export default function ReservationStepMain() {
     if (!place) return void Toast.show('주소를 선택해주세요.');
     if (!isOpen()) return undefined;
     if (!place.adres2) return void Toast.show('상세주소를 입력해주세요.');
-    const isServed = await hasTeachers(place);
+    let isServed;
+    try {
+      isServed = await hasTeachers(place);
+    } catch (failure) {
+      return void Toast.show(messageOf(failure));
+    }
     if (!navigation.isFocused()) return undefined; // gone back meanwhile
     if (isServed) return place;
     Popup.show({ position: PopupPosition.Middle, component: <EmptyTeacherPopup />, buttons: ['확인'] });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { getClassOrderInfo, getMyTeachingAisPaymentDetail } from '@/api/classes';
+import { isSignInMissing } from '@/api/client';
 import { messageOf } from '@/api/message';
 import { retries } from '@/api/queryClient';
 import { ReservationStatusCode } from '@/base/constants';
@@ -79,7 +80,10 @@ export default function TeachingAisPayment() {
     blocks: [{ current: { checkValidation: findProblem } }],
     // A payment that was closed may have gone through: the payment page would speak of a failure.
     save: async ({ orderId }) => {
-      const order = await getMyTeachingAisPaymentDetail(orderId).catch(() => undefined);
+      const order = await getMyTeachingAisPaymentDetail(orderId).catch((failure: unknown) => {
+        if (isSignInMissing(failure)) throw failure;
+        return undefined;
+      });
       if (order?.classList?.[0]?.resveSttus !== ReservationStatusCode.Reservation) return;
       void leave('이미 결제된 교구비입니다.');
       return false;

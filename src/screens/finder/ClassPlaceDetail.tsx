@@ -15,7 +15,7 @@ import { QueryView } from '@/components/loading/QueryView';
 import { Trouble } from '@/components/loading/Trouble';
 import AppTheme, { colors } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
-import { useReloadAfterSignIn } from '@/components/members/useReloadAfterSignIn';
+import { useReloadForMember } from '@/components/members/useReloadForMember';
 import Spinner from '@/components/overlays/Spinner';
 import { ReviewDetailCard } from '@/components/reviews/ReviewDetailCard';
 import { useNavigation, useRoute } from '@/navigation/navigation';
@@ -51,7 +51,7 @@ export default function ClassPlaceDetail() {
   const listed = known<ClassPlaceRecord>(['ClassPlaceList'], (place) => String(place.bcncNo) === String(bcncNo));
   const { asMember } = useCheckLogin();
   const invite = useInvite();
-  useReloadAfterSignIn(refetch);
+  useReloadForMember(refetch);
   useAdventureMission(data?.bcncNo);
 
   const { picked, toggle } = usePick({

@@ -9,11 +9,13 @@ import Input from '@/components/forms/Input';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { Trouble } from '@/components/loading/Trouble';
 import { colors, textSize } from '@/components/look/theme';
+import { showFailure } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
+import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
 import { Text } from '@/components/text/Text';
-import { useGoBack, useRoute } from '@/navigation/navigation';
+import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { isSameAddress } from './addressChoice';
 import { AddressSources } from './AddressSources';
@@ -28,6 +30,7 @@ const REMEMBERED = Number.MAX_SAFE_INTEGER;
 
 /** The address finder: where to look for places and teachers. */
 export default function FindYelu() {
+  const navigation = useNavigation();
   const goBack = useGoBack();
   const { selectedAddress } = useRoute<'FindYelu'>().params ?? {};
   const page = useRef<PageHandle>(null);
@@ -46,7 +49,7 @@ export default function FindYelu() {
     onUnknown: Toast.show,
   });
 
-  const confirm = useGuardedPress(() => {
+  const confirm = useGuardedPress(async () => {
     if (!chosen) return;
     const address = toStandard({ ...chosen, adres2: chosen.adres2 || detail });
     if (!isLogin) remember({ ...address, adresNo: REMEMBERED });
@@ -54,7 +57,12 @@ export default function FindYelu() {
       // One without a postcode is a class place that the map was shown around, and nobody's home.
       // A list that couldn't be loaded may hold a representative address.
       const reprsntAt = saved?.length === 0 ? 'Y' : 'N';
-      setUserAddress({ ...address, reprsntAt }).catch(() => undefined);
+      try {
+        await whileBusy(setUserAddress({ ...address, reprsntAt }));
+      } catch (failure) {
+        return showFailure(failure); // it stands there for another try
+      }
+      if (!navigation.isFocused()) return;
     }
     emit(FindYeluSubmitEvent, address);
     goBack();

@@ -18,7 +18,7 @@ import { Trouble } from '@/components/loading/Trouble';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import AppTheme, { colors } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
-import { useReloadAfterSignIn } from '@/components/members/useReloadAfterSignIn';
+import { useReloadForMember } from '@/components/members/useReloadForMember';
 import { ReviewDetailCard } from '@/components/reviews/ReviewDetailCard';
 import { Text } from '@/components/text/Text';
 import { useRoute } from '@/navigation/navigation';
@@ -49,7 +49,7 @@ export default function InstructorDetail() {
   const listed = known<InstructorRecord>(['InstructorList'], (one) => String(one.instrctrNo) === String(instrctrNo));
   const { asMember } = useCheckLogin();
   const invite = useInvite();
-  useReloadAfterSignIn(refetch);
+  useReloadForMember(refetch);
 
   const { picked, toggle } = usePick({
     id: `T${instrctrNo}`,

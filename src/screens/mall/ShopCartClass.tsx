@@ -7,7 +7,6 @@ import { getShopCartClassCategoryList, getShopCartList, type ClassCartItem } fro
 import { inWon } from '@/base/price';
 import { ChipRow } from '@/components/list/ChipRow';
 import { PagedList } from '@/components/list/PagedList';
-import { useLastAsMember } from '@/components/loading/useLastAsMember';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import AppTheme, { colors } from '@/components/look/theme';
@@ -38,7 +37,6 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
     queryFn: async () => (await getShopCartClassCategoryList()) ?? [],
     enabled: isLogin && over.focus,
   });
-  const chips = useLastAsMember(categories.data);
   // Stays chosen when its last class has gone.
   const [category, setCategory] = useState<string>();
   const first = categories.data?.[0]?.codeId;
@@ -50,9 +48,8 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
     enabled: isLogin && category !== undefined,
     gcTime: 0,
   });
-  const answer = query.isFetchedAfterMount ? query.data : undefined;
-  const cart = useLastAsMember(answer);
-  useCartCount(answer, query.dataUpdatedAt, 'classCnt', setCount);
+  const cart = query.isFetchedAfterMount ? query.data : undefined;
+  useCartCount(cart, query.dataUpdatedAt, 'classCnt', setCount);
 
   const open = cart?.posblClassList ?? [];
   const stopped = cart?.imprtyClassList ?? [];
@@ -95,7 +92,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
           entries: rows,
           keyOf: (row) => (row.kind === 'head' ? 'stopped' : row.item.basketNo),
           name: category,
-          isLoading: (categories.isFetching && !chips) || (query.isFetching && !cart),
+          isLoading: (categories.isFetching && !categories.data) || (query.isFetching && !cart),
           error: isLogin ? (query.error ?? (category === undefined ? categories.error : null)) : null,
           refresh: onRefresh,
           refreshing,
@@ -106,9 +103,9 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
         empty="장바구니에 담긴 수업이 없습니다."
         header={
           <>
-            {!!chips?.length && (
+            {!!categories.data?.length && (
               <ChipRow
-                chips={chips.map(({ codeId, codeNm, classCnt }) => ({
+                chips={categories.data.map(({ codeId, codeNm, classCnt }) => ({
                   key: codeId,
                   name: `${codeNm} ${classCnt}`,
                 }))}

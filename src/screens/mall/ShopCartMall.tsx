@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { getShopCartList, getShopDeliveryFee, type CartItem } from '@/api/shop';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
-import { useLastAsMember } from '@/components/loading/useLastAsMember';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
 import { useAppSelector } from '@/store/hooks';
@@ -58,9 +57,8 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
     gcTime: 0,
   });
   const { refetch, dataUpdatedAt } = query;
-  const answer = query.isFetchedAfterMount ? query.data : undefined;
-  const cart = useLastAsMember(answer);
-  useCartCount(answer, dataUpdatedAt, 'prductCnt', setCount);
+  const cart = query.isFetchedAfterMount ? query.data : undefined;
+  useCartCount(cart, dataUpdatedAt, 'prductCnt', setCount);
 
   const sale = cart?.salePrductList ?? [];
   const selection = useCartSelection(query, 'P', sale, orderable);

@@ -9,7 +9,7 @@ import { Trouble } from '@/components/loading/Trouble';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
 import { LoginFinished } from '@/components/members/events';
-import { useReloadAfterSignIn } from '@/components/members/useReloadAfterSignIn';
+import { useReloadForMember } from '@/components/members/useReloadForMember';
 import { productLists } from '@/components/products/picks';
 import { PageWithTop } from '@/components/scrolling/PageWithTop';
 import type { ScrollViewHandle } from '@/components/scrolling/ScrollView';
@@ -39,7 +39,7 @@ export default function ShopProductDetail() {
   const pull = useRefreshing(() => Promise.all([refetch(), reviews.refetch()]));
   const [selectedOptions, setSelectedOptions] = useState<ChosenOption[]>([]);
 
-  useReloadAfterSignIn(refetch);
+  useReloadForMember(refetch);
   useEventEmitter(LoginFinished, () => void refetch({ cancelRefetch: false })); // joins the load of that sign-in
   useProductHeader({
     prductId,

@@ -8,7 +8,7 @@ import { FilterButton } from '@/components/list/FilterButton';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import AppTheme from '@/components/look/theme';
-import { useReloadAfterSignIn } from '@/components/members/useReloadAfterSignIn';
+import { useReloadForMember } from '@/components/members/useReloadForMember';
 import { ShopProductListItem } from '@/components/products/ShopProductListItem';
 import { Text } from '@/components/text/Text';
 
@@ -40,7 +40,7 @@ export function ShopProductList({ category1, ...over }: ShopProductListProps) {
     pageOf: (page) => page,
     keyOf: (product) => product.prductId,
   });
-  useReloadAfterSignIn(products.refetch);
+  useReloadForMember(products.refetch);
 
   const chips = category1.codeId ? CATEGORY2_HEIGHT : 0;
   return (

@@ -7,7 +7,7 @@ import { FilterButton } from '@/components/list/FilterButton';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { colors } from '@/components/look/theme';
-import { useReloadAfterSignIn } from '@/components/members/useReloadAfterSignIn';
+import { useReloadForMember } from '@/components/members/useReloadForMember';
 import { ShopProductListItem } from '@/components/products/ShopProductListItem';
 import { NothingFound } from '@/components/search/NothingFound';
 import { ResultTitle } from '@/components/search/ResultTitle';
@@ -33,7 +33,7 @@ export default function ShopProductSearch() {
     keyOf: (product) => product.prductId,
     enabled: showsResults,
   });
-  useReloadAfterSignIn(products.refetch);
+  useReloadForMember(products.refetch);
 
   return (
     <View style={styles.screen}>
