@@ -71,11 +71,8 @@ export const current = () => navigationContainerRef.getCurrentRoute()?.name;
 export const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 /** Chooses from a select box, which opens once its choices have come. */
 export async function choose(box: string | RegExp, entry: string) {
-  await waitFor(() => {
-    fireEvent.press(screen.getByRole('button', { name: box }));
-    screen.getByText(entry);
-  });
-  fireEvent.press(screen.getByText(entry));
+  await press(box);
+  fireEvent.press(await screen.findByText(entry));
 }
 /** Has the postcode page report a choice to the screen that opens it. */
 export async function choosePostcode(address: string, zonecode = '08700') {
