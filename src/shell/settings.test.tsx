@@ -47,6 +47,16 @@ test('whoever goes back while an account is checked stays there', async () => {
   kakao.mockRestore();
 });
 
+test('the list of places covers all that was open, also when the sign-in lies over the customer centre', async () => {
+  await start();
+  await open('CustomerService');
+  await open('Login');
+  await screen.findByText('회원가입');
+  await open('JoinComplete');
+  await press('내 주변 옐루 찾아보기');
+  await waitFor(() => expect(current()).toBe('LocationList'));
+});
+
 test('the list of places leads back to the end of joining, also when the way there began at such a list', async () => {
   await start();
   await open('LocationList', { title: '직영센터', filter: { srchTy: 'S' }, standardAddress: { adres1: '' } as never });
