@@ -47,6 +47,17 @@ test('whoever goes back while an account is checked stays there', async () => {
   kakao.mockRestore();
 });
 
+test('terms of joining that did not load look agreed to by nobody, and come later', async () => {
+  queryClient.setDefaultOptions({ queries: { retry: false } });
+  await start();
+  await open('Login');
+  await screen.findByText('회원가입');
+  await control('next', { path: '/v1/mber/stplat-list', status: 500 });
+  await open('TermsUpdate', { onlyTermsUpdate: false, joinType: 'KAKAO', mberNo: 1 });
+  expect(await screen.findByRole('button', { name: '모든 약관 동의' })).toHaveStyle({ backgroundColor: '#eee' });
+  await screen.findByRole('checkbox', { name: /^서비스 이용약관/ });
+});
+
 test('the list of places covers all that was open, also when the sign-in lies over the customer centre', async () => {
   await start();
   await open('CustomerService');
