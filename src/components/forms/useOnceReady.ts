@@ -8,10 +8,10 @@ import { rememberPlace } from '@/components/overlays/rememberPlace';
  * has gone on to something else.
  */
 export function useOnceReady(isReady: boolean, open: () => unknown) {
-  const isWaiting = useRef<() => boolean>(undefined);
+  const isWanted = useRef<() => boolean>(undefined);
   const openLate = useEffectEvent(() => {
-    if (isWaiting.current?.()) open();
-    isWaiting.current = undefined;
+    if (isWanted.current?.()) open();
+    isWanted.current = undefined;
   });
   useEffect(() => {
     if (isReady) openLate();
@@ -19,6 +19,6 @@ export function useOnceReady(isReady: boolean, open: () => unknown) {
   return () => {
     if (isReady) return void open();
     Keyboard.dismiss(); // as any list does
-    isWaiting.current = rememberPlace();
+    isWanted.current = rememberPlace();
   };
 }
