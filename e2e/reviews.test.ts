@@ -1,6 +1,6 @@
 import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { attach, photo } from './photos';
 import {
@@ -95,8 +95,12 @@ walk('a product review is written, changed and deleted', async ({ page, address,
   await tap(page, star(page, 4));
   const box = page.getByPlaceholder(/교구 리뷰를 남겨주시면/).last();
   await box.fill('짧은 글');
+  await page.setViewportSize({ width: 320, height: 568 });
   await press(page, '등록하기');
-  await say(page, '내용은 20글자 이상 입력해주세요.');
+  const refusal = page.getByText('내용은 20글자 이상 입력해주세요.');
+  const top = async (target: Locator) => (await target.boundingBox())?.y ?? Infinity;
+  await becomes(async () => (await top(refusal)) < (await top(button(page, '등록하기'))), true);
+  await page.setViewportSize(phone.viewport);
   await box.fill('아이가 매일 쌓고 무너뜨리며 놀아요. 색도 참 예뻐요.');
   await attach(page, await photo(page, 'a.jpg', { width: 600, height: 800 }));
   await pressAgain(page, '등록하기');

@@ -88,19 +88,10 @@ export async function signIn(page: Page, password = 'Yelu2580!', id = 'parent@ye
   await press(page, '로그인');
 }
 
-/** Chooses from a select box, found by what it shows. */
+/** Chooses from a select box, found by what it shows. It opens once its choices have come. */
 export async function choose(page: Page, shown: string | RegExp, entry: string) {
   const option = page.getByRole('option', { name: entry, exact: true });
   await press(page, shown);
-  // While its choices are on their way, a box doesn't open.
-  const isOpen = () =>
-    option.waitFor({ timeout: 3000 }).then(
-      () => true,
-      () => false,
-    );
-  for (let tries = 0; tries < 9 && !(await isOpen()); tries += 1) {
-    await tap(page, button(page, shown), { timeout: 1000 }).catch(() => undefined);
-  }
   await tap(page, option);
   await option.waitFor({ state: 'detached' });
 }

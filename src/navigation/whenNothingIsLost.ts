@@ -20,12 +20,17 @@ function openStacks() {
   return { root, main: root.routes[0]?.state as NavigationState | undefined };
 }
 
-/** Opens a screen; once more, where going back to it would close a form. */
-export function openOverForms(name: string, params?: object) {
+/** Opens a screen once more, above all that is open. What lies over the main stack would cover it, and closes. */
+export function openAnother(name: string, params?: object) {
   const { root, main } = openStacks();
-  if (!above(name, main?.routes).some(isForm)) return openByName(name, params);
   if (root.routes.length > 1) navigationContainerRef.dispatch({ ...StackActions.popToTop(), target: root.key });
   navigationContainerRef.dispatch({ ...StackActions.push(name, params), target: main!.key });
+}
+
+/** Opens a screen; once more, where going back to it would close a form. */
+export function openOverForms(name: string, params?: object) {
+  const open = above(name, openStacks().main?.routes).some(isForm) ? openAnother : openByName;
+  open(name, params);
 }
 
 /** Whether a screen can't be opened without ending a payment or closing a form. */

@@ -1,4 +1,4 @@
-import { Keyboard, Platform } from 'react-native';
+import { Keyboard, Platform, TextInput } from 'react-native';
 
 /** For the view around everything: on iOS a touch that nothing else answers closes the keyboard. */
 export const closesKeyboard =
@@ -10,3 +10,6 @@ export const closesKeyboard =
         },
       }
     : {};
+
+/** What is being written in. */
+export const focusedField = () => TextInput.State.currentlyFocusedInput();

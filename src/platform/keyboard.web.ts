@@ -1,2 +1,4 @@
 /** A browser closes the keyboard by itself when something else is touched. */
 export const closesKeyboard = {};
+
+export const focusedField = () => document.querySelector('input:focus, textarea:focus');

@@ -47,14 +47,17 @@ test('an answer that stays out counts as no registered class until it comes', as
   await waitFor(() => expect(screen.queryByText('수업 등록하기')).toBeNull());
 });
 
-test('a banner whose tap is counted late opens nothing over what came meanwhile', async () => {
+test.each([
+  ['a screen', () => open('Notice'), 'Notice'],
+  ['the menu', () => press('메뉴'), 'Home'],
+])('a banner whose tap is counted late opens nothing in place of %s', async (_, goOn, shown) => {
   await control('next', { path: '/v1/etc/banner-accmlt-save', held: true });
   fireEvent.press((await screen.findAllByRole('link', { name: /^배너/ })).at(-1)!);
   await isHeld();
-  await open('Notice');
+  await goOn();
   await control('release');
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(current()).toBe('Notice');
+  expect(current()).toBe(shown);
 });
 
 test('the question for interests is asked once at a time, and only on the home tab', async () => {

@@ -47,6 +47,27 @@ test('whoever goes back while an account is checked stays there', async () => {
   kakao.mockRestore();
 });
 
+test('terms of joining that did not load look agreed to by nobody, and come later', async () => {
+  queryClient.setDefaultOptions({ queries: { retry: false } });
+  await start();
+  await open('Login');
+  await screen.findByText('회원가입');
+  await control('next', { path: '/v1/mber/stplat-list', status: 500 });
+  await open('TermsUpdate', { onlyTermsUpdate: false, joinType: 'KAKAO', mberNo: 1 });
+  expect(await screen.findByRole('button', { name: '모든 약관 동의' })).toHaveStyle({ backgroundColor: '#eee' });
+  await screen.findByRole('checkbox', { name: /^서비스 이용약관/ });
+});
+
+test('the list of places covers all that was open, also when the sign-in lies over the customer centre', async () => {
+  await start();
+  await open('CustomerService');
+  await open('Login');
+  await screen.findByText('회원가입');
+  await open('JoinComplete');
+  await press('내 주변 옐루 찾아보기');
+  await waitFor(() => expect(current()).toBe('LocationList'));
+});
+
 test('the list of places leads back to the end of joining, also when the way there began at such a list', async () => {
   await start();
   await open('LocationList', { title: '직영센터', filter: { srchTy: 'S' }, standardAddress: { adres1: '' } as never });

@@ -21,15 +21,11 @@ test('another region takes the city back', async () => {
       <PopupPortal />
     </QueryClientProvider>,
   );
-  /** A list that isn't there yet doesn't open. */
   const choose = async (field: string, name: string) => {
-    await waitFor(() => {
-      const box = screen.getAllByText(field).at(-1)!;
-      fireEvent.press(box);
-      fireEvent.press(box); // before the list covers it
-      expect(screen.queryByText(name)).toBeTruthy();
-    });
-    fireEvent.press(screen.getByText(name));
+    const box = screen.getAllByText(field).at(-1)!;
+    fireEvent.press(box);
+    fireEvent.press(box); // before the list covers it
+    fireEvent.press(await screen.findByText(name));
     await waitFor(() => expect(screen.queryByTestId('outside')).toBeNull());
   };
   const submit = () => screen.getByRole('button', { name: '검색' });

@@ -44,8 +44,7 @@ export function ChoiceWithText({
     .map(({ codeId, codeNm }) => ({ name: codeNm.trim(), value: codeId }));
   const isOwn = value !== undefined && !rows.some((row) => row.name === value);
 
-  const choose = () => {
-    if (rows.length === 0) return;
+  const choose = () =>
     Popup.show({
       listProps: {
         list: rows,
@@ -60,11 +59,16 @@ export function ChoiceWithText({
         ),
       },
     });
-  };
 
   return (
     <>
-      <SelectBox label={isOwn ? own : value} placeHolder={placeHolder} disabled={false} onPress={choose} />
+      <SelectBox
+        label={isOwn ? own : value}
+        placeHolder={placeHolder}
+        disabled={false}
+        isReady={rows.length > 0}
+        onPress={choose}
+      />
       {isOwn && (
         <TextBox
           ref={field}

@@ -29,6 +29,8 @@ type DropDownSelectProps<Item> = SelectProps<Item> & {
 };
 
 type MiddlePopupDropDownSelectProps<Item> = SelectProps<Item> & {
+  /** Without it they are there as soon as there is any. */
+  isReady?: boolean;
   onSelect?: (entry: SelectEntry<Item>, index: number, buttonIndex: number) => void;
 };
 
@@ -59,7 +61,6 @@ export default function DropDownSelect<Item>({
   const popup = useRef<string>(undefined);
   const chosen = selectedIndex in items;
   const open = () => {
-    if (items.length === 0) return;
     popup.current = showInstead(popup.current, {
       listProps: {
         list: items.map((item) => ({ name: text(labelFormatterOnList(extractLabel(item), item)), value: item })),
@@ -71,7 +72,14 @@ export default function DropDownSelect<Item>({
   };
   const label = chosen && labelFormatterOnSelected(extractLabel(items[selectedIndex]!), items[selectedIndex]!);
   return (
-    <SelectBox label={label || undefined} placeHolder={placeHolder} disabled={disabled} style={style} onPress={open} />
+    <SelectBox
+      label={label || undefined}
+      placeHolder={placeHolder}
+      disabled={disabled}
+      isReady={items.length > 0}
+      style={style}
+      onPress={open}
+    />
   );
 }
 
@@ -84,6 +92,7 @@ export function MiddlePopupDropDownSelect<Item>({
   extractLabel = itself,
   extractKey = String,
   disabled = false,
+  isReady,
   style,
 }: MiddlePopupDropDownSelectProps<Item>) {
   const popup = useRef<string>(undefined);
@@ -102,7 +111,6 @@ export function MiddlePopupDropDownSelect<Item>({
     if (popup.current) Popup.hide(popup.current);
   };
   const open = () => {
-    if (items.length === 0) return;
     popup.current = showInstead(popup.current, {
       position: PopupPosition.Middle,
       component: (
@@ -119,6 +127,7 @@ export function MiddlePopupDropDownSelect<Item>({
       label={(selectedIndex in items && text(extractLabel(items[selectedIndex]!))) || undefined}
       placeHolder={placeHolder}
       disabled={disabled}
+      isReady={isReady ?? items.length > 0}
       style={style}
       onPress={open}
     />

@@ -5,21 +5,27 @@ import AppTheme, { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
+import { useOnceReady } from './useOnceReady';
+
 type SelectBoxProps = {
   /** The chosen label; without it the placeholder is shown. */
   label?: string;
   placeHolder: string;
   disabled: boolean;
+  /** The choices have come. */
+  isReady: boolean;
   style?: StyleProp<ViewStyle>;
+  /** Opens the choices. */
   onPress: () => void;
 };
 
 /** The closed form of a select box. */
-export function SelectBox({ label, placeHolder, disabled, style, onPress }: SelectBoxProps) {
+export function SelectBox({ label, placeHolder, disabled, isReady, style, onPress }: SelectBoxProps) {
+  const open = useOnceReady(isReady, onPress);
   return (
     <Touchable
       disabled={disabled}
-      onPress={onPress}
+      onPress={open}
       style={[AppTheme.dropDownBox, AppTheme.h54Box, disabled && styles.disabled, style]}
     >
       <Text

@@ -68,15 +68,27 @@ test('the centred select box closes on the first tap; a tap outside chooses noth
   expect(onSelect.mock.calls).toEqual([[{ name: '서울', value: regions[0] }, 0, 0]]);
 });
 
-test('a select box without items stays closed', () => {
-  render(
+test.each([
+  ['opens once they are there', () => {}, ['부산']],
+  ['stays closed when something else has opened meanwhile', () => Popup.show({ message: '안내' }), ['안내']],
+])('a select box that is tapped before its choices have come %s', async (_, meanwhile, shown) => {
+  const form = (items: typeof regions) => (
     <>
-      <DropDownSelect items={[]} />
+      <DropDownSelect items={items} extractLabel={({ name }) => name} />
       <PopupPortal />
-    </>,
+    </>
   );
+  const { rerender } = render(form([]));
+  press('옵션을 선택하세요.');
   press('옵션을 선택하세요.');
   expect(screen.queryByTestId('outside')).toBeNull();
+  act(() => void meanwhile());
+  rerender(form(regions));
+  expect(['부산', '안내'].filter((text) => screen.queryAllByText(text).length === 1)).toEqual(shown);
+  act(() => void Popup.hideAll());
+  rerender(form([]));
+  rerender(form(regions));
+  expect(screen.queryByTestId('outside')).toBeNull(); // one tap, one list
 });
 
 test('the date picker never reports a day that the month lacks', async () => {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { View } from 'react-native';
+import { Keyboard, type View } from 'react-native';
 
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
 import type { TextInputHandle } from '@/components/text/TextInput';
@@ -11,9 +11,9 @@ export function useMissing() {
   const subject = useRef<TextInputHandle>(null);
   const content = useRef<TextInputHandle>(null);
   const show = (field: string) => {
-    if (field === 'subject') subject.current?.focus();
-    else if (field === 'content') content.current?.focus();
-    else page.current?.scrollTo(choice.current);
+    if (field === 'subject') return subject.current?.focus();
+    Keyboard.dismiss(); // it would cover the message, which stands below a large field
+    page.current?.scrollTo(field === 'content' ? content.current : choice.current);
   };
   return { page, choice, subject, content, show };
 }

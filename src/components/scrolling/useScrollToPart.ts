@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react';
 import { Keyboard, type View } from 'react-native';
 
-import { focusedField } from '@/components/text/TextInput';
+import { focusedField } from '@/platform/keyboard';
 import { OS } from '@/platform/system';
 
 import type { ScrollViewHandle } from './ScrollView';

@@ -4,7 +4,6 @@ import { StyleSheet, TextInput as NativeTextInput } from 'react-native';
 import { colors } from '@/components/look/theme';
 
 export type TextInputHandle = NativeTextInput;
-export const focusedField = () => NativeTextInput.State.currentlyFocusedInput();
 type TextInputProps = ComponentProps<typeof NativeTextInput> & { ref?: Ref<TextInputHandle> };
 
 /** A text field that takes what is typed as it is typed. */

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { getTermsList } from '@/api/auth';
+import { untilAnswered } from '@/api/queryClient';
 import type { TermsAnswer, TermsRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/controls/Button';
@@ -19,11 +20,16 @@ type TermsProps = {
 
 /** The terms of joining, to be agreed to one by one or all at once. */
 export default function Terms({ wrapStyle, onPressTerms }: TermsProps) {
-  const { data, refetch } = useQuery({ queryKey: ['JoinTerms'], queryFn: getTermsList, refetchOnWindowFocus: false });
+  const { data, refetch } = useQuery({
+    queryKey: ['JoinTerms'],
+    queryFn: getTermsList,
+    refetchOnWindowFocus: false,
+    refetchInterval: untilAnswered,
+  });
   const [agreed, setAgreed] = useState<number[]>([]);
   const list = [...(data ?? [])].sort((one, other) => one.sortOrdr - other.sortOrdr);
   const isAgreed = ({ agreeManageNo }: TermsRecord) => agreed.includes(agreeManageNo);
-  const allAgreed = list.every(isAgreed);
+  const allAgreed = list.length > 0 && list.every(isAgreed);
 
   const agree = (numbers: number[]) => {
     setAgreed(numbers);

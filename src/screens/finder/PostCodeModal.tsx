@@ -1,18 +1,17 @@
 import { emit } from '@/base/eventBus';
-import { useNavigation } from '@/navigation/navigation';
+import { useNavigation, useRoute } from '@/navigation/navigation';
+import type { PostcodeResult } from '@/navigation/routes';
 
-import { PostCodeModalConfirmEvent } from './events';
-import { PostcodeSearch, type PostcodeResult } from './PostcodeSearch';
-
-export { PostCodeModalConfirmEvent } from './events';
+import { PostcodeSearch } from './PostcodeSearch';
 
 /** Finds an address for the screen that opened it. */
 export default function PostCodeModal() {
   const navigation = useNavigation();
+  const { onChosen } = useRoute<'PostCodeModal'>().params ?? {};
   const choose = (result: PostcodeResult) => {
     // A second press may arrive while the screen is already closing.
     if (!navigation.isFocused()) return;
-    emit(PostCodeModalConfirmEvent, result);
+    if (onChosen) emit(onChosen, result);
     navigation.goBack();
   };
   return <PostcodeSearch options={{ animation: false }} onSelected={choose} />;

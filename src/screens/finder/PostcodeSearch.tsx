@@ -2,12 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { PostcodeConfig } from '@/base/settings';
 import { colors } from '@/components/look/theme';
+import type { PostcodeResult } from '@/navigation/routes';
 import { WebFrame } from '@/platform/WebFrame';
 
 import { postcodePage, type PostcodeOptions } from './postcodePage';
-
-/** What the service tells of a chosen address, as far as we read it. */
-export type PostcodeResult = { address: string; zonecode: string | number };
 
 type PostcodeSearchProps = {
   options?: PostcodeOptions;

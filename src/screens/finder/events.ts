@@ -2,11 +2,6 @@ import type { ClassPlaceRecord } from '@/api/classes';
 import type { AddressRecord } from '@/api/types';
 import type { EventName } from '@/base/eventBus';
 
-import type { PostcodeResult } from './PostcodeSearch';
-
-/** An address chosen on the postcode page. */
-export const PostCodeModalConfirmEvent: EventName<[PostcodeResult?]> = 'PostCodeModalConfirmEvent';
-
 /** The saved addresses have changed. */
 export const AddressAddFinished: EventName<[boolean]> = 'AddressAddFinished';
 

@@ -20,8 +20,8 @@ const ALL: Pick<CommonCode, 'codeId' | 'codeNm'> = { codeId: '', codeNm: '전체
 
 /** Questions that many parents ask, with their answers: of one category or of all, and with a word in them. */
 export default function FrequentlyAskedQuestions() {
-  const codes = useCommonCode(CommonCodeGroups.HELP_FAQ_CTGRY, true) ?? [];
-  const categories = [ALL, ...codes];
+  const codes = useCommonCode(CommonCodeGroups.HELP_FAQ_CTGRY, true);
+  const categories = [ALL, ...(codes ?? [])];
   const [word, setWord] = useState('');
   /** What is shown: typing alone asks for nothing. */
   const [{ category, srchwrd }, ask] = useState({ category: ALL, srchwrd: '' });
@@ -35,7 +35,7 @@ export default function FrequentlyAskedQuestions() {
   });
   const list = useWholeList(query, ({ faqNo }) => faqNo);
   const { isOpen, toggle } = useOpenRows(query.data);
-  const nameOf = (code: string) => codes.find(({ codeId }) => codeId === code)?.codeNm;
+  const nameOf = (code: string) => codes?.find(({ codeId }) => codeId === code)?.codeNm;
 
   return (
     <View style={styles.page}>
@@ -43,6 +43,7 @@ export default function FrequentlyAskedQuestions() {
         <MiddlePopupDropDownSelect
           placeHolder="분류 선택"
           items={categories}
+          isReady={codes !== undefined}
           extractLabel={({ codeNm }) => codeNm}
           extractKey={({ codeId }) => codeId}
           selectedIndex={categories.findIndex(({ codeId }) => codeId === category.codeId)}

@@ -3,11 +3,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { setBannerStatistics, type BannerRecord } from '@/api/common';
 import { useServerLink } from '@/components/links/useServerLink';
 import { colors } from '@/components/look/theme';
+import { rememberPlace } from '@/components/overlays/rememberPlace';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Carousel } from '@/components/swiper/Carousel';
 import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
-import { currentScreen } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
 import { Picture } from '@/platform/Picture';
 
@@ -35,14 +35,14 @@ export function Banner({ bannerList = [], position, autoPlay = false }: BannerPr
   const linkOf = useServerLink();
 
   const press = useGuardedPress(async ({ bannerNo, bannerUrl, linkTy }: BannerRecord) => {
-    const screen = currentScreen();
+    const isStillHere = rememberPlace();
     try {
       if (bannerNo) await setBannerStatistics(bannerNo);
     } catch {
       return; // a banner whose tap can't be counted stays a picture
     }
     // Who has gone on meanwhile stays there.
-    if (currentScreen() === screen) linkOf(bannerUrl, linkTy)?.();
+    if (isStillHere()) linkOf(bannerUrl, linkTy)?.();
   });
   const renderItem = ({ item, index }: { item: BannerRecord; index: number }) => (
     <Touchable

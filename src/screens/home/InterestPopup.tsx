@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MemberInfo } from '@/api/auth';
 import { setMyInterest, type InterestCheck } from '@/api/mypage';
@@ -15,7 +15,8 @@ import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
-import { ScrollView, type ScrollViewHandle } from '@/components/scrolling/ScrollView';
+import { ScrollView } from '@/components/scrolling/ScrollView';
+import { useScrollToPart, type PageHandle } from '@/components/scrolling/useScrollToPart';
 import { Text } from '@/components/text/Text';
 import type { useNavigation } from '@/navigation/navigation';
 import { useAppStore } from '@/store/hooks';
@@ -48,15 +49,11 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
   const miss = (question: Question) => setMissing([...missing.filter((one) => one !== question), question]);
 
   // On a small phone the message may stand outside of what is seen.
-  const form = useRef<ScrollViewHandle>(null);
-  const tops = useRef<Partial<Record<Question, number>>>({});
-  const keepTop = (question: Question, { nativeEvent }: LayoutChangeEvent) => {
-    tops.current[question] = nativeEvent.layout.y;
-  };
-  useEffect(() => {
-    const latest = missing.at(-1);
-    if (latest) form.current?.scrollTo({ y: tops.current[latest], animated: true });
-  }, [missing]);
+  const page = useRef<PageHandle>(null);
+  const { scroller, column } = useScrollToPart(page);
+  const latest = missing.at(-1);
+  const question = useRef<View>(null);
+  useEffect(() => page.current?.scrollTo(question.current), [missing]);
 
   const openTerms = () => {
     Popup.hideAll();
@@ -82,56 +79,53 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
 
   return (
     <>
-      <ScrollView
-        ref={form}
-        style={{ maxHeight: height * 0.8 - 60 }}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-      >
-        <Text style={styles.greeting}>
-          안녕하세요? {!!name && <Text style={AppTheme.textMain}>{`${name} `}</Text>}고객님
-        </Text>
-        <Text style={styles.line}>옐루옐루의 더 나은 서비스 제공을 위해 아래 정보를 입력해 주세요.</Text>
-        <Text style={[styles.line, AppTheme.textRed]}>
-          2024년 6월 1일자로 회원가입 필수 항목 정책이 변경되었습니다.
-        </Text>
+      <ScrollView ref={scroller} style={{ maxHeight: height * 0.8 - 60 }} keyboardShouldPersistTaps="handled">
+        <View ref={column} collapsable={false} style={styles.content}>
+          <Text style={styles.greeting}>
+            안녕하세요? {!!name && <Text style={AppTheme.textMain}>{`${name} `}</Text>}고객님
+          </Text>
+          <Text style={styles.line}>옐루옐루의 더 나은 서비스 제공을 위해 아래 정보를 입력해 주세요.</Text>
+          <Text style={[styles.line, AppTheme.textRed]}>
+            2024년 6월 1일자로 회원가입 필수 항목 정책이 변경되었습니다.
+          </Text>
 
-        <View style={styles.agreement} onLayout={(event) => keepTop('agreement', event)}>
-          <Check
-            checked={agreed}
-            label={AGREEMENT}
-            labelStyle={AppTheme.textBlack}
-            style={AppTheme.flex1}
-            onChecked={setAgreed}
-          />
-          <Touchable aria-label="약관 보기" style={styles.terms} onPress={openTerms}>
-            <Chevron direction="right" />
-          </Touchable>
-        </View>
-        {missing.includes('agreement') && <Trouble>서비스 이용약관에 동의해주세요.</Trouble>}
-        <View style={styles.divider} />
+          <View ref={latest === 'agreement' ? question : undefined} collapsable={false} style={styles.agreement}>
+            <Check
+              checked={agreed}
+              label={AGREEMENT}
+              labelStyle={AppTheme.textBlack}
+              style={AppTheme.flex1}
+              onChecked={setAgreed}
+            />
+            <Touchable aria-label="약관 보기" style={styles.terms} onPress={openTerms}>
+              <Chevron direction="right" />
+            </Touchable>
+          </View>
+          {missing.includes('agreement') && <Trouble>서비스 이용약관에 동의해주세요.</Trouble>}
+          <View style={styles.divider} />
 
-        <View onLayout={(event) => keepTop('brthdy', event)}>
-          <Input
-            title="생년 월일"
-            isMandatory
-            placeholder="YYYYMMDD"
-            maxLength={8}
-            keyboardType="number-pad"
-            value={brthdy}
-            onChangeText={setBrthdy}
-            invalidate={missing.includes('brthdy') ? '생년월일을 입력해주세요.' : ''}
+          <View ref={latest === 'brthdy' ? question : undefined} collapsable={false}>
+            <Input
+              title="생년 월일"
+              isMandatory
+              placeholder="YYYYMMDD"
+              maxLength={8}
+              keyboardType="number-pad"
+              value={brthdy}
+              onChangeText={setBrthdy}
+              invalidate={missing.includes('brthdy') ? '생년월일을 입력해주세요.' : ''}
+            />
+          </View>
+          <View ref={latest === 'interests' ? question : undefined} collapsable={false}>
+            <InputTitle title="관심사 선택" isMandatory />
+          </View>
+          <ChoiceChips
+            codes={interests}
+            isChosen={(codeId) => interests.some((one) => one.codeId === codeId && one.checked)}
+            onPress={toggle}
           />
+          {missing.includes('interests') && <Trouble>한 개 이상의 관심사를 선택해주세요.</Trouble>}
         </View>
-        <View onLayout={(event) => keepTop('interests', event)}>
-          <InputTitle title="관심사 선택" isMandatory />
-        </View>
-        <ChoiceChips
-          codes={interests}
-          isChosen={(codeId) => interests.some((one) => one.codeId === codeId && one.checked)}
-          onPress={toggle}
-        />
-        {missing.includes('interests') && <Trouble>한 개 이상의 관심사를 선택해주세요.</Trouble>}
       </ScrollView>
       <Button label="완료" onPress={save} />
     </>

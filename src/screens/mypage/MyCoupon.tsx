@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getUserCoupon } from '@/api/mypage';
 import type { CommonCode } from '@/api/types';
 import { CommonCodeGroups } from '@/base/constants';
+import { useOnceReady } from '@/components/forms/useOnceReady';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import useCommonCode from '@/components/loading/useCommonCode';
@@ -22,7 +23,8 @@ const ALL: Pick<CommonCode, 'codeId' | 'codeNm'> = { codeId: '', codeNm: '전체
 /** The member's coupons, all or those for one thing. */
 export default function MyCoupon() {
   const isLogin = useAppSelector((state) => state.user.isLogin);
-  const targets = [ALL, ...(useCommonCode(CommonCodeGroups.PROMTN_TRGET_CODE, false, true) ?? [])];
+  const codes = useCommonCode(CommonCodeGroups.PROMTN_TRGET_CODE, false, true);
+  const targets = [ALL, ...(codes ?? [])];
   const [promtnTrgetCode, setTarget] = useState(ALL.codeId);
   const coupons = usePagedQuery({
     queryKey: ['MyCouponList', promtnTrgetCode],
@@ -38,7 +40,7 @@ export default function MyCoupon() {
   if (total !== undefined && total !== count) setCount(total);
 
   const chosen = targets.findIndex(({ codeId }) => codeId === promtnTrgetCode);
-  const choose = () =>
+  const choose = useOnceReady(codes !== undefined, () =>
     Popup.show({
       listProps: {
         list: targets.map(({ codeNm, codeId }) => ({ name: codeNm, value: codeId })),
@@ -47,7 +49,8 @@ export default function MyCoupon() {
           if (item) setTarget(item.value);
         },
       },
-    });
+    }),
+  );
 
   return (
     <View style={styles.screen}>
