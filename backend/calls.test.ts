@@ -1,7 +1,6 @@
 import { ask, tokenOf } from './ask';
 import { calls, type CallName } from './calls';
 import { db, reset } from './data/tables';
-import { routes } from './routes';
 import { endSessions } from './sessions';
 
 const names = Object.keys(calls) as CallName[];
@@ -29,8 +28,7 @@ describe.each(names)('%s', (name) => {
     }
   });
 
-  const answered = name in routes ? test : test.skip;
-  answered('answers bad input with a refusal and leaves the data whole', async () => {
+  test('answers bad input with a refusal and leaves the data whole', async () => {
     reset();
     const members =
       'mberId mberNo moblphonNo mberNcnm pwd email brthdy deviceId groupCode bannerNo isPick pickId pickTy adresNo adres1 la lo ' +

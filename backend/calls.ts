@@ -193,15 +193,15 @@ export const calls = {
   'GET /v1/ylsearch/instrctr-list': ['guest', 'getInstrctrList'],
   'GET /v1/ylsearch/my-bcnc-review-detail': ['guest', 'getBcncReviewDetail'],
   'POST /v1/ylsearch/my-bcnc-review-list': ['guest', 'getBcncReviewList'],
-} as const;
+} as const satisfies Record<string, readonly ['guest' | 'member', keyof Api]>;
 
 export type CallName = keyof typeof calls;
 
 /** What the client expects in the envelope's `body`; anything where it reads nothing. */
-export type Answer<Name extends CallName> = (typeof calls)[Name][1] extends keyof Api
-  ? Api[(typeof calls)[Name][1]] extends (...args: never[]) => Promise<infer Body>
-    ? Body extends { status: number; headers: unknown }
-      ? unknown
-      : Body
-    : unknown
+export type Answer<Name extends CallName> = Api[(typeof calls)[Name][1]] extends (
+  ...args: never[]
+) => Promise<infer Body>
+  ? Body extends { status: number; headers: unknown }
+    ? unknown
+    : Body
   : unknown;

@@ -61,7 +61,7 @@ walk('three quick taps open one screen, not what lies under the finger there', a
     await page.waitForTimeout(800);
     equal(path(page), '/Shop');
     await page.evaluate(() => history.back());
-    await page.waitForURL(`${address}/`);
+    await page.waitForURL('**/Home');
   }
 });
 

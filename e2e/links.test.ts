@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { open, path } from './steps';
+import { open, path, press } from './steps';
 import { walk } from './walk';
 
 const asked = (page: Page) => page.getByText('로그인을 해주세요.');
@@ -19,6 +19,26 @@ walk('a typed address opens its screen over the home tab; back leads there, then
   await page.waitForURL('**/Home');
   await page.goBack();
   await page.waitForURL('about:blank');
+});
+
+walk('going back leaves a link that opened in a tab of its own', async ({ page: other, context, address }) => {
+  await open(other, address);
+  const opened = context.waitForEvent('page');
+  await other.evaluate(() => void window.open('/NoticeDetail/7', '', 'noopener'));
+  const page = await opened;
+  const session = await context.newCDPSession(page);
+  /** On a tab's first entry, a phone's browser closes it. */
+  const entry = async () => (await session.send('Page.getNavigationHistory')).currentIndex;
+  await page.getByRole('heading', { name: '공지사항' }).waitFor();
+  await page.goBack();
+  await page.waitForURL('**/Home');
+  equal(await entry(), 0);
+
+  await press(page, '옐루몰');
+  await page.waitForURL('**/Shop');
+  await page.goBack();
+  await page.waitForURL('**/Home');
+  equal(await entry(), 0);
 });
 
 walk("a guest is asked to sign in before a member's screen opens", async ({ page, address }) => {

@@ -203,7 +203,7 @@ walk('each mission leads to where it is done', async ({ page, context, address, 
   for (const [number, way] of Object.entries(ways)) {
     const before = await codes();
     await page.goto(address + at);
-    await press(page, `미션 ${number}`);
+    await press(page, new RegExp(`미션 ${number}$`));
     await becomes(async () => (await codes()) > before, true); // one of them names its place
     await press(page, '바로가기');
     await page.getByRole('dialog').waitFor({ state: 'detached' });

@@ -31,6 +31,6 @@ export async function photo(page: Page, name: string, { width = 4000, height = 3
 /** Adds photos to the form on the screen. */
 export async function attach(page: Page, ...files: Awaited<ReturnType<typeof photo>>[]) {
   const chooser = page.waitForEvent('filechooser');
-  await press(page, '사진 추가');
+  await press(page, /^사진 추가/);
   await (await chooser).setFiles(files);
 }

@@ -145,7 +145,7 @@ walk('a review written from the page of a product stands there at once', async (
 walk('photos of a phone stand upright and are sent small', async ({ page, address }) => {
   await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
   await tap(page, page.getByRole('button', { name: '수정' }).first());
-  await button(page, '사진 추가').waitFor();
+  await button(page, /^사진 추가/).waitFor();
   const camera = await photo(page, 'camera.jpg', { turned: true });
   await attach(page, camera);
   const added = page.locator('img[src^="blob:"]');

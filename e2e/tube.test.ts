@@ -20,7 +20,7 @@ const limit = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getIte
 /** A tap on the film brings its controls. */
 async function showControls(page: Page) {
   if ((await button(page, '잠금').count()) > 0) return;
-  await tap(page, page.getByLabel('재생 조작'));
+  await press(page, '재생 조작');
   await button(page, '잠금').waitFor();
 }
 

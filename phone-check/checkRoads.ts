@@ -85,7 +85,7 @@ export function checkRoads(os: System) {
     phone.type('제목 입력', '첫 수업');
     phone.type('내용 입력', '즐거웠어요');
     phone.choosePhotos(JSON.stringify(PHOTOS));
-    await press('사진 추가');
+    await press('사진 추가 0/10');
     await seen('2/10');
     await press('완료');
     await seen('등록이 완료되었습니다.');

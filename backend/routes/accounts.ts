@@ -142,7 +142,7 @@ export function changePassword(input: Input, member: MemberRow) {
   return true;
 }
 
-export const accounts: Routes = {
+export const accounts = {
   'POST /v1/auth/login': ({ input }) => {
     const mberId = input.text('mberId');
     const known = db.members.filter((member) => member.mberId && member.mberId === mberId);
@@ -222,4 +222,4 @@ export const accounts: Routes = {
     const member = db.members.find((known) => !known.sttus && known.mberId && known.mberId === input.text('mberId'));
     return member ? changePassword(input, member) : refuse(601);
   },
-};
+} satisfies Partial<Routes>;

@@ -149,7 +149,7 @@ function raiseGrade(member: MemberRow, last: string) {
   member.gradEndDt = until;
 }
 
-export const booking: Routes = {
+export const booking = {
   'GET /v1/ylsearch/droper-class-list': ({ input }) =>
     page(
       input,
@@ -251,4 +251,4 @@ export const booking: Routes = {
     stepMission(member.mberNo, 'MISN14');
     return true;
   },
-};
+} satisfies Partial<Routes>;

@@ -78,7 +78,7 @@ function newLine(input: Input, member: MemberRow): NewCartItem {
   return { prductTy: 'P', prductId: product.prductId, optnId: option.optnId, orderQy: input.whole('orderQy') };
 }
 
-export const cart: Routes = {
+export const cart = {
   'GET /v1/certify/basket-list': ({ input, member }) => {
     const own = cartOf(member);
     const [products, classes] = [own.filter(isProduct), own.filter(isClass)];
@@ -144,4 +144,4 @@ export const cart: Routes = {
     remove(db.cart, (line) => line.mberNo === member.mberNo && basketNos.some((id) => same(id, line.basketNo)));
     return true;
   },
-};
+} satisfies Partial<Routes>;

@@ -79,7 +79,7 @@ export const stamped = (input: Input, member: MemberRow): CertificationRow =>
       sent.moblphonNo === phoneNumber(input),
   ) ?? refuse(400, '인증 정보가 올바르지 않습니다. 다시 인증해 주세요.');
 
-export const certification: Routes = {
+export const certification = {
   'POST /v1/authno/send-authno-join': ({ input }) => {
     const moblphonNo = phoneNumber(input);
     const { count: beforeMberCnt = accountsWith(moblphonNo).length } = fixed[moblphonNo] ?? {};
@@ -110,4 +110,4 @@ export const certification: Routes = {
       snsMberTy,
     }));
   },
-};
+} satisfies Partial<Routes>;

@@ -151,7 +151,7 @@ function readCoupons(sheet: OrderSheetRow, inputs: Input[]): OrderSheetRow['coup
   return chosen;
 }
 
-export const checkout: Routes = {
+export const checkout = {
   'POST /v1/shop/orderSheet-info': ({ list, member }) => {
     const lines = list().map((input) => {
       const { product, option } = forSale(member, input.need('prductId'), input.need('optnId'));
@@ -246,4 +246,4 @@ export const checkout: Routes = {
     }
     return true;
   },
-};
+} satisfies Partial<Routes>;

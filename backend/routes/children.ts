@@ -36,7 +36,7 @@ function keepAnswers({ mberNo }: MemberRow, chldrnNo: number, { answers }: Retur
   for (const { agreeManageNo, agreeAt } of answers) setConsent(mberNo, agreeManageNo, agreeAt, chldrnNo);
 }
 
-export const children: Routes = {
+export const children = {
   'GET /v1/chldrn/list': ({ member }) => childrenOfMember(member).reverse().map(childRecord),
   'GET /v1/mber/chldrn-stplat-list': ({ member }) =>
     childTerms().map(({ agreeManageNo, agreeSj, agreeDc, essntlAt, sortOrdr }) => {
@@ -69,4 +69,4 @@ export const children: Routes = {
     remove(db.cart, (line) => line.prductTy === 'C' && line.chldrnNo === child.chldrnNo);
     return true;
   },
-};
+} satisfies Partial<Routes>;

@@ -9,7 +9,7 @@ import type { Routes } from './route';
 const placeEntry = ({ bcncNo, bcncNm, fullAdres }: PlaceRow) => ({ bcncNo, bcncNm, fullAdres });
 
 /** Places and teachers to choose from: for a class review, and for the class that a fee moves to. */
-export const choosers: Routes = {
+export const choosers = {
   'GET /v1/bbs/place-list': ({ input }) => {
     const places = db.places.filter((place) => place.areaCode.startsWith(input.text('searchAreaCode')));
     return { placeList: { ...page(input, places, placeEntry), total: places.length } };
@@ -41,4 +41,4 @@ export const choosers: Routes = {
     }));
     return { instrctrList: { ...list, total: teachers.length } };
   },
-};
+} satisfies Partial<Routes>;

@@ -140,7 +140,7 @@ const articlePage = (input: Input, articles: ArticleRow[], member?: MemberRow) =
 });
 
 /** The parents' board and the boards of the classes. */
-export const community: Routes = {
+export const community = {
   'GET /v1/bbs/ctgry': () => codesOf('BBS_CTGRY'),
   'GET /v1/common/comm/write-code': ({ input }) =>
     input.need('groupCode') === 'BBS_CTGRY' ? openCategories() : codesOf(input.text('groupCode')),
@@ -186,4 +186,4 @@ export const community: Routes = {
     if (!isKnown) db.blocks.push({ mberNo, trgetMberNo: author.mberNo });
     return true;
   },
-};
+} satisfies Partial<Routes>;

@@ -101,7 +101,7 @@ const transferOf = (chldrnNo: unknown, classNo: unknown, schdulNo: unknown) =>
 const isWith = (enrolment: EnrolmentRow, chldrnNo: number) => enrolment.chldrnNos.includes(chldrnNo);
 
 /** Teaching-aid fees, moving them to another class, and souvenirs. */
-export const fees: Routes = {
+export const fees = {
   'GET /v1/mypage/my-tchaid-order-list': ({ input, member }) => {
     const isAsked = periodOf(input);
     const found = feesOf(member)
@@ -207,4 +207,4 @@ export const fees: Routes = {
         };
       })
       .reverse(),
-};
+} satisfies Partial<Routes>;

@@ -118,7 +118,7 @@ const picked: Record<PickRow['pickTy'], (id: string) => unknown> = {
   C: (id) => find(db.classes, 'classNo', id),
 };
 
-export const finder: Routes = {
+export const finder = {
   'GET /v1/ylsearch/class-place-list': ({ input }) => {
     const from = positionOf(input);
     const found = searchPlaces(input, from).filter((place) =>
@@ -182,4 +182,4 @@ export const finder: Routes = {
     else if (!db.picks.some(isSame)) db.picks.push({ mberNo: member.mberNo, pickTy, pickId });
     return true;
   },
-};
+} satisfies Partial<Routes>;

@@ -50,7 +50,7 @@ const versions = (kind: TermsKind) =>
     .map(({ agreeSj, agreeDc, registDt }) => ({ agreeSj, agreeDc, registDt }));
 
 /** The customer centre and what the company says about itself. */
-export const help: Routes = {
+export const help = {
   'POST /v1/help/faq': ({ input }) =>
     db.faqs.filter(
       ({ faqCtgry, qestn, answer }) =>
@@ -132,4 +132,4 @@ export const help: Routes = {
     db.proposals.push({ ...proposal, files: keepFiles(filesOf(input, 'files', 5, 10)) });
     return true;
   },
-};
+} satisfies Partial<Routes>;

@@ -34,7 +34,7 @@ const reportedMissions = ['MISN02', 'MISN05', 'MISN08'];
 const noticeOrder = (notice: NoticeRow) => `${notice.upendExpsrAt}${notice.registDt}`;
 
 /** What the home tab, the events, the missions and the pick board read. */
-export const home: Routes = {
+export const home = {
   'GET /v1/on/mber/intrst-check': ({ member }) => ({
     ...(member.intrstAddAt && { intrstAddAt: member.intrstAddAt }),
     stplatRvoList: db.terms
@@ -126,4 +126,4 @@ export const home: Routes = {
     stepMission(member.mberNo, misnId);
     return true;
   },
-};
+} satisfies Partial<Routes>;

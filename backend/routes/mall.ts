@@ -26,7 +26,7 @@ const reviewCard = (review: ProductReviewRow) => ({
   mngrRegistDt: review.mngrRegistDt,
 });
 
-export const mall: Routes = {
+export const mall = {
   'GET /v1/shop/permitCategory-list': ({ input }) =>
     db.shopCategories
       .filter((category) => category.upperCodeId === input.text('codeId'))
@@ -63,4 +63,4 @@ export const mall: Routes = {
     const isShown = own.some((review) => review.useAt === 'Y');
     return { flag: own.length > 0, message: isShown ? '이미 리뷰를 작성한 상품입니다.' : '' };
   },
-};
+} satisfies Partial<Routes>;

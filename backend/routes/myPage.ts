@@ -49,7 +49,7 @@ const picksOf = (member: MemberRow, pickTy: PickRow['pickTy']) =>
     .map((pick) => pick.pickId);
 
 /** The member's own classes, coupons and favourites. */
-export const myPage: Routes = {
+export const myPage = {
   'GET /v1/on/mber/payment': ({ member: { applcGradCode, totPayment } }) => ({ applcGradCode, totPayment }),
 
   'GET /v1/mypage/my-class-list': ({ input, member }) => {
@@ -90,4 +90,4 @@ export const myPage: Routes = {
     }),
   'GET /v1/mypage/my-pick-instrctr-list': ({ input, member }) =>
     page(input, picksOf(member, 'T'), (id) => teacherRecord(get(db.teachers, 'instrctrNo', id))),
-};
+} satisfies Partial<Routes>;

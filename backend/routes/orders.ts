@@ -47,7 +47,7 @@ function cancelClasses(order: OrderRow, paid: number) {
   return hasFee ? paid - Math.floor(paid / 10) : paid;
 }
 
-export const orders: Routes = {
+export const orders = {
   'GET /v1/mypage/myOrderProduct-list': ({ input, member }) => history(member, input, true, productOrder),
   'GET /v1/mypage/myOrderProduct-one': ({ input, member }) => productOrder(ownOrder(member, input, true)),
   'GET /v1/mypage/my-class-order-list': ({ input, member }) => history(member, input, false, classOrder),
@@ -71,4 +71,4 @@ export const orders: Routes = {
     member.totPayment = Math.max(0, (member.totPayment ?? 0) - rqestPc);
     return true;
   },
-};
+} satisfies Partial<Routes>;

@@ -100,7 +100,7 @@ function reviewedProduct(input: Input, member: MemberRow) {
 }
 
 /** What members write about their classes and about products. */
-export const reviews: Routes = {
+export const reviews = {
   'GET /v1/mypage/my-class-review-list-new': ({ input, member }) => {
     const written = ownClassReviews(member);
     const waiting = classesToReview(member);
@@ -196,4 +196,4 @@ export const reviews: Routes = {
     chosen(ownProductReviews(member), input).useAt = 'N';
     return true;
   },
-};
+} satisfies Partial<Routes>;

@@ -17,5 +17,5 @@ export type Call<Who extends 'guest' | 'member' = 'guest' | 'member'> = {
  * before its first change, nothing.
  */
 export type Routes = {
-  [Name in CallName]?: (call: Call<(typeof calls)[Name][0]>) => Answer<Name> | Response;
+  [Name in CallName]: (call: Call<(typeof calls)[Name][0]>) => Answer<Name> | Response;
 };

@@ -53,7 +53,7 @@ function handOver(member: MemberRow, { reprsntAt }: Pick<AddressRow, 'reprsntAt'
   if (reprsntAt === 'Y') for (const other of addressesOf(member)) other.reprsntAt = 'N';
 }
 
-export const settings: Routes = {
+export const settings = {
   'GET /v1/on/mber/info': ({ member }) => ({
     mberId: member.mberId,
     mberNm: member.mberNm,
@@ -179,4 +179,4 @@ export const settings: Routes = {
     known.reprsntAt = 'Y';
     return true;
   },
-};
+} satisfies Partial<Routes>;

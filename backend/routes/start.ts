@@ -4,7 +4,7 @@ import { refuse } from '../errors';
 import type { Routes } from './route';
 
 /** What every start and every screen's frame asks for. */
-export const start: Routes = {
+export const start = {
   'GET /v1/notice/get-popup': () => {
     const { sysNoticeAt, popupSj, popupRm, imageUrl, popupUrl } = nth(db.startUp, 0);
     return { sysNoticeAt, popupSj, popupRm, imageUrl, popupUrl };
@@ -30,6 +30,6 @@ export const start: Routes = {
     banner.accmltCnt += 1;
     return true;
   },
-};
+} satisfies Partial<Routes>;
 
 export const codesOf = (group: string) => db.codes.filter((code) => code.upperCodeId === group);

@@ -31,7 +31,7 @@ function chosen(input: Input) {
   return tubeNos.length ? tubeNos : refuse();
 }
 
-export const tube: Routes = {
+export const tube = {
   'GET /v1/tube/main': () => ({
     ctgryList: db.videoCategories.map(({ codeId, codeNm }) => ({ codeId, codeNm })),
     tubeList: db.videoCategories
@@ -82,4 +82,4 @@ export const tube: Routes = {
     remove(db.videoPicks, (pick) => pick.mberNo === member.mberNo && tubeNos.includes(pick.tubeNo));
     return db.videoPicks.length < before;
   },
-};
+} satisfies Partial<Routes>;

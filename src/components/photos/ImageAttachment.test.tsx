@@ -27,7 +27,7 @@ function mount() {
   const add = async (...photos: picker.PickedPhoto[]) => {
     pick.mockResolvedValue(photos);
     await act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
-    fireEvent.press(screen.getByRole('button', { name: '사진 추가' }));
+    fireEvent.press(screen.getByRole('button', { name: /^사진 추가/ }));
     await act(async () => {});
   };
   const latest = () =>

@@ -84,7 +84,11 @@ export default function ImageAttachment({
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.row}
     >
-      <Touchable aria-label={ControlName.addPicture} style={[styles.tile, styles.add]} onPress={add}>
+      <Touchable
+        aria-label={`${ControlName.addPicture} ${pictures.length}/${maxLength}`}
+        style={[styles.tile, styles.add]}
+        onPress={add}
+      >
         <Image source={Images.icon_ionic_ios_camera} style={Images.size.icon_ionic_ios_camera} />
         <Text style={styles.counter}>
           <Text style={styles.number}>{pictures.length}</Text>/{maxLength}

@@ -24,6 +24,7 @@ const styles = StyleSheet.create({
   text: {
     color: 'black',
     includeFontPadding: false,
+    flexShrink: 0, // as phones have it; browsers would narrow a figure beside a long text, and break it
     minWidth: 0, // browsers wouldn't narrow it below its longest word, and push out what stands beside it
   },
 });

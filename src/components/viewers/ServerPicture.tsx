@@ -24,19 +24,19 @@ export function ServerPicture({ uri, label, onSize }: ServerPictureProps) {
         <Failed message="사진을 불러올 수 없습니다." onTryAgain={uri ? () => setState('loading') : undefined} />
       )}
       {state !== 'failed' && (
-        <Image
-          source={uri}
-          contentFit="contain"
-          accessible
-          accessibilityRole="image"
-          accessibilityLabel={label}
-          style={StyleSheet.absoluteFill}
-          onLoad={({ source }) => {
-            setState('shown');
-            onSize?.(source);
-          }}
-          onError={() => setState('failed')}
-        />
+        <View accessible role="img" aria-label={label} style={StyleSheet.absoluteFill}>
+          <Image
+            alt=""
+            source={uri}
+            contentFit="contain"
+            style={StyleSheet.absoluteFill}
+            onLoad={({ source }) => {
+              setState('shown');
+              onSize?.(source);
+            }}
+            onError={() => setState('failed')}
+          />
+        </View>
       )}
     </View>
   );

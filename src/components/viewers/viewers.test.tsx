@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
+import type { ReactTestInstance } from 'react-test-renderer';
 
 import { StackHeader } from '@/components/header/StackHeader';
 import { PopupPortal } from '@/components/overlays/Popup';
@@ -51,7 +52,7 @@ const frame = () =>
 const picture = (name: string) => ({ fileUrl: `https://files.test/${name}.png`, cntntsTy: 'I' as const });
 const medias = ['a', 'b', 'c'].map(picture);
 /** Pages that aren't shown are hidden from screen readers. */
-const page = () => screen.getByRole('image').props.accessibilityLabel as string;
+const page = () => screen.getByRole('image').props['aria-label'] as string;
 
 describe('a viewer starts on', () => {
   test.each([
@@ -75,7 +76,7 @@ const video = () => screen.UNSAFE_getByType('video' as never).props as Record<st
 
 test('a picture that cannot be loaded says so, alone, and offers another try', () => {
   open('MediaViewer', MediaViewer, { medias });
-  fireEvent(screen.getByRole('image'), 'error', { nativeEvent: { error: '404' } });
+  fireEvent(screen.getByRole('image').children[0] as ReactTestInstance, 'error', { nativeEvent: { error: '404' } });
   expect(screen.getAllByText('사진을 불러올 수 없습니다.')).toHaveLength(1);
   fireEvent.press(screen.getByRole('button', { name: '다시 시도' }));
   expect(page()).toBe('사진 1');

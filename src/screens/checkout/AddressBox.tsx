@@ -58,7 +58,7 @@ function ChosenAddress({
     <>
       {(!!adresNm || representative) && (
         <View style={styles.title}>
-          {!!adresNm && <Text style={AppTheme.h2}>{adresNm}</Text>}
+          {!!adresNm && <Text style={[AppTheme.h2, styles.name]}>{adresNm}</Text>}
           {representative && <RepresentativeBadge />}
         </View>
       )}
@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 6 },
   title: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
+  name: { flexShrink: 1 },
   text: { ...textSize.large, color: colors.black },
   missing: { fontSize: 13, lineHeight: 18, color: colors.Red },
 });

@@ -28,7 +28,7 @@ export function MissionCard({ info, disabled, onPress }: MissionCardProps) {
     setPressed(true);
   };
   return (
-    <Touchable aria-label={misnNm ?? '준비 중인 배지'} style={styles.cell} onPress={press}>
+    <Touchable aria-label={disabled ? '준비 중인 배지' : undefined} style={styles.cell} onPress={press}>
       <View style={styles.frame}>
         {disabled ? (
           <View style={styles.empty}>

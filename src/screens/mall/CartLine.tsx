@@ -71,7 +71,12 @@ export function CartLine({
         </Touchable>
       </View>
       <View style={styles.middle}>
-        <Touchable aria-label={`${name} 보기`} disabled={stopped} style={styles.picture} onPress={onOpen}>
+        <Touchable
+          aria-label={`${name} ${veil || band || '보기'}`}
+          disabled={stopped}
+          style={styles.picture}
+          onPress={onOpen}
+        >
           <Picture uri={picture} fit="cover" />
           {veil !== undefined && (
             <View style={[styles.veil, styles.whole]}>

@@ -105,7 +105,7 @@ function Review({ review, onPress }: { review: MallReviewRecord; onPress: () => 
       {YesNo(review.buyAt) && <Text style={styles.bought}>구매 리뷰</Text>}
       <View style={styles.writer}>
         <Rating score={review.reviewScore} starSize={14} starInterval={2} />
-        <Text style={styles.small}>{review.mberNcnm ?? ''}</Text>
+        <Text style={[styles.small, styles.name]}>{review.mberNcnm ?? ''}</Text>
         <View style={styles.divider} />
         <Text style={styles.small}>{dateText(review.registDt, 'yyyy.MM.dd')}</Text>
       </View>
@@ -159,6 +159,7 @@ const styles = StyleSheet.create({
   },
   writer: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   small: { ...textSize.small, color: colors.gray8 },
+  name: { flexShrink: 1 },
   divider: { width: 1, height: 10, backgroundColor: colors.grayD },
   /** A cut text that was stretched to the picture's height would show what is cut off. */
   content: { flexDirection: 'row', alignItems: 'flex-start', columnGap: 12, marginTop: 10 },

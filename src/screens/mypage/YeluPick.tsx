@@ -62,7 +62,7 @@ function PickCard({ card, kind }: { card: PickBoardItem; kind?: string }) {
   );
   if (!path) return <View style={frame}>{content}</View>;
   return (
-    <Touchable role="link" aria-label={sj} style={frame} onPress={() => linkTo(path)}>
+    <Touchable role="link" style={frame} onPress={() => linkTo(path)}>
       {content}
     </Touchable>
   );

@@ -115,7 +115,7 @@ function Controls({ videoSize, isPick, handlePick, shown, setShown, touch, locke
   const isLast = repeatStatus === RepeatStatus.NONE && videoIndex >= videoList.length - 1;
   return (
     <>
-      <Pressable aria-label="재생 조작" style={styles.layer} onPress={onTap} />
+      <Pressable role="button" aria-label="재생 조작" style={styles.layer} onPress={onTap} />
       {isLoading && (!visible || locked) && (
         <ActivityIndicator size="large" color={colors.white} style={[styles.layer, styles.hidden]} />
       )}

@@ -15,5 +15,5 @@ export const OrderedPieces = ({ orderQy, optionList }: Pick<OrderedProduct, 'ord
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  text: { ...textSize.small, color: colors.gray8 },
+  text: { flexShrink: 1, ...textSize.small, color: colors.gray8 },
 });
