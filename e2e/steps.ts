@@ -25,6 +25,13 @@ export const pause = (page: Page, time = 1050) =>
 async function inTurn(page: Page, act: () => Promise<void>) {
   await pause(page, 300);
   await act().finally(() => lastPress.set(page, performance.now()));
+  // A busy page takes it only now, and counts from there how soon the next one comes.
+  await page
+    .evaluate(() => 0)
+    .then(
+      () => lastPress.set(page, performance.now()),
+      () => undefined,
+    );
 }
 export const tap = (page: Page, target: Locator, options?: { timeout: number }) =>
   inTurn(page, () => target.click(options));
