@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { clamp } from '@/base/clamp';
 import { colors } from '@/components/look/theme';
@@ -22,6 +23,7 @@ const limit = (offset: number, most: number) => {
 /** Pictures on white that share one zoom: the next page shows the same part of its picture. */
 export default function ImageDetail() {
   const { imageList = [] }: Partial<RouteParams['ImageDetail']> = useRoute<'ImageDetail'>().params ?? {};
+  const { bottom } = useSafeAreaInsets();
   const [window] = useState(() => Dimensions.get('window'));
   const [height, setHeight] = useState(window.height);
   const [swipes, setSwipes] = useState(true);
@@ -82,7 +84,7 @@ export default function ImageDetail() {
           height={pageHeight}
           loop
           maxPointers={1}
-          dotContainerStyle={{ bottom: (pageHeight - height) / 2 + 30 }}
+          dotContainerStyle={{ bottom: (pageHeight - height) / 2 + bottom + 30 }}
           dotStyle={styles.dot}
           dotActiveStyle={styles.activeDot}
           renderItem={({ item, index }) => (

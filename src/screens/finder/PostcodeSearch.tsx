@@ -1,8 +1,5 @@
-import { StyleSheet } from 'react-native';
-
 import { PostcodeConfig } from '@/base/settings';
-import { colors } from '@/components/look/theme';
-import { WebFrame } from '@/platform/WebFrame';
+import { WebPage } from '@/components/web/WebPage';
 
 import { postcodePage, type PostcodeOptions } from './postcodePage';
 
@@ -34,13 +31,5 @@ export function PostcodeSearch({ options = {}, onSelected, onError }: PostcodeSe
     }
     onSelected(result);
   };
-  return (
-    <WebFrame
-      source={{ html: postcodePage(options), baseUrl: PostcodeConfig.site }}
-      style={styles.page}
-      onMessage={hear}
-    />
-  );
+  return <WebPage source={{ html: postcodePage(options), baseUrl: PostcodeConfig.site }} onMessage={hear} />;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -11,7 +11,7 @@ import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
@@ -69,7 +69,7 @@ export default function EventVote() {
   const press = useGuardedPress(() => asMember(vote));
 
   return (
-    <ScrollView showsVerticalScrollIndicator={false} style={styles.page}>
+    <Page showsVerticalScrollIndicator={false} style={styles.page}>
       <Image source={Images.topbg2} style={{ width, height: (width * top.height) / top.width }} />
       {VoteCategories.map((category, index) => (
         <Ground key={category.label} picture={category.background}>
@@ -103,7 +103,7 @@ export default function EventVote() {
           </Text>
         ))}
       </Ground>
-    </ScrollView>
+    </Page>
   );
 }
 

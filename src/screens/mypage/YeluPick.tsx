@@ -8,7 +8,7 @@ import { QueryView } from '@/components/loading/QueryView';
 import useCommonCode from '@/components/loading/useCommonCode';
 import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { convertDynamicLinkToLink } from '@/navigation/links';
 import { Picture } from '@/platform/Picture';
@@ -23,7 +23,7 @@ export default function YeluPick() {
   return (
     <QueryView query={board}>
       {(cards) => (
-        <ScrollView style={styles.page} contentContainerStyle={styles.columns}>
+        <Page style={styles.page} contentContainerStyle={styles.columns}>
           {[0, 1].map((side) => (
             <View key={side} style={styles.column}>
               {cards
@@ -37,7 +37,7 @@ export default function YeluPick() {
                 ))}
             </View>
           ))}
-        </ScrollView>
+        </Page>
       )}
     </QueryView>
   );

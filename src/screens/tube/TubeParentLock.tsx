@@ -89,7 +89,7 @@ export default function TubeParentLock() {
           <Image source={Images.ic_x_white} style={Images.size.ic_x_white} />
         </Touchable>
       </View>
-      <View style={[styles.keypad, { paddingHorizontal: insets.right }]}>
+      <View style={[styles.keypad, { paddingHorizontal: insets.right, paddingBottom: 20 + insets.bottom }]}>
         {keys.map((key) =>
           key === 'none' ? (
             <View key={key} style={styles.key} />
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'center',
     alignContent: 'stretch',
-    paddingVertical: 20,
+    paddingTop: 20,
   },
   key: { width: '30%', height: '25%', alignItems: 'center', justifyContent: 'center' },
   digit: { fontSize: 28, lineHeight: 38, fontWeight: 'bold', color: colors.black26 },
