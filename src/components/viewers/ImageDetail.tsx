@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import Swiper from '@/components/swiper/Swiper';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { Animated, scheduleOnRN, useAnimatedStyle, useSharedValue } from '@/platform/animation';
+import { useWindow } from '@/platform/useWindow';
 
 import { ServerPicture } from './ServerPicture';
 
@@ -24,7 +25,7 @@ const limit = (offset: number, most: number) => {
 export default function ImageDetail() {
   const { imageList = [] }: Partial<RouteParams['ImageDetail']> = useRoute<'ImageDetail'>().params ?? {};
   const { bottom } = useSafeAreaInsets();
-  const [window] = useState(() => Dimensions.get('window'));
+  const window = useWindow();
   const [height, setHeight] = useState(window.height);
   const [swipes, setSwipes] = useState(true);
   const scale = useSharedValue(1);

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Fold } from '@/components/controls/Fold';
 import { Images } from '@/components/look/images';
@@ -8,6 +8,7 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
+import { useWindow } from '@/platform/useWindow';
 
 import { ServiceCards } from './ServiceCards';
 
@@ -127,7 +128,7 @@ const channels = [
 ];
 
 function Channels() {
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   const mapWidth = Math.min(360, width - 20);
   return (
     <>

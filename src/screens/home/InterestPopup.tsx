@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import type { MemberInfo } from '@/api/auth';
 import { setMyInterest, type InterestCheck } from '@/api/mypage';
@@ -18,6 +18,7 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { ScrollView, type ScrollViewHandle } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
 import type { useNavigation } from '@/navigation/navigation';
+import { useWindow } from '@/platform/useWindow';
 import { useAppStore } from '@/store/hooks';
 
 const AGREEMENT = '서비스 이용약관 개정에 따른 약관 동의';
@@ -37,7 +38,7 @@ type InterestPopupProps = {
 
 /** Asks a member for what joining didn't ask for at the time: the new terms, the birth date and the interests. */
 export function InterestPopup({ interestData, userInfo, navigation, interestCategory }: InterestPopupProps) {
-  const { height } = useWindowDimensions();
+  const { height } = useWindow();
   const store = useAppStore();
   const name = userInfo.mberNcnm || userInfo.mberNm;
   const [agreed, setAgreed] = useState(false);
