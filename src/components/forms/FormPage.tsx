@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import AppTheme, { colors } from '@/components/look/theme';
 import { KeyboardSpace } from '@/components/overlays/KeyboardSpace';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Footed } from '@/components/scrolling/Footed';
+import { Page } from '@/components/scrolling/Page';
 import { useScrollToPart, type PageHandle } from '@/components/scrolling/useScrollToPart';
 import { Text } from '@/components/text/Text';
 
@@ -23,21 +24,22 @@ export function FormPage({ ref, title, children, flush = false, footer }: FormPa
   const { scroller, column } = useScrollToPart(ref, 100); // room for the label and a glimpse of what comes before
   return (
     <KeyboardSpace style={styles.page}>
-      <ScrollView
-        ref={scroller}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={!flush && AppTheme.containerArea2}
-      >
-        <View ref={column} collapsable={false} style={!flush && styles.column}>
-          {title && (
-            <Text role="heading" style={AppTheme.tit}>
-              {title}
-            </Text>
-          )}
-          {children}
-        </View>
-      </ScrollView>
-      {footer}
+      <Footed footer={footer}>
+        <Page
+          ref={scroller}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={!flush && AppTheme.containerArea2}
+        >
+          <View ref={column} collapsable={false} style={!flush && styles.column}>
+            {title && (
+              <Text role="heading" style={AppTheme.tit}>
+                {title}
+              </Text>
+            )}
+            {children}
+          </View>
+        </Page>
+      </Footed>
     </KeyboardSpace>
   );
 }

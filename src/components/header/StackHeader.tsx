@@ -3,6 +3,7 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Column } from '@/components/look/Column';
 import { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
@@ -18,13 +19,13 @@ export function StackHeader({
   const { top } = useSafeAreaInsets();
   const canGoBack = back !== undefined;
   return (
-    <View style={[styles.bar, { height: HEADER_HEIGHT + top, paddingTop: top }, style]}>
+    <Column route={route.name} style={[styles.bar, { height: HEADER_HEIGHT + top, paddingTop: top }, style]}>
       <View style={styles.side}>{options.headerLeft?.({ canGoBack })}</View>
       <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
         {getHeaderTitle(options, route.name)}
       </Text>
       <View style={[styles.side, styles.end]}>{options.headerRight?.({ canGoBack })}</View>
-    </View>
+    </Column>
   );
 }
 

@@ -1,10 +1,11 @@
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import Button from '@/components/controls/Button';
 import { RadioMark } from '@/components/controls/Radio';
 import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
+import { Footed } from '@/components/scrolling/Footed';
 
 import { PagedList } from './PagedList';
 import type { PagedQuery } from './usePagedQuery';
@@ -33,7 +34,7 @@ export function ChooserList<Entry>({
 }: ChooserListProps<Entry>) {
   const { keyOf } = list;
   return (
-    <View style={styles.page}>
+    <Footed footer={<Button isBottom label={label} disabled={!chosen} onPress={() => chosen && onNext(chosen)} />}>
       <PagedList
         list={list}
         header={header}
@@ -55,13 +56,11 @@ export function ChooserList<Entry>({
           );
         }}
       />
-      <Button isBottom label={label} disabled={!chosen} onPress={() => chosen && onNext(chosen)} />
-    </View>
+    </Footed>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: 20, paddingBottom: 20 },
   row: {
     flexDirection: 'row',

@@ -2,6 +2,8 @@ import { FlashList, useFlashListContext, type FlashListProps, type FlashListRef 
 import type { Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 
+import { useEndSpace } from '@/components/scrolling/useEndSpace';
+
 type RowProps = ViewProps & { index: number; ref?: Ref<View> };
 
 /**
@@ -13,7 +15,14 @@ function Row({ index, onLayout, ...view }: RowProps) {
   return <View {...view} onLayout={(event) => list?.getRef()?.getLayout(index) && onLayout?.(event)} />;
 }
 
-/** Every list of many rows is made of this one. */
+/** Every list of many rows is made of this one. Its last row can be read above the system's bar. */
 export function List<Entry>(props: FlashListProps<Entry> & { ref?: Ref<FlashListRef<Entry>> }) {
-  return <FlashList {...props} CellRendererComponent={Row} />;
+  const { contentContainerStyle } = props;
+  return (
+    <FlashList
+      {...props}
+      contentContainerStyle={[contentContainerStyle, useEndSpace(contentContainerStyle)]}
+      CellRendererComponent={Row}
+    />
+  );
 }

@@ -7,7 +7,8 @@ import { QueryView, type QueryViewProps } from '@/components/loading/QueryView';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Footed } from '@/components/scrolling/Footed';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useAppSelector } from '@/store/hooks';
@@ -46,8 +47,8 @@ export function OwnEntries({
   const isLogin = useAppSelector((state) => state.user.isLogin);
   const pull = useRefreshing(async () => isLogin && query.refetch());
   return (
-    <View style={styles.screen}>
-      <ScrollView
+    <Footed footer={footer}>
+      <Page
         ref={list}
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControl {...pull} enabled={!isDeleting} />}
@@ -81,14 +82,12 @@ export function OwnEntries({
           </QueryView>
         )}
         {!isDeleting && <AddButton label={texts.add} onPress={onAdd} />}
-      </ScrollView>
-      {footer}
-    </View>
+      </Page>
+    </Footed>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
   content: { padding: 20, paddingBottom: 40 },
   greeting: { fontSize: 18, lineHeight: 28, color: colors.black },
   link: { alignSelf: 'flex-end', marginTop: 12 },

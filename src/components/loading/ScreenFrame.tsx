@@ -12,6 +12,7 @@ import {
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import Button, { ButtonType } from '@/components/controls/Button';
+import { Column } from '@/components/look/Column';
 import { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 import { returnToOpen } from '@/navigation/navigation';
@@ -113,15 +114,20 @@ function OpeningPage({ name, isFirst, animation, children }: OpeningPageProps) {
 
 function screenLayout({ children, navigation, route, options }: ScreenLayoutProps) {
   const frame = <ScreenFrame onLeave={navigation.goBack}>{children}</ScreenFrame>;
-  if (!slideIn) return frame;
   return (
-    <OpeningPage
-      name={route.name}
-      isFirst={navigation.getState().routes[0]?.key === route.key}
-      animation={options.animation}
-    >
-      {frame}
-    </OpeningPage>
+    <Column route={route.name} style={styles.place}>
+      {slideIn ? (
+        <OpeningPage
+          name={route.name}
+          isFirst={navigation.getState().routes[0]?.key === route.key}
+          animation={options.animation}
+        >
+          {frame}
+        </OpeningPage>
+      ) : (
+        frame
+      )}
+    </Column>
   );
 }
 
@@ -137,6 +143,7 @@ export const stack = {
 } as const;
 
 const styles = StyleSheet.create({
+  place: { flex: 1, overflow: 'hidden' }, // else what stands beside it would show in a wide window
   page: { flex: 1, backgroundColor: colors.white },
   centred: { justifyContent: 'center', gap: 24, padding: 20 },
   message: { ...textSize.large, textAlign: 'center' },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ownMessageOf } from '@/api/message';
 import Button, { ButtonType } from '@/components/controls/Button';
 import { colors } from '@/components/look/theme';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 import EmptyContent from './EmptyContent';
@@ -31,13 +31,13 @@ export function Trouble({ message, cause, onTryAgain, label = '다시 시도', i
   );
   if (isPart) return <View style={styles.part}>{block}</View>;
   return (
-    <ScrollView
+    <Page
       style={styles.page}
       contentContainerStyle={styles.content}
       refreshControl={onTryAgain && <RefreshControl refreshing={false} onRefresh={onTryAgain} />}
     >
       {block}
-    </ScrollView>
+    </Page>
   );
 }
 

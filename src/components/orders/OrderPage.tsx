@@ -7,7 +7,7 @@ import type { QueryName } from '@/api/queries';
 import { QueryView } from '@/components/loading/QueryView';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useAppSelector } from '@/store/hooks';
 
@@ -41,13 +41,9 @@ export function OrderPage<Order extends object>({ query, children }: OrderPagePr
   return (
     <QueryView query={query} failure="주문 내역을 불러오지 못했습니다." missing="주문 내역을 찾을 수 없습니다.">
       {(order) => (
-        <ScrollView
-          style={styles.page}
-          contentContainerStyle={styles.column}
-          refreshControl={<RefreshControl {...pull} />}
-        >
+        <Page style={styles.page} contentContainerStyle={styles.column} refreshControl={<RefreshControl {...pull} />}>
           {children(order)}
-        </ScrollView>
+        </Page>
       )}
     </QueryView>
   );

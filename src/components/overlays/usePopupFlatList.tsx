@@ -1,10 +1,11 @@
 import { useRef, useState, type RefObject } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { optionList } from '@/platform/reach';
+import { useWindow } from '@/platform/useWindow';
 
 import type { ListProps, PopupButton } from './popupOptions';
 import type { SheetHandle } from './Sheet';
@@ -20,7 +21,7 @@ export function usePopupFlatList(
   pressedButton: RefObject<number | null>,
   listProps: ListProps | undefined,
 ) {
-  const window = useWindowDimensions();
+  const window = useWindow();
   const rows = useRef<FlatList>(null);
   const scrolled = useRef(false);
   const [selected, setSelected] = useState(listProps?.selectedItemIndex ?? null);

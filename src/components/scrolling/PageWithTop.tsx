@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/look/theme';
 
+import { Page } from './Page';
 import ScrollTopButton from './ScrollTopButton';
-import { ScrollView, type ScrollViewHandle } from './ScrollView';
+import type { ScrollView, ScrollViewHandle } from './ScrollView';
 
 type PageWithTopProps = Omit<ComponentProps<typeof ScrollView>, 'ref'> & {
   ref?: RefObject<ScrollViewHandle | null>;
@@ -18,7 +19,7 @@ export function PageWithTop({ ref, topButton, onScroll, ...page }: PageWithTopPr
   const [isDown, setIsDown] = useState(false);
   return (
     <View style={styles.page}>
-      <ScrollView
+      <Page
         {...page}
         ref={scroller}
         scrollEventThrottle={16}

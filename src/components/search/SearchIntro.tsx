@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import AppTheme, { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 
 import { RecommendedWords } from './RecommendedWords';
@@ -18,7 +18,7 @@ export function SearchIntro({ latestKeywords, clearAllLatestKeyword, ...recommen
   // An empty search counts as one, but there is nothing to show of it.
   const words = latestKeywords.filter((word) => word.trim());
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <Page style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       <View style={styles.title}>
         <Text style={AppTheme.h2}>최근 검색어</Text>
         <Touchable hitSlop={12} onPress={clearAllLatestKeyword}>
@@ -36,7 +36,7 @@ export function SearchIntro({ latestKeywords, clearAllLatestKeyword, ...recommen
         </Touchable>
       ))}
       <RecommendedWords {...recommended} style={styles.recommended} />
-    </ScrollView>
+    </Page>
   );
 }
 

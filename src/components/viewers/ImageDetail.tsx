@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { clamp } from '@/base/clamp';
 import { colors } from '@/components/look/theme';
@@ -8,6 +9,7 @@ import Swiper from '@/components/swiper/Swiper';
 import { useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 import { Animated, scheduleOnRN, useAnimatedStyle, useSharedValue } from '@/platform/animation';
+import { useWindow } from '@/platform/useWindow';
 
 import { ServerPicture } from './ServerPicture';
 
@@ -22,7 +24,8 @@ const limit = (offset: number, most: number) => {
 /** Pictures on white that share one zoom: the next page shows the same part of its picture. */
 export default function ImageDetail() {
   const { imageList = [] }: Partial<RouteParams['ImageDetail']> = useRoute<'ImageDetail'>().params ?? {};
-  const [window] = useState(() => Dimensions.get('window'));
+  const { bottom } = useSafeAreaInsets();
+  const window = useWindow();
   const [height, setHeight] = useState(window.height);
   const [swipes, setSwipes] = useState(true);
   const scale = useSharedValue(1);
@@ -82,7 +85,7 @@ export default function ImageDetail() {
           height={pageHeight}
           loop
           maxPointers={1}
-          dotContainerStyle={{ bottom: (pageHeight - height) / 2 + 30 }}
+          dotContainerStyle={{ bottom: (pageHeight - height) / 2 + bottom + 30 }}
           dotStyle={styles.dot}
           dotActiveStyle={styles.activeDot}
           renderItem={({ item, index }) => (

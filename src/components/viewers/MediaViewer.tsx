@@ -23,7 +23,7 @@ export default function MediaViewer() {
   const { medias = [], videoOptions } = params;
   const [start] = useState(() => startingPage(params));
   const [current, setCurrent] = useState(start);
-  const { wWidth, wHeight, top } = useDimensionInsets();
+  const { wWidth, wHeight, top, bottom } = useDimensionInsets();
   return (
     <View style={styles.screen}>
       {medias.length > 0 && (
@@ -35,6 +35,7 @@ export default function MediaViewer() {
           defaultIndex={start}
           onSnapToItem={setCurrent}
           maxPointers={1} // two fingers zoom
+          dotContainerStyle={{ bottom: bottom + 30 }}
           dotStyle={styles.dot}
           dotActiveStyle={styles.activeDot}
           renderItem={({ item, index }) =>

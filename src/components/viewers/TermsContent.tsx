@@ -6,7 +6,7 @@ import { Chevron } from '@/components/controls/Chevron';
 import AppTheme, { colors } from '@/components/look/theme';
 import Popup from '@/components/overlays/Popup';
 import { Touchable } from '@/components/pressing/Touchable';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import ContentWebView from '@/components/web/ContentWebView';
 
@@ -33,9 +33,9 @@ export default function TermsContent({ termsList }: TermsContentProps) {
         <Text style={[AppTheme.h2n, styles.name]}>{shown.agreeSj}</Text>
         {several && <Chevron />}
       </Touchable>
-      <ScrollView key={index} contentContainerStyle={styles.text}>
+      <Page key={index} contentContainerStyle={styles.text}>
         <ContentWebView content={shown.agreeDc} />
-      </ScrollView>
+      </Page>
     </View>
   );
 }

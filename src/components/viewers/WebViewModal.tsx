@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { isWebAddress } from '@/base/safeAddress';
 import { Trouble } from '@/components/loading/Trouble';
-import { colors } from '@/components/look/theme';
+import { WebPage } from '@/components/web/WebPage';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
-import { WebFrame } from '@/platform/WebFrame';
 
 /** A web page inside the application. */
 export default function WebViewModal() {
@@ -22,25 +20,15 @@ export default function WebViewModal() {
   useEffect(() => open(), []);
 
   if (!usable) return null;
+  if (state === 'failed')
+    return <Trouble message="페이지를 불러올 수 없습니다." onTryAgain={() => setState('loading')} />;
   return (
-    <View style={styles.screen}>
-      {state === 'loading' && <ActivityIndicator style={StyleSheet.absoluteFill} color={colors.main} />}
-      {state === 'failed' ? (
-        <Trouble message="페이지를 불러올 수 없습니다." onTryAgain={() => setState('loading')} />
-      ) : (
-        <WebFrame
-          source={source}
-          style={styles.page}
-          onShown={() => setState((now) => (now === 'loading' ? 'shown' : now))}
-          onFailure={() => setState('failed')}
-          {...options}
-        />
-      )}
-    </View>
+    <WebPage
+      source={source}
+      isLoading={state === 'loading'}
+      onShown={() => setState((now) => (now === 'loading' ? 'shown' : now))}
+      onFailure={() => setState('failed')}
+      {...options}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  page: { flex: 1, backgroundColor: 'transparent' },
-});

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, useWindowDimensions, View, type ImageProps } from 'react-native';
+import { Image, View, type ImageProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useWindow } from '@/platform/useWindow';
 
 /** Kept free above a picture that is as high as the screen. */
 const MARGIN = 60;
@@ -24,7 +26,7 @@ export default function AutoHeightImage({ source, width, height, own, style, ...
   const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
   const [size, setSize] = useState(own && fit({ width, height }, own));
   const { top, bottom } = useSafeAreaInsets();
-  const most = useWindowDimensions().height - top - bottom - MARGIN;
+  const most = useWindow().height - top - bottom - MARGIN;
 
   const measure = useEffectEvent(() => {
     let gone = false;

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Carousel } from '@/components/swiper/Carousel';
 import { Text } from '@/components/text/Text';
 import { useSharedValue } from '@/platform/animation';
+import { useWindow } from '@/platform/useWindow';
 
 import { useCarouselOptions } from './CarouselOptions';
 import { MakeMonthPreset } from './months';
@@ -20,7 +21,7 @@ function makeMonths() {
 const monthOf = (date: Date) => date.getMonth() + 1;
 
 export default function CalendarSample() {
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   const [months] = useState(makeMonths);
   const [month, setMonth] = useState(monthOf(months[0]!.startDate));
   const position = useSharedValue(0);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { clamp } from '@/base/clamp';
 import { Color } from '@/base/constants';
@@ -12,6 +12,7 @@ import {
   withSequence,
   withTiming,
 } from '@/platform/animation';
+import { useWindow } from '@/platform/useWindow';
 
 type FillButtonProps = {
   /** At the start; afterwards only presses count. */
@@ -40,7 +41,7 @@ export function FillButton({
   colors = [Color.Main, Color.Main],
   duration = 500,
 }: FillButtonProps) {
-  const window = useWindowDimensions();
+  const window = useWindow();
   const height = clamp(size, 0, window.width);
   const inner = innerSize || height - padding;
   const [isActive, setIsActive] = useState(active);

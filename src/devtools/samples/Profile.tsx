@@ -1,10 +1,11 @@
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Program } from '@/base/constants';
 import { SamplePictureUrl } from '@/base/settings';
 import Disclosure from '@/components/controls/Disclosure';
 import Tag from '@/components/text/Tag';
 import { Text } from '@/components/text/Text';
+import { useWindow } from '@/platform/useWindow';
 
 type ProfileProps = {
   /** "list", "detail", or anything else for the picture alone. */
@@ -29,7 +30,7 @@ export function Profile({
   description = '언제나 신나는 옐루입니다.',
   tags = [Program.Home, Program.Champ, Program.Gym, Program.Senior],
 }: ProfileProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   const size = type === 'list' ? thumbnailSize / 2 : thumbnailSize;
   const picture = (
     <Image

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Button, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button, StyleSheet, View } from 'react-native';
 
 import { Animated, useAnimatedStyle, useSharedValue, withSpring, withTiming } from '@/platform/animation';
 import { useSpringAfter } from '@/platform/useSpringAfter';
+import { useWindow } from '@/platform/useWindow';
 
 type BoxProps = { color: string; customAnimation: { damping: number; stiffness: number }; update: number };
 
@@ -10,7 +11,7 @@ const SIZE = 50;
 
 /** Goes to another place whenever `update` changes: on a spring of its own, behind a target that springs or glides. */
 function Box({ color, customAnimation, update }: BoxProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   const target = useSharedValue(0);
   const move = useEffectEvent(() => {
     const place = Math.random() * width;

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SampleMedia } from '@/base/settings';
@@ -10,6 +10,7 @@ import { Animated, interpolate, useAnimatedStyle, useSharedValue, withTiming } f
 import { offFullScreen, onFullScreen } from '@/platform/fullScreen';
 import { lockOrientation } from '@/platform/orientation';
 import { OS } from '@/platform/system';
+import { useWindow } from '@/platform/useWindow';
 import VideoController from '@/screens/tube/VideoController';
 import VideoPlayer from '@/screens/tube/VideoPlayer';
 import { useVideo, useVideoDispatch, VideoProvider } from '@/screens/tube/VideoProvider';
@@ -41,7 +42,7 @@ export default function VideoSample() {
 }
 
 function Player() {
-  const window = useWindowDimensions();
+  const window = useWindow();
   const insets = useSafeAreaInsets();
   const playCount = useAppSelector((state) => state.tubeYelu.tubeLimit?.playCount);
   const { videoIndex, fullScreen } = useVideo();

@@ -2,6 +2,8 @@ import type { AxiosInstance } from 'axios';
 import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { WholeWindow } from '@/platform/useWindow';
+
 import { ASStore } from './ASStore';
 import { LogContextProvider } from './console/LogContext';
 import { LogView } from './console/LogView';
@@ -40,18 +42,20 @@ export default function DevTool({ httpClients = none, enabled = false, extension
 
   if (!isEnabled || !isLoaded) return null;
   return (
-    <View style={styles.over}>
-      <ToolContextProvider>
-        <ToolView extensions={extensions} isOpen={isOpen} onChangeOpen={setIsOpen} />
-        <RequestLogContextProvider httpClients={httpClients}>
-          <RequestLogWindow />
-        </RequestLogContextProvider>
-        <LogContextProvider>
-          <LogView />
-        </LogContextProvider>
-        <StoredValuesTool />
-      </ToolContextProvider>
-    </View>
+    <WholeWindow value>
+      <View style={styles.over}>
+        <ToolContextProvider>
+          <ToolView extensions={extensions} isOpen={isOpen} onChangeOpen={setIsOpen} />
+          <RequestLogContextProvider httpClients={httpClients}>
+            <RequestLogWindow />
+          </RequestLogContextProvider>
+          <LogContextProvider>
+            <LogView />
+          </LogContextProvider>
+          <StoredValuesTool />
+        </ToolContextProvider>
+      </View>
+    </WholeWindow>
   );
 }
 

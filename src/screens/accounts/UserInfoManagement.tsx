@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import AppTheme from '@/components/look/theme';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Hr, Row, SubRow } from '@/components/settings/Row';
 import { TextLink } from '@/components/text/TextLink';
 import { useNavigation } from '@/navigation/navigation';
@@ -24,7 +24,7 @@ export default function UserInfoManagement() {
   useEffect(() => void dispatch(userInfo()), [dispatch]);
 
   return (
-    <ScrollView style={AppTheme.bgWhite}>
+    <Page style={AppTheme.bgWhite}>
       <Row title="기본정보" />
       <Hr />
       <View style={styles.rows}>
@@ -46,7 +46,7 @@ export default function UserInfoManagement() {
         <View style={AppTheme.line} />
         <TextLink label="회원탈퇴" onPress={() => navigation.navigate('Withdrawal')} />
       </View>
-    </ScrollView>
+    </Page>
   );
 }
 

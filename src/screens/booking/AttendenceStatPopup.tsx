@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { getMyClassAtend, type ClassAttendanceRecord } from '@/api/myClasses';
 import { span, YesNo } from '@/base/utils';
-import { useDimensionInsets } from '@/components/header/useDimensionInsets';
 import Table, { TCell, TRow } from '@/components/list/Table';
 import { QueryView } from '@/components/loading/QueryView';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { useRoute } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
@@ -31,9 +30,8 @@ export default function AttendenceStatPopup() {
 }
 
 function Attendance({ record: { progrsCnt, atendCnt, atendList = [] } }: { record: ClassAttendanceRecord }) {
-  const { bottom } = useDimensionInsets();
   return (
-    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+    <Page style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.sum}>
         <Text style={[textSize.large, AppTheme.flex1]}>
           전체: <Text style={styles.total}>{progrsCnt || 0}</Text>일
@@ -60,12 +58,13 @@ function Attendance({ record: { progrsCnt, atendCnt, atendList = [] } }: { recor
           </TRow>
         ))}
       </Table>
-    </ScrollView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingBottom: 20 },
   sum: { flexDirection: 'row', alignItems: 'baseline', padding: 20 },
   total: { ...textSize.title, fontWeight: 'bold' },
   text: { paddingHorizontal: 4, textAlign: 'center' },

@@ -2,11 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 
 import { getInstrctrCurriculumList } from '@/api/classes';
-import { useDimensionInsets } from '@/components/header/useDimensionInsets';
 import EmptyContent from '@/components/loading/EmptyContent';
 import { QueryView } from '@/components/loading/QueryView';
 import { colors } from '@/components/look/theme';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { useRoute } from '@/navigation/navigation';
 
 import { CurriculumListItem } from './CurriculumListItem';
@@ -16,7 +15,6 @@ const EMPTY = '등록된 커리큘럼이 없습니다.';
 /** What a teacher's class does, week by week. */
 export default function ClassCurriculumListPopup() {
   const { instrctrNo, classSemstr, classYear } = useRoute<'ClassCurriculumListPopup'>().params ?? {};
-  const { bottom } = useDimensionInsets();
   const weeks = useQuery({
     queryKey: ['CurriculumList', instrctrNo, classSemstr, classYear],
     queryFn: async () =>
@@ -25,15 +23,19 @@ export default function ClassCurriculumListPopup() {
   return (
     <QueryView query={weeks} failure="커리큘럼을 불러오지 못했습니다.">
       {(list) => (
-        <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+        <Page style={styles.page} contentContainerStyle={styles.content}>
           {list.length === 0 && <EmptyContent message={EMPTY} style={styles.empty} />}
           {list.map((item, index) => (
             <CurriculumListItem key={`${item.tchaidId}-${index}`} item={item} />
           ))}
-        </ScrollView>
+        </Page>
       )}
     </QueryView>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white }, empty: { marginTop: 80 } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingBottom: 20 },
+  empty: { marginTop: 80 },
+});

@@ -22,7 +22,8 @@ import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { ProfilePhoto } from '@/components/photos/ProfilePhoto';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
-import { ScrollView, type ScrollViewHandle } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
+import { type ScrollViewHandle } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
 import { useGoBack, useNavigation } from '@/navigation/navigation';
 
@@ -111,7 +112,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
 
   const { classInfo } = info;
   return (
-    <ScrollView ref={page} showsVerticalScrollIndicator={false} style={AppTheme.bgWhite}>
+    <Page ref={page} showsVerticalScrollIndicator={false} style={AppTheme.bgWhite}>
       <View style={styles.part}>
         <StepTitle title="수업 선택" step={step.number} total={step.total} />
         <Heading text="수업정보" />
@@ -204,7 +205,6 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
       </View>
       {(!hasFee || isLater) && (
         <Button
-          isBottom
           type={slot && child ? ButtonType.activatedBlue : ButtonType.activatedGray}
           label="다음"
           disabled={isFeeOpen}
@@ -212,7 +212,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
           onPress={finish}
         />
       )}
-    </ScrollView>
+    </Page>
   );
 }
 

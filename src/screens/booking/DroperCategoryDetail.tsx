@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getDroperClassList, type CentreClassCardRecord } from '@/api/classes';
 import type { ClassSearchFilter } from '@/api/types';
@@ -28,7 +27,6 @@ const PAGE_SIZE = 20;
 /** The classes of a centre of our own. */
 export default function CategoryDetail() {
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { bcncNo, areaCode } = useRoute<'DroperCategoryDetail'>().params;
   const [filter, setFilter] = useState(noFilter);
   const classes = usePagedQuery({
@@ -55,7 +53,7 @@ export default function CategoryDetail() {
   });
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
+    <View style={styles.screen}>
       <Touchable style={styles.search} onPress={search}>
         <Text style={AppTheme.h2n}>{filtered ? '검색 결과 초기화' : '빠른 수업 찾기'}</Text>
         <Chevron direction="right" />

@@ -17,6 +17,7 @@ import { askQuestion } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { Footed } from '@/components/scrolling/Footed';
 import type { TextInputHandle } from '@/components/text/TextInput';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
@@ -138,47 +139,52 @@ export default function CommunityArticleDetail() {
   if (!bbsNo) return <Trouble message={NOTHING} />;
   return (
     <KeyboardSpace style={styles.screen}>
-      <QueryView query={{ ...query, data: thread }}>
-        {() =>
-          article ? (
-            <List
-              ref={list}
-              data={comments}
-              keyExtractor={(comment) => String(comment.bbsNo)}
-              keyboardShouldPersistTaps="handled"
-              ListHeaderComponent={
-                <ArticleHead
-                  board={board}
-                  article={article}
-                  onLikeRefused={() => void query.refetch()}
-                  onBlocked={goBack}
-                />
-              }
-              ListEmptyComponent={
-                <QueryView isPart query={query}>
-                  {() => null}
-                </QueryView>
-              }
-              renderItem={({ item }) => (
-                <SubArticle
-                  board={board}
-                  article={item}
-                  articles={thread ?? []}
-                  isReplyTarget={item.bbsNo === draft.target?.bbsNo}
-                  onReplyComment={handleReplyComment}
-                  onPressModifyReply={handleReplyModify}
-                  onDeleteComment={handleAfterDelete}
-                  refreshRequest={() => void query.refetch()}
-                  onBlockedAuthor={goBack}
-                />
-              )}
-            />
-          ) : (
-            <Trouble message={NOTHING} />
-          )
+      <Footed
+        footer={
+          article && <CommentInput input={input} draft={draft} onDraft={setDraft} isBusy={isBusy} onSend={send} />
         }
-      </QueryView>
-      {article && <CommentInput input={input} draft={draft} onDraft={setDraft} isBusy={isBusy} onSend={send} />}
+      >
+        <QueryView query={{ ...query, data: thread }}>
+          {() =>
+            article ? (
+              <List
+                ref={list}
+                data={comments}
+                keyExtractor={(comment) => String(comment.bbsNo)}
+                keyboardShouldPersistTaps="handled"
+                ListHeaderComponent={
+                  <ArticleHead
+                    board={board}
+                    article={article}
+                    onLikeRefused={() => void query.refetch()}
+                    onBlocked={goBack}
+                  />
+                }
+                ListEmptyComponent={
+                  <QueryView isPart query={query}>
+                    {() => null}
+                  </QueryView>
+                }
+                renderItem={({ item }) => (
+                  <SubArticle
+                    board={board}
+                    article={item}
+                    articles={thread ?? []}
+                    isReplyTarget={item.bbsNo === draft.target?.bbsNo}
+                    onReplyComment={handleReplyComment}
+                    onPressModifyReply={handleReplyModify}
+                    onDeleteComment={handleAfterDelete}
+                    refreshRequest={() => void query.refetch()}
+                    onBlockedAuthor={goBack}
+                  />
+                )}
+              />
+            ) : (
+              <Trouble message={NOTHING} />
+            )
+          }
+        </QueryView>
+      </Footed>
     </KeyboardSpace>
   );
 }

@@ -1,10 +1,11 @@
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
 import Popup, { PopupPosition } from '@/components/overlays/Popup';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
+import { useWindow } from '@/platform/useWindow';
 
 import { Labelled } from './FeeOrderInfo';
 import type { SouvenirKind } from './souvenirKinds';
@@ -20,7 +21,7 @@ export async function confirmSouvenir(kind: SouvenirKind, childName: string) {
 }
 
 function Summary({ kind, childName }: { kind: SouvenirKind; childName: string }) {
-  const { height } = useWindowDimensions();
+  const { height } = useWindow();
   return (
     <ScrollView style={{ height: Math.min(520, height - 180) }} contentContainerStyle={styles.content}>
       <Text style={styles.text}>

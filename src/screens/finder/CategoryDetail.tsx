@@ -1,13 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getClassDetail } from '@/api/classes';
 import EmptyContent from '@/components/loading/EmptyContent';
 import { QueryView } from '@/components/loading/QueryView';
 import { Trouble } from '@/components/loading/Trouble';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
@@ -16,7 +15,6 @@ import { ClassDetailListItem } from './ClassDetailListItem';
 /** The classes of one kind at a place: the route `AccountCategoryDetail`. */
 export default function CategoryDetail() {
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { categoryInfo } = useRoute<'AccountCategoryDetail'>().params ?? {};
   const classes = useQuery({
     queryKey: ['ClassList', 'Account', categoryInfo],
@@ -25,11 +23,7 @@ export default function CategoryDetail() {
   });
   if (!categoryInfo) return <Trouble message="수업 정보를 불러올 수 없습니다." />;
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
-    >
+    <Page showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.content}>
       <View>
         <Text style={[styles.title, AppTheme.textGray8]}>{categoryInfo.classTyNm2}</Text>
         <Text role="heading" style={styles.title}>
@@ -53,13 +47,13 @@ export default function CategoryDetail() {
           )
         }
       </QueryView>
-    </ScrollView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  content: { paddingHorizontal: 20, paddingTop: 10, rowGap: 16 },
+  content: { paddingHorizontal: 20, paddingTop: 10, paddingBottom: 20, rowGap: 16 },
   title: { ...textSize.title, color: colors.black },
   note: { marginTop: 8, ...textSize.small, color: colors.gray8 },
   empty: { paddingTop: 40 },

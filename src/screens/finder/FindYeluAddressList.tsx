@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { AddressRecord } from '@/api/types';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
@@ -7,6 +7,7 @@ import { Touchable } from '@/components/pressing/Touchable';
 import type { Placed } from '@/components/scrolling/useScrollToPart';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
+import { useWindow } from '@/platform/useWindow';
 
 import { AddressCard } from './AddressCard';
 import { isSameAddress } from './addressChoice';
@@ -26,7 +27,7 @@ const FOOT = 100;
 /** The addresses to choose from. */
 export function FindYeluAddressList({ isLogin, datas, selectedAddress, onSelect, scrollTo }: FindYeluAddressListProps) {
   const navigation = useNavigation();
-  const { height } = useWindowDimensions();
+  const { height } = useWindow();
   const card = useRef<View>(null);
   const chosenNo = datas.find((entry) => isSameAddress(selectedAddress, entry))?.adresNo;
   const showChosen = useEffectEvent(() => {

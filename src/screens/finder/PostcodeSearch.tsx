@@ -1,9 +1,6 @@
-import { StyleSheet } from 'react-native';
-
 import { PostcodeConfig } from '@/base/settings';
-import { colors } from '@/components/look/theme';
+import { WebPage } from '@/components/web/WebPage';
 import type { PostcodeResult } from '@/navigation/routes';
-import { WebFrame } from '@/platform/WebFrame';
 
 import { postcodePage, type PostcodeOptions } from './postcodePage';
 
@@ -32,13 +29,5 @@ export function PostcodeSearch({ options = {}, onSelected, onError }: PostcodeSe
     }
     onSelected(result);
   };
-  return (
-    <WebFrame
-      source={{ html: postcodePage(options), baseUrl: PostcodeConfig.site }}
-      style={styles.page}
-      onMessage={hear}
-    />
-  );
+  return <WebPage source={{ html: postcodePage(options), baseUrl: PostcodeConfig.site }} onMessage={hear} />;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -7,7 +7,7 @@ import { colors, textSize } from '@/components/look/theme';
 import { showFailure } from '@/components/overlays/questions';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
@@ -38,7 +38,7 @@ export default function CompanyInfo() {
     }
   });
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <Page style={styles.page} contentContainerStyle={styles.content}>
       <View>
         <Text role="heading" style={styles.name}>
           {Company.name}
@@ -55,7 +55,7 @@ export default function CompanyInfo() {
         <LinkRow label="이용약관" onPress={() => openTerms(getServiceTerm, '이용약관')} />
         <LinkRow label="FAQ" onPress={() => navigation.navigate('CustomerService')} />
       </View>
-    </ScrollView>
+    </Page>
   );
 }
 

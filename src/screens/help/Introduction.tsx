@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Fold } from '@/components/controls/Fold';
 import { Images } from '@/components/look/images';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
+import { useWindow } from '@/platform/useWindow';
 
 import { ServiceCards } from './ServiceCards';
 
@@ -17,7 +18,7 @@ type ImageName = keyof typeof Images.size;
 export default function Introduction() {
   const navigation = useNavigation();
   return (
-    <ScrollView style={styles.page}>
+    <Page style={styles.page}>
       <Image source={Images.sample11} style={styles.banner} />
       <Section title="옐루옐루 소개">
         <Programme />
@@ -40,7 +41,7 @@ export default function Introduction() {
           <Text style={styles.link}>사업제휴 및 문의하러 가기</Text>
         </Touchable>
       </View>
-    </ScrollView>
+    </Page>
   );
 }
 
@@ -127,7 +128,7 @@ const channels = [
 ];
 
 function Channels() {
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   const mapWidth = Math.min(360, width - 20);
   return (
     <>

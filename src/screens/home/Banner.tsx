@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { setBannerStatistics, type BannerRecord } from '@/api/common';
 import { useServerLink } from '@/components/links/useServerLink';
@@ -10,6 +10,7 @@ import { Carousel } from '@/components/swiper/Carousel';
 import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
 import { useSharedValue } from '@/platform/animation';
 import { Picture } from '@/platform/Picture';
+import { useWindow } from '@/platform/useWindow';
 
 const heights = { top: 275 / 390, middle: 116 / 390, bottom: 116 / 390 };
 const intervals = { top: 5000, middle: 3000 };
@@ -17,7 +18,7 @@ export type BannerPosition = keyof typeof heights;
 
 /** The size of the pictures at a position. */
 export function useBannerSize(position: BannerPosition) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   return { width, height: width * heights[position] };
 }
 

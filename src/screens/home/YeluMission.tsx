@@ -15,7 +15,7 @@ import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors, textSize } from '@/components/look/theme';
 import Popup from '@/components/overlays/Popup';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { openByName } from '@/navigation/openByName';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -68,7 +68,7 @@ export default function YeluMission() {
   }, DOUBLE_TAP);
 
   return (
-    <ScrollView
+    <Page
       style={styles.page}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
@@ -93,7 +93,7 @@ export default function YeluMission() {
           }
         </QueryView>
       )}
-    </ScrollView>
+    </Page>
   );
 }
 

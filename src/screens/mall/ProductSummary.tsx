@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ProductCardRecord, ProductRecord } from '@/api/shop';
 import { ProductImageStatusCode } from '@/base/constants';
@@ -12,6 +12,7 @@ import { Price } from '@/components/text/Price';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 import { Picture } from '@/platform/Picture';
+import { useWindow } from '@/platform/useWindow';
 
 import { picturesOf } from './pictures';
 
@@ -22,7 +23,7 @@ type ProductSummaryProps = {
 /** The product at a glance. */
 export function ProductSummary({ product }: ProductSummaryProps) {
   const navigation = useNavigation();
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   const height = (width * 14) / 13;
   const photos = picturesOf(product, ProductImageStatusCode.Image);
   const { dlvyFee, stdrAmount } = product; // lists don't know them

@@ -1,8 +1,9 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
+import { useWindow } from '@/platform/useWindow';
 
 export const PRODUCT_TAB_HEIGHT = 57;
 
@@ -10,7 +11,7 @@ type ProductTabBarProps = { titles: string[]; index: number; onPress: (index: nu
 
 /** Leads to the cards below it; none is marked while the list shows what comes after them. */
 export function ProductTabBar({ titles, index, onPress }: ProductTabBarProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   return (
     <View role="tablist" style={[styles.bar, titles.length > 3 && styles.full]}>
       {titles.map((title, i) => (

@@ -1,6 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { MyClassRecord } from '@/api/types';
 import { ClassInfoCard } from '@/components/classes/ClassInfoCard';
@@ -13,6 +13,7 @@ import DroperPaginationItem from '@/components/swiper/DroperPaginationItem';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
+import { useWindow } from '@/platform/useWindow';
 
 import { SectionTitle } from './SectionTitle';
 
@@ -56,7 +57,7 @@ const ROOM = 15;
 const HEIGHT = 485;
 
 function MyYeluClassInfo({ data }: { data: readonly MyClassRecord[] }) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   const [height, setHeight] = useState(0);
   const position = useSharedValue(0);
   const several = data.length > 1;

@@ -25,7 +25,7 @@ import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { ProfilePhoto } from '@/components/photos/ProfilePhoto';
 import { Touchable } from '@/components/pressing/Touchable';
 import { ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
 import { useNavigation, useRoute } from '@/navigation/navigation';
@@ -60,11 +60,11 @@ export default function MyClassInfoDetail() {
       failure={'수업 정보 상세조회를 실패하였습니다.\n잠시 후 다시 시도해주세요.'}
     >
       {(info) => (
-        <ScrollView style={styles.page} refreshControl={<RefreshControl {...pull} />}>
+        <Page style={styles.page} refreshControl={<RefreshControl {...pull} />}>
           <Summary info={info} />
           {info.instrctrList?.length > 0 && <Teachers teachers={info.instrctrList} />}
           {info.chldrnList?.length > 0 && <Children info={info} />}
-        </ScrollView>
+        </Page>
       )}
     </QueryView>
   );

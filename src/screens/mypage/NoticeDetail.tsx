@@ -11,7 +11,7 @@ import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import ContentWebView from '@/components/web/ContentWebView';
 import { useNavigation, useRoute } from '@/navigation/navigation';
@@ -38,7 +38,7 @@ export default function NoticeDetail() {
   return (
     <QueryView query={query}>
       {(notice) => (
-        <ScrollView style={styles.page} refreshControl={<RefreshControl {...pull} />}>
+        <Page style={styles.page} refreshControl={<RefreshControl {...pull} />}>
           <Heading notice={notice} />
           <View style={styles.content}>
             {!!notice.noticeCn && <ContentWebView content={notice.noticeCn} />}
@@ -49,7 +49,7 @@ export default function NoticeDetail() {
           <Touchable style={styles.list} onPress={() => navigation.navigate('Notice')}>
             <Text style={styles.listLabel}>목록</Text>
           </Touchable>
-        </ScrollView>
+        </Page>
       )}
     </QueryView>
   );

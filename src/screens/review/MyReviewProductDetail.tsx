@@ -6,7 +6,7 @@ import { dateText } from '@/base/utils';
 import { QueryView } from '@/components/loading/QueryView';
 import { Trouble } from '@/components/loading/Trouble';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { useRoute } from '@/navigation/navigation';
 
@@ -27,7 +27,7 @@ export default function MyReviewProductDetail() {
     <View style={[AppTheme.flex1, AppTheme.bgWhite]}>
       <QueryView query={query}>
         {(review) => (
-          <ScrollView style={AppTheme.flex1}>
+          <Page style={AppTheme.flex1}>
             <ReviewPictures
               addresses={(review.reviewImageList ?? []).map(({ imagePath }) => imagePath)}
               height={390}
@@ -56,7 +56,7 @@ export default function MyReviewProductDetail() {
                 />
               </ReviewCard>
             </View>
-          </ScrollView>
+          </Page>
         )}
       </QueryView>
     </View>

@@ -1,7 +1,7 @@
 import type { MallReviewRecord } from '@/api/shop';
 import { dateText } from '@/base/utils';
 import AppTheme from '@/components/look/theme';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { useRoute } from '@/navigation/navigation';
 
 import { ReviewPictures, ReviewText } from './ReviewPage';
@@ -10,7 +10,7 @@ import { ReviewPictures, ReviewText } from './ReviewPage';
 export default function ShopProductReviewDetail() {
   const review: Partial<MallReviewRecord> = useRoute<'ShopProductReviewDetail'>().params?.review ?? {};
   return (
-    <ScrollView style={[AppTheme.flex1, AppTheme.bgWhite]} contentContainerStyle={AppTheme.pB40}>
+    <Page style={[AppTheme.flex1, AppTheme.bgWhite]} contentContainerStyle={AppTheme.pB40}>
       <ReviewPictures addresses={(review.imageList ?? []).map(({ imagePath }) => imagePath)} height={390} fit="cover" />
       <ReviewText
         score={review.reviewScore ?? 0}
@@ -20,6 +20,6 @@ export default function ShopProductReviewDetail() {
         answer={review.mngrReviewCn}
         answeredAt={dateText(review.mngrRegistDt, 'yyyy.MM.dd')}
       />
-    </ScrollView>
+    </Page>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { emit } from '@/base/eventBus';
@@ -10,6 +10,7 @@ import { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
+import { useWindow } from '@/platform/useWindow';
 
 import { TubeParentLockRelease } from './events';
 
@@ -25,7 +26,7 @@ const keys = [1, 2, 3, 4, 5, 6, 7, 8, 9, 'none', 0, 'delete'] as const;
 export default function TubeParentLock() {
   const goBack = useGoBack();
   const insets = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindow();
   const [code] = useState(() =>
     Array.create(10, (digit) => digit)
       .shuffle()
@@ -89,7 +90,7 @@ export default function TubeParentLock() {
           <Image source={Images.ic_x_white} style={Images.size.ic_x_white} />
         </Touchable>
       </View>
-      <View style={[styles.keypad, { paddingHorizontal: insets.right }]}>
+      <View style={[styles.keypad, { paddingHorizontal: insets.right, paddingBottom: 20 + insets.bottom }]}>
         {keys.map((key) =>
           key === 'none' ? (
             <View key={key} style={styles.key} />
@@ -132,7 +133,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'center',
     alignContent: 'stretch',
-    paddingVertical: 20,
+    paddingTop: 20,
   },
   key: { width: '30%', height: '25%', alignItems: 'center', justifyContent: 'center' },
   digit: { fontSize: 28, lineHeight: 38, fontWeight: 'bold', color: colors.black26 },

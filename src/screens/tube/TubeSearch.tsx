@@ -9,7 +9,7 @@ import { FilterButton } from '@/components/list/FilterButton';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import AppTheme, { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
-import { ScrollView } from '@/components/scrolling/ScrollView';
+import { Page } from '@/components/scrolling/Page';
 import { NothingFound } from '@/components/search/NothingFound';
 import { ResultTitle } from '@/components/search/ResultTitle';
 import { SearchHeader } from '@/components/search/SearchHeader';
@@ -92,7 +92,7 @@ function Suggestions({ typed, onSelect }: { typed: string; onSelect: (word: stri
   return (
     <View style={[StyleSheet.absoluteFill, styles.panel]}>
       {data ? (
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <Page keyboardShouldPersistTaps="handled">
           {data.map((word) => (
             <Touchable key={word} style={styles.suggestion} onPress={() => onSelect(word)}>
               <Text numberOfLines={1} style={AppTheme.h3}>
@@ -100,7 +100,7 @@ function Suggestions({ typed, onSelect }: { typed: string; onSelect: (word: stri
               </Text>
             </Touchable>
           ))}
-        </ScrollView>
+        </Page>
       ) : (
         <ActivityIndicator color={colors.main} style={styles.busy} />
       )}

@@ -60,8 +60,8 @@ export function VideoList({
   }, [isChoosing]);
   // A pull begins anew: what was chosen may be gone.
   const pull = useRefreshing(() => list.refetch().finally(() => change(() => [])));
-  const base = floor ?? bottom;
-  const raised = isChoosing ? PLAY_BAR : 0;
+  /** How far what lies over the list's end reaches above the system's bar. */
+  const raised = (floor ?? bottom) - bottom + (isChoosing ? PLAY_BAR : 0);
   const all = list.entries.length > 0 && videos.length === list.entries.length;
 
   const selectAll = list.entries.length > 0 && (
@@ -102,10 +102,10 @@ export function VideoList({
         renderItem={(video) => (
           <TubeYeluListItem tube={video} selectedTube={videos} setSelectedTube={change} highlightKeyword={keyword} />
         )}
-        contentStyle={{ paddingBottom: base + raised + 64 }}
-        topButton={{ ...topButton, raised: base - bottom + raised }}
+        contentStyle={{ paddingBottom: raised + 64 }}
+        topButton={{ ...topButton, raised }}
       />
-      <TubeLimitButton style={{ bottom: base + raised + 15 }} />
+      <TubeLimitButton style={{ bottom: bottom + raised + 15 }} />
       {isChoosing && (
         <Button
           type={ButtonType.activatedBlue}

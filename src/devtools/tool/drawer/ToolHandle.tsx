@@ -1,4 +1,6 @@
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { useWindow } from '@/platform/useWindow';
 
 import { useTools } from '../ToolContext';
 import { useASGesutreResponder } from '../useASGesutreResponder';
@@ -13,7 +15,7 @@ type ToolHandleProps = {
 
 /** The tab at the edge: a short touch opens or closes the drawer, any touch moves it up and down. */
 export function ToolHandle({ isRight, onPress, backgroundColor, translateX }: ToolHandleProps) {
-  const { height } = useWindowDimensions();
+  const { height } = useWindow();
   const { pallete } = useTools();
   const { pan, responder } = useASGesutreResponder({ key: 'Handle', onPress });
   const side = isRight ? 'right' : 'left';

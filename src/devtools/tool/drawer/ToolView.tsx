@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+
+import { useWindow } from '@/platform/useWindow';
 
 import { PositionRight, type Position } from '../palettes';
 import { ToolContent, type Extension } from './ToolContent';
@@ -15,7 +17,7 @@ type ToolViewProps = {
 
 /** The drawer that slides in from an edge, and its handle. */
 export function ToolView({ extensions = [], isOpen, onChangeOpen }: ToolViewProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindow();
   const [position, setPosition] = useState<Position>(PositionRight);
   const [casts, setCasts] = useState(isOpen);
   const [slide] = useState(() => new Animated.Value(0));

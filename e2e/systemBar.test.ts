@@ -1,0 +1,71 @@
+import { ok } from 'node:assert';
+
+import { atRest, open, press, scrollTo, tap, text } from './steps';
+import { walk, type Walk } from './walk';
+
+/** Android draws its three buttons over every application. */
+const BAR = 48;
+const small = { width: 320, height: 568 };
+
+async function drawBar({ page, context }: Walk) {
+  await page.setViewportSize(small);
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: BAR, bottomMax: BAR } });
+}
+
+const isAboveBar = ({ y, height }: { y: number; height: number }) => height > 0 && y + height <= small.height - BAR;
+
+/** What each screen says last. */
+const lastWords: [path: string, words: string | RegExp][] = [
+  ['Notice', '옐루옐루 소식 1'],
+  ['Alarm', '지난 소식 25'],
+  ['MyCoupon', '일부 상품은 쿠폰 사용이 제외됩니다.'],
+  ['MyShopOrder', /교환\/반품 문의는/],
+  ['MyTeachingAisOrder', '결제완료'],
+  ['UserInfoManagement', '회원탈퇴'],
+  ['SettingApp', '오픈소스 라이선스 확인하기'],
+  ['Introduction', '사업제휴 및 문의하러 가기'],
+  ['TubePick', '율동 1'],
+  ['ShopCart', '주문하기 (3)'],
+  ['PartnerShip', '등록'],
+];
+
+walk('the end of every screen can be read above the system bar', async (steps) => {
+  const { page, address } = steps;
+  await drawBar(steps);
+  await open(page, address, { member: 'parent' });
+  await page.mouse.move(160, 300); // the wheel scrolls what lies there
+  for (const [path, words] of lastWords) {
+    await page.goto(`${address}/${path}`);
+    const last = text(page, words);
+    await scrollTo(page, last);
+    const place = await atRest(async () => {
+      await page.mouse.wheel(0, 20_000); // a list grows while it is scrolled
+      return (await last.boundingBox())!;
+    });
+    ok(isAboveBar(place), `${path}: ${words}`);
+  }
+});
+
+walk('the pages of others end above the system bar: they have their buttons there', async (steps) => {
+  const { page, address } = steps;
+  const endsAboveBar = async (what: string) => {
+    const frame = page.locator('iframe[title="내용"]').last();
+    ok(isAboveBar((await atRest(() => frame.boundingBox()))!), what);
+  };
+  await drawBar(steps);
+  await open(page, address, { member: 'parent', at: '/MyTeachingAisOrder' });
+  await press(page, /T3001/);
+  await tap(page, page.getByRole('checkbox', { name: '주문 내용을 확인하였으며, 결제에 동의합니다.' }));
+  await press(page, '35,000원 결제하기');
+  await endsAboveBar("the card company's");
+
+  await page.goto(`${address}/MyShopOrderDetail/P00002`);
+  await tap(page, page.getByRole('button', { name: '배송조회' }).first());
+  await endsAboveBar("the courier's");
+
+  await page.goto(`${address}/AddressManagement`);
+  await press(page, '주소 추가');
+  await press(page, '주소검색');
+  await endsAboveBar('the search for a postcode');
+});
