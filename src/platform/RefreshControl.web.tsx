@@ -11,7 +11,7 @@ import { Animated, useAnimatedStyle, useSharedValue, withTiming } from './animat
 
 const SIZE = 40;
 /** How far the mark comes down; from two thirds on, letting go reloads. */
-const REACH = 72;
+const PULL = 72;
 
 type Pull = { x: number; y: number; moved: boolean };
 
@@ -25,12 +25,12 @@ export function RefreshControl({
 }: RefreshControlProps & { children?: ReactNode }) {
   const frame = useRef<View>(null);
   const pull = useRef<Pull | null>(null);
-  const reach = useSharedValue(0);
+  const pulled = useSharedValue(0);
 
   const scroller = () => (frame.current as unknown as HTMLElement | null)?.firstElementChild;
   useEffect(() => {
-    reach.set(withTiming(refreshing ? REACH : 0, { duration: 200 }));
-  }, [refreshing, reach]);
+    pulled.set(withTiming(refreshing ? PULL : 0, { duration: 200 }));
+  }, [refreshing, pulled]);
 
   const begin = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
     const atTop = (scroller()?.scrollTop ?? 0) <= 0;
@@ -46,19 +46,19 @@ export function RefreshControl({
     if (!start.moved && (down < 0 || Math.abs(touch.pageX - start.x) > Math.max(down, 8))) pull.current = null;
     else if (down > 8 || start.moved) {
       start.moved = true;
-      reach.set(Math.min(Math.max(down, 0) / 2, REACH));
+      pulled.set(Math.min(Math.max(down, 0) / 2, PULL));
     }
   };
   const end = () => {
     if (!pull.current?.moved) return;
     pull.current = null;
-    if (reach.get() >= (REACH * 2) / 3) onRefresh?.();
-    else reach.set(withTiming(0, { duration: 200 }));
+    if (pulled.get() >= (PULL * 2) / 3) onRefresh?.();
+    else pulled.set(withTiming(0, { duration: 200 }));
   };
 
   const place = useAnimatedStyle(() => ({
-    opacity: Math.min(1, (2 * reach.get()) / REACH),
-    transform: [{ translateY: reach.get() - SIZE }, { scale: Math.min(1, 0.5 + reach.get() / REACH) }],
+    opacity: Math.min(1, (2 * pulled.get()) / PULL),
+    transform: [{ translateY: pulled.get() - SIZE }, { scale: Math.min(1, 0.5 + pulled.get() / PULL) }],
   }));
   return (
     <View ref={frame} style={styles.frame} onTouchStart={begin} onTouchMove={move} onTouchEnd={end} onTouchCancel={end}>
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    height: REACH + SIZE,
+    height: PULL + SIZE,
     alignItems: 'center',
     overflow: 'hidden',
     pointerEvents: 'none',

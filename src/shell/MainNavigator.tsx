@@ -1,7 +1,7 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import { useDefaultNavigationHeader } from '@/components/header/useDefaultNavigationHeader';
-import { stack } from '@/components/loading/ScreenFrame';
+import { stack } from '@/components/loading/stack';
 import { screensOf } from '@/components/loading/screensOf';
 import type { MainRoutes, RouteParams } from '@/navigation/routes';
 import LoginNavigator from '@/screens/accounts/LoginNavigator';

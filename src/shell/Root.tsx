@@ -2,7 +2,7 @@ import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 
 import { getIntroPopup, type EventPopupInfo } from '@/api/common';
 import { hideSplash } from '@/platform/splash';
-import { fetchAhead } from '@/platform/fetchAhead';
+import { prefetch } from '@/platform/prefetch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { requestSetCartCount } from '@/store/shop';
 import { autoLogin } from '@/store/user';
@@ -11,7 +11,7 @@ import { useBrowserHistory } from './browserHistory';
 import { useCheckNShowEventPopup } from './EventPopup';
 import MainNavigator from './MainNavigator';
 import { PermissionPopup } from './PermissionPopup';
-import { screensAhead } from './screensAhead';
+import { screensToPrefetch } from './screensToPrefetch';
 import { checkAppVersion, checkNShowSystemPopup, showFailurePopup } from './startUp';
 import { useAppsFlyer } from './useAppsFlyer';
 import { useDynamicLink } from './useDynamicLink';
@@ -57,7 +57,7 @@ export default function Root() {
   useEffect(() => {
     if (!ready) return;
     offerEvent();
-    fetchAhead(screensAhead);
+    prefetch(screensToPrefetch);
   }, [ready]);
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, type ComponentProps, type ReactElement } from 'react';
 
-import { stack } from '@/components/loading/ScreenFrame';
+import { stack } from '@/components/loading/stack';
 import { IsForMembers } from '@/components/members/useGuestNote';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { entryOf } from '@/navigation/table';

@@ -26,7 +26,7 @@ test('another region takes the city back', async () => {
     fireEvent.press(box);
     fireEvent.press(box); // before the list covers it
     fireEvent.press(await screen.findByText(name));
-    await waitFor(() => expect(screen.queryByTestId('outside')).toBeNull());
+    await waitFor(() => expect(screen.queryByTestId('backdrop')).toBeNull());
   };
   const submit = () => screen.getByRole('button', { name: '검색' });
 

@@ -6,7 +6,7 @@ import { getAreaList, type AreaRecord } from '@/api/common';
 import Button from '@/components/controls/Button';
 import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
 import { InputTitle } from '@/components/forms/Input';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { colors } from '@/components/look/theme';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 
@@ -48,7 +48,7 @@ export function SelectArea({ onSubmit, buttonTitle = '다음', renderTitle, styl
         />
         {area && <AreaField title="시/구 선택" areas={cities.data} chosen={subArea} onChoose={setSubArea} />}
         {missing && (
-          <Trouble
+          <ErrorContent
             isPart
             message="지역을 불러오지 못했습니다."
             cause={missing.error}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import AppTheme, { colors } from '@/components/look/theme';
 import { KeyboardSpace } from '@/components/overlays/KeyboardSpace';
-import { Footed } from '@/components/scrolling/Footed';
+import { WithFooter } from '@/components/scrolling/WithFooter';
 import { Page } from '@/components/scrolling/Page';
 import { useScrollToPart, type PageHandle } from '@/components/scrolling/useScrollToPart';
 import { Text } from '@/components/text/Text';
@@ -24,7 +24,7 @@ export function FormPage({ ref, title, children, flush = false, footer }: FormPa
   const { scroller, column } = useScrollToPart(ref, 100); // room for the label and a glimpse of what comes before
   return (
     <KeyboardSpace style={styles.page}>
-      <Footed footer={footer}>
+      <WithFooter footer={footer}>
         <Page
           ref={scroller}
           keyboardShouldPersistTaps="handled"
@@ -39,7 +39,7 @@ export function FormPage({ ref, title, children, flush = false, footer }: FormPa
             {children}
           </View>
         </Page>
-      </Footed>
+      </WithFooter>
     </KeyboardSpace>
   );
 }

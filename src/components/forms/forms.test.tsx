@@ -11,10 +11,10 @@ const press = (name: string) => fireEvent.press(screen.getByText(name));
 /** Once the popup has been read: an earlier tap belongs to the one that opened it. */
 const outside = () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
-  fireEvent.press(screen.getByTestId('outside'));
+  fireEvent.press(screen.getByTestId('backdrop'));
   clock.mockRestore();
 };
-const closed = () => waitFor(() => expect(screen.queryByTestId('outside')).toBeNull());
+const closed = () => waitFor(() => expect(screen.queryByTestId('backdrop')).toBeNull());
 const regions = [{ name: '서울' }, { name: '부산' }];
 
 afterEach(() => act(() => void Popup.hideAll()));
@@ -81,14 +81,14 @@ test.each([
   const { rerender } = render(form([]));
   press('옵션을 선택하세요.');
   press('옵션을 선택하세요.');
-  expect(screen.queryByTestId('outside')).toBeNull();
+  expect(screen.queryByTestId('backdrop')).toBeNull();
   act(() => void meanwhile());
   rerender(form(regions));
   expect(['부산', '안내'].filter((text) => screen.queryAllByText(text).length === 1)).toEqual(shown);
   act(() => void Popup.hideAll());
   rerender(form([]));
   rerender(form(regions));
-  expect(screen.queryByTestId('outside')).toBeNull(); // one tap, one list
+  expect(screen.queryByTestId('backdrop')).toBeNull(); // one tap, one list
 });
 
 test('the date picker never reports a day that the month lacks', async () => {

@@ -5,7 +5,7 @@ import Button from '@/components/controls/Button';
 import { RadioMark } from '@/components/controls/Radio';
 import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
-import { Footed } from '@/components/scrolling/Footed';
+import { WithFooter } from '@/components/scrolling/WithFooter';
 
 import { PagedList } from './PagedList';
 import type { PagedQuery } from './usePagedQuery';
@@ -34,7 +34,7 @@ export function ChooserList<Entry>({
 }: ChooserListProps<Entry>) {
   const { keyOf } = list;
   return (
-    <Footed footer={<Button isBottom label={label} disabled={!chosen} onPress={() => chosen && onNext(chosen)} />}>
+    <WithFooter footer={<Button isBottom label={label} disabled={!chosen} onPress={() => chosen && onNext(chosen)} />}>
       <PagedList
         list={list}
         header={header}
@@ -56,7 +56,7 @@ export function ChooserList<Entry>({
           );
         }}
       />
-    </Footed>
+    </WithFooter>
   );
 }
 

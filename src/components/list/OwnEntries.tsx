@@ -7,7 +7,7 @@ import { QueryView, type QueryViewProps } from '@/components/loading/QueryView';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
-import { Footed } from '@/components/scrolling/Footed';
+import { WithFooter } from '@/components/scrolling/WithFooter';
 import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -47,7 +47,7 @@ export function OwnEntries({
   const isLogin = useAppSelector((state) => state.user.isLogin);
   const pull = useRefreshing(async () => isLogin && query.refetch());
   return (
-    <Footed footer={footer}>
+    <WithFooter footer={footer}>
       <Page
         ref={list}
         contentContainerStyle={styles.content}
@@ -83,7 +83,7 @@ export function OwnEntries({
         )}
         {!isDeleting && <AddButton label={texts.add} onPress={onAdd} />}
       </Page>
-    </Footed>
+    </WithFooter>
   );
 }
 

@@ -12,7 +12,7 @@ import {
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import EmptyContent from '@/components/loading/EmptyContent';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import ScrollTopButton, { Theme } from '@/components/scrolling/ScrollTopButton';
 import { useCollapsingScroll } from '@/components/scrolling/useCollapsibleScroller';
 import { Animated, useSharedValue, type SharedValue } from '@/platform/animation';
@@ -134,7 +134,7 @@ export function PagedList<Entry>({
   const block = list.isLoading ? (
     <ActivityIndicator aria-label="불러오는 중" size="large" />
   ) : list.error ? (
-    <Trouble isPart message={failure} cause={list.error} onTryAgain={list.refresh} />
+    <ErrorContent isPart message={failure} cause={list.error} onTryAgain={list.refresh} />
   ) : typeof empty === 'string' ? (
     <EmptyContent message={empty} />
   ) : (

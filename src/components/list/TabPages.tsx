@@ -10,7 +10,7 @@ import {
   withTiming,
   type SharedValue,
 } from '@/platform/animation';
-import { reach } from '@/platform/reach';
+import { readableWhile } from '@/platform/accessibility';
 import { reportsScrollEnd, useDragReports } from '@/platform/scrolling';
 import { useWindow } from '@/platform/useWindow';
 
@@ -139,7 +139,7 @@ export function TabPages({
       style={styles.pages}
     >
       {keys.map((key, page) => (
-        <View key={key} role="tabpanel" {...reach(page === index)} style={[styles.page, { width }]}>
+        <View key={key} role="tabpanel" {...readableWhile(page === index)} style={[styles.page, { width }]}>
           {(!lazy || seen.includes(page)) && renderPage(page)}
         </View>
       ))}

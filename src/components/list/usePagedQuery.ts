@@ -12,7 +12,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { Id, PagedList } from '@/api/types';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 
-import { isAskedAhead } from './askAhead';
+import { isPrefetched } from './prefetchList';
 
 type PagedQueryOptions<Body, Entry> = {
   queryKey: QueryKey;
@@ -115,7 +115,7 @@ export function usePagedQuery<Body, Entry>({
       return page?.isLastPage ? undefined : (page?.pageNum ?? 0) + 1;
     },
     placeholderData: keepsEntries ? keepPreviousData : undefined,
-    refetchOnMount: (query) => !isAskedAhead(query),
+    refetchOnMount: (query) => !isPrefetched(query),
     notifyOnChangeProps: ['data', 'hasNextPage', 'error', 'isLoading', 'dataUpdatedAt', 'errorUpdatedAt'],
     ...options,
   });

@@ -6,7 +6,7 @@ import { messageOf } from '@/api/message';
 import { colors } from '@/components/look/theme';
 import { useGuestNote } from '@/components/members/useGuestNote';
 
-import { Trouble } from './Trouble';
+import { ErrorContent } from './ErrorContent';
 
 export type QueryViewProps<Data> = {
   query: Pick<UseQueryResult<Data>, 'data' | 'error' | 'isPending' | 'isFetching' | 'refetch'>;
@@ -36,7 +36,11 @@ export function QueryView<Data>({ query, failure, missing = failure, known, isPa
     );
   }
   return (
-    <Trouble message={messageOf(error, error ? failure : missing)} onTryAgain={() => void refetch()} isPart={isPart} />
+    <ErrorContent
+      message={messageOf(error, error ? failure : missing)}
+      onTryAgain={() => void refetch()}
+      isPart={isPart}
+    />
   );
 }
 

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { useAppSelector } from '@/store/hooks';
 
 import { signInSheet } from './signInSheet';
@@ -14,7 +14,7 @@ export function useGuestNote(isPart?: boolean) {
   const isGuest = useAppSelector(({ user }) => user.finishAutoLogin && !user.isLogin && !user.isRestoring);
   if (!isForMembers || !isGuest) return undefined;
   return (
-    <Trouble
+    <ErrorContent
       isPart={isPart}
       message="로그인 후 이용해주세요."
       label="로그인"

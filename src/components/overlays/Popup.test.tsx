@@ -20,7 +20,7 @@ async function show(options: PopupOptions) {
   });
   return outcome;
 }
-const tapOutside = () => fireEvent.press(screen.getAllByTestId('outside').at(-1)!);
+const tapOutside = () => fireEvent.press(screen.getAllByTestId('backdrop').at(-1)!);
 /** Once the popup has been read. */
 const outside = () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
@@ -215,7 +215,7 @@ describe('a menu', () => {
     act(
       () => void Popup.showMenu({ buttonRef: { current: null }, list, selectedItemIndex: 1, height: 200, onSelected }),
     );
-    expect(screen.queryByTestId('outside')).toBeNull();
+    expect(screen.queryByTestId('backdrop')).toBeNull();
     expect(onSelected).not.toHaveBeenCalled();
   });
 });

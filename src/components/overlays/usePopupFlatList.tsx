@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
-import { optionList } from '@/platform/reach';
+import { optionList } from '@/platform/accessibility';
 import { useWindow } from '@/platform/useWindow';
 
 import type { ListProps, PopupButton } from './popupOptions';

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { Pressable, type Insets, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 
 import { HitArea } from '@/platform/HitArea';
-import { controlReach } from '@/platform/reach';
+import { controlAccessibility } from '@/platform/accessibility';
 
 import { useOwnTap } from './useOwnTap';
 
@@ -34,7 +34,7 @@ export function Touchable({
   return (
     <Pressable
       role={role}
-      {...controlReach({ role, 'aria-selected': selected })}
+      {...controlAccessibility({ role, 'aria-selected': selected })}
       aria-disabled={disabled ?? false}
       disabled={disabled}
       hitSlop={slop}

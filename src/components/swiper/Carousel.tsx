@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 
 import { Animated, useAnimatedStyle, type SharedValue } from '@/platform/animation';
-import { reach } from '@/platform/reach';
+import { readableWhile } from '@/platform/accessibility';
 
 import { placeOf, type Snap } from './turning';
 import { usePages } from './usePages';
@@ -141,7 +141,7 @@ function Page({ page, count, loop, width, height, vertical, parallax, progress, 
     };
   });
   return (
-    <Animated.View {...reach(current)} style={[styles.page, { width }, place]}>
+    <Animated.View {...readableWhile(current)} style={[styles.page, { width }, place]}>
       {children}
     </Animated.View>
   );

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import { useDefaultNavigationHeader } from '@/components/header/useDefaultNavigationHeader';
 import { lazy } from '@/components/loading/lazy';
-import { stack } from '@/components/loading/ScreenFrame';
+import { stack } from '@/components/loading/stack';
 import { screensOf } from '@/components/loading/screensOf';
 import type { RouteParams, SignInRoutes } from '@/navigation/routes';
 

@@ -15,7 +15,7 @@ import { FormPage } from '@/components/forms/FormPage';
 import Input, { InputTitle } from '@/components/forms/Input';
 import { TermRow } from '@/components/forms/TermRow';
 import ToggleButtons from '@/components/forms/ToggleButtons';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { colors } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { showBottomNotice } from '@/components/overlays/questions';
@@ -123,7 +123,9 @@ export default function ChildrenRegisterNModify() {
         />
       ))}
       {!terms && isFetching && <ActivityIndicator color={colors.main} style={styles.loading} />}
-      {error && !isFetching && <Trouble isPart message={NO_TERMS} cause={error} onTryAgain={() => void refetch()} />}
+      {error && !isFetching && (
+        <ErrorContent isPart message={NO_TERMS} cause={error} onTryAgain={() => void refetch()} />
+      )}
       <Input
         title="이름"
         isMandatory

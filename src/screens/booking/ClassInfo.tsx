@@ -14,7 +14,7 @@ import Button, { ButtonType } from '@/components/controls/Button';
 import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
 import EmptyContent from '@/components/loading/EmptyContent';
 import { QueryView } from '@/components/loading/QueryView';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { showNotice } from '@/components/overlays/questions';
@@ -171,7 +171,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
         <AddButton label="자녀정보 추가" onPress={() => navigation.navigate('ChildrenRegisterNModify')} />
 
         {feeFailure && !isFeeOpen && (
-          <Trouble
+          <ErrorContent
             isPart
             message="교구비 정보를 불러오지 못했습니다."
             cause={feeFailure}

@@ -5,7 +5,7 @@ import { requestGetUserInfo } from '@/api/auth';
 import ApiClient from '@/api/client';
 import { emit } from '@/base/eventBus';
 import { toQueryString } from '@/base/extensions';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { colors } from '@/components/look/theme';
 import { ShopPaymentFinishEvent } from '@/components/orders/events';
 import { showNotice } from '@/components/overlays/questions';
@@ -82,11 +82,11 @@ export default function ShopPayment() {
       setSource(requestOf(paymentInfo));
       setState('loading');
     };
-    return <Trouble message="결제 화면을 불러오지 못했습니다." onTryAgain={openAgain} />;
+    return <ErrorContent message="결제 화면을 불러오지 못했습니다." onTryAgain={openAgain} />;
   }
   // The card may have been charged: trying again at once could charge it twice.
   if (state === 'lost') {
-    return <Trouble message={'결제 화면의 연결이 끊겼습니다.\n주문내역에서 결제 여부를 확인해주세요.'} />;
+    return <ErrorContent message={'결제 화면의 연결이 끊겼습니다.\n주문내역에서 결제 여부를 확인해주세요.'} />;
   }
   if (state === 'renewing') return <ActivityIndicator style={styles.waiting} color={colors.main} />;
   return (

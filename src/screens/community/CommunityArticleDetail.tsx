@@ -9,7 +9,7 @@ import { emit } from '@/base/eventBus';
 import { MoreButton } from '@/components/controls/MoreButton';
 import { List } from '@/components/list/List';
 import { QueryView } from '@/components/loading/QueryView';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { colors } from '@/components/look/theme';
 import { useMembersOnly } from '@/components/members/useMembersOnly';
 import { KeyboardSpace } from '@/components/overlays/KeyboardSpace';
@@ -17,7 +17,7 @@ import { askQuestion } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
-import { Footed } from '@/components/scrolling/Footed';
+import { WithFooter } from '@/components/scrolling/WithFooter';
 import type { TextInputHandle } from '@/components/text/TextInput';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
@@ -136,10 +136,10 @@ export default function CommunityArticleDetail() {
   const isBusy = progress === 'sending' || (progress === 'appearing' && draft.text === '');
 
   if (isGone) return null;
-  if (!bbsNo) return <Trouble message={NOTHING} />;
+  if (!bbsNo) return <ErrorContent message={NOTHING} />;
   return (
     <KeyboardSpace style={styles.screen}>
-      <Footed
+      <WithFooter
         footer={
           article && <CommentInput input={input} draft={draft} onDraft={setDraft} isBusy={isBusy} onSend={send} />
         }
@@ -180,11 +180,11 @@ export default function CommunityArticleDetail() {
                 )}
               />
             ) : (
-              <Trouble message={NOTHING} />
+              <ErrorContent message={NOTHING} />
             )
           }
         </QueryView>
-      </Footed>
+      </WithFooter>
     </KeyboardSpace>
   );
 }

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { HeaderCloseButton } from '@/components/header/HeaderCloseButton';
 import { useDefaultNavigationHeader } from '@/components/header/useDefaultNavigationHeader';
-import { stack } from '@/components/loading/ScreenFrame';
+import { stack } from '@/components/loading/stack';
 import { screensOf } from '@/components/loading/screensOf';
 import { useGoBack } from '@/navigation/navigation';
 import type { PlaceChooserRoutes, RouteParams } from '@/navigation/routes';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getClassDetail } from '@/api/classes';
 import EmptyContent from '@/components/loading/EmptyContent';
 import { QueryView } from '@/components/loading/QueryView';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
@@ -21,7 +21,7 @@ export default function CategoryDetail() {
     queryFn: async () => (await getClassDetail(categoryInfo))?.instrctrList ?? [],
     enabled: Boolean(categoryInfo),
   });
-  if (!categoryInfo) return <Trouble message="수업 정보를 불러올 수 없습니다." />;
+  if (!categoryInfo) return <ErrorContent message="수업 정보를 불러올 수 없습니다." />;
   return (
     <Page showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.content}>
       <View>

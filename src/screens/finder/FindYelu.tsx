@@ -7,7 +7,7 @@ import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import Input from '@/components/forms/Input';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { colors, textSize } from '@/components/look/theme';
 import { showFailure } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
@@ -95,7 +95,12 @@ export default function FindYelu() {
             scrollTo={(card) => page.current?.scrollTo(card)}
           />
           {failure && (
-            <Trouble isPart message="주소를 불러오지 못했습니다." cause={failure} onTryAgain={() => void reload()} />
+            <ErrorContent
+              isPart
+              message="주소를 불러오지 못했습니다."
+              cause={failure}
+              onTryAgain={() => void reload()}
+            />
           )}
         </>
       )}

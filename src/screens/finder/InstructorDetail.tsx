@@ -9,11 +9,11 @@ import { InstructorCard, InstructorCardType } from '@/components/classes/Instruc
 import { useHeartAndShare } from '@/components/hearts/useHeartAndShare';
 import { usePick } from '@/components/hearts/usePick';
 import { useInvite } from '@/components/links/useInvite';
-import { known } from '@/components/list/known';
+import { findCached } from '@/components/list/findCached';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { QueryView } from '@/components/loading/QueryView';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import AppTheme, { colors } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
@@ -45,7 +45,10 @@ export default function InstructorDetail() {
   });
   const { data, dataUpdatedAt, isFetchedAfterMount, refetch } = teacher;
   const reviews = useReviews(instrctrNo);
-  const listed = known<InstructorRecord>(['InstructorList'], (one) => String(one.instrctrNo) === String(instrctrNo));
+  const listed = findCached<InstructorRecord>(
+    ['InstructorList'],
+    (one) => String(one.instrctrNo) === String(instrctrNo),
+  );
   const { asMember } = useCheckLogin();
   const invite = useInvite();
   useReloadForMember(refetch);
@@ -70,7 +73,7 @@ export default function InstructorDetail() {
       }),
   });
 
-  if (!instrctrNo) return <Trouble message="선생님 정보를 불러올 수 없습니다." />;
+  if (!instrctrNo) return <ErrorContent message="선생님 정보를 불러올 수 없습니다." />;
   return (
     <QueryView
       query={teacher}

@@ -5,7 +5,7 @@ import type { ClassPlaceRecord } from '@/api/classes';
 import type { AddressRecord } from '@/api/types';
 import { emit, useEventEmitter } from '@/base/eventBus';
 import { MapConfig } from '@/base/settings';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { WebFrame, type WebFrameHandle } from '@/platform/WebFrame';
 
 import {
@@ -97,7 +97,7 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
     if (place) emit(MAPVIEW_MAP_PRESS_EVENT, place);
     else emit(MAPVIEW_MAP_PRESS_EVENT);
   };
-  if (isMissing) return <Trouble message="지도를 불러오지 못했습니다." onTryAgain={() => setIsMissing(false)} />;
+  if (isMissing) return <ErrorContent message="지도를 불러오지 못했습니다." onTryAgain={() => setIsMissing(false)} />;
   return (
     <WebFrame
       ref={frame}

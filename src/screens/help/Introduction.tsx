@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Fold } from '@/components/controls/Fold';
+import { CollapsibleSection } from '@/components/controls/CollapsibleSection';
 import { Images } from '@/components/look/images';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
@@ -48,7 +48,7 @@ export default function Introduction() {
 type SectionProps = { title: string; remark?: string; children: ReactNode };
 
 const Section = ({ title, remark, children }: SectionProps) => (
-  <Fold
+  <CollapsibleSection
     title={
       <>
         {title}
@@ -60,7 +60,7 @@ const Section = ({ title, remark, children }: SectionProps) => (
     contentStyle={styles.content}
   >
     {children}
-  </Fold>
+  </CollapsibleSection>
 );
 
 const facts = [

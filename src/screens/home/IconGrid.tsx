@@ -3,7 +3,7 @@ import { AppState, StyleSheet, View } from 'react-native';
 
 import { CommonCodeGroups } from '@/base/constants';
 import { YesNo } from '@/base/utils';
-import { useIsLater } from '@/components/loading/Later';
+import { useIsAfterFirstRender } from '@/components/loading/AfterFirstRender';
 import useCommonCode from '@/components/loading/useCommonCode';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { useIsInView } from '@/components/scrolling/useIsInView';
@@ -27,7 +27,7 @@ export function IconGrid() {
   const { asMember } = useCheckLogin();
   const animationPlay = useIsInForeground();
   const runs = play || animationPlay; // as one: the icons aren't drawn anew when only one of them changes
-  const asks = useIsLater();
+  const asks = useIsAfterFirstRender();
   const places = [
     useCommonCode(CommonCodeGroups.APP_MV_DONTA, asks)?.[0],
     useCommonCode(CommonCodeGroups.APP_MV_ADVEN, asks)?.[0],

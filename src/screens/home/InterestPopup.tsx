@@ -102,7 +102,7 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
               <Chevron direction="right" />
             </Touchable>
           </View>
-          {missing.includes('agreement') && <Trouble>서비스 이용약관에 동의해주세요.</Trouble>}
+          {missing.includes('agreement') && <ErrorLine>서비스 이용약관에 동의해주세요.</ErrorLine>}
           <View style={styles.divider} />
 
           <View ref={latest === 'brthdy' ? question : undefined} collapsable={false}>
@@ -125,7 +125,7 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
             isChosen={(codeId) => interests.some((one) => one.codeId === codeId && one.checked)}
             onPress={toggle}
           />
-          {missing.includes('interests') && <Trouble>한 개 이상의 관심사를 선택해주세요.</Trouble>}
+          {missing.includes('interests') && <ErrorLine>한 개 이상의 관심사를 선택해주세요.</ErrorLine>}
         </View>
       </ScrollView>
       <Button label="완료" onPress={save} />
@@ -133,7 +133,7 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
   );
 }
 
-const Trouble = ({ children }: { children: string }) => (
+const ErrorLine = ({ children }: { children: string }) => (
   <Text role="alert" style={styles.trouble}>
     {children}
   </Text>

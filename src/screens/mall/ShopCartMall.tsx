@@ -6,7 +6,7 @@ import { getShopCartList, getShopDeliveryFee, type CartItem } from '@/api/shop';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
-import { Footed } from '@/components/scrolling/Footed';
+import { WithFooter } from '@/components/scrolling/WithFooter';
 import { useAppSelector } from '@/store/hooks';
 
 import { linePrice, orderable, productSections, sectionTotals, type CartSection } from './cart';
@@ -80,7 +80,7 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
     );
 
   return (
-    <Footed
+    <WithFooter
       footer={
         sale.length > 0 && (
           <ShopCartPurchaseModal
@@ -150,7 +150,7 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
           );
         }}
       />
-    </Footed>
+    </WithFooter>
   );
 }
 

@@ -4,14 +4,14 @@ import { ActivityIndicator, StyleSheet, View, type NativeScrollEvent, type Nativ
 import type { ProductCardRecord, ProductRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
-import { known } from '@/components/list/known';
-import { Trouble } from '@/components/loading/Trouble';
+import { findCached } from '@/components/list/findCached';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
 import { LoginFinished } from '@/components/members/events';
 import { useReloadForMember } from '@/components/members/useReloadForMember';
 import { productLists } from '@/components/products/picks';
-import { Footed } from '@/components/scrolling/Footed';
+import { WithFooter } from '@/components/scrolling/WithFooter';
 import { PageWithTop } from '@/components/scrolling/PageWithTop';
 import type { ScrollViewHandle } from '@/components/scrolling/ScrollView';
 import { useRoute } from '@/navigation/navigation';
@@ -54,7 +54,7 @@ export default function ShopProductDetail() {
   }, [product]);
 
   if (status === 'pending') {
-    const card = known<ProductCardRecord>(productLists, (one) => String(one.prductId) === String(prductId));
+    const card = findCached<ProductCardRecord>(productLists, (one) => String(one.prductId) === String(prductId));
     return (
       <View style={styles.page}>
         {card && <ProductSummary product={card} />}
@@ -63,7 +63,7 @@ export default function ShopProductDetail() {
     );
   }
   if (status === 'error' || !product)
-    return <Trouble message="에러가 발생했습니다." cause={error} onTryAgain={() => void refetch()} />;
+    return <ErrorContent message="에러가 발생했습니다." cause={error} onTryAgain={() => void refetch()} />;
 
   const tabs = [
     { title: '상세정보', card: <ShopProductDetailCard data={product} /> },
@@ -77,7 +77,7 @@ export default function ShopProductDetail() {
       : []),
   ];
   return (
-    <Footed
+    <WithFooter
       footer={
         <PurchaseButton product={product} selectedOptions={selectedOptions} onChageOptions={setSelectedOptions} />
       }
@@ -88,7 +88,7 @@ export default function ShopProductDetail() {
         tabs={tabs}
         after={<ShopProductDetailRecommendProductCard data={product} />}
       />
-    </Footed>
+    </WithFooter>
   );
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ProductRecord } from '@/api/shop';
 import { YesNo } from '@/base/utils';
-import { Fold } from '@/components/controls/Fold';
+import { CollapsibleSection } from '@/components/controls/CollapsibleSection';
 import ContentWebView from '@/components/web/ContentWebView';
 
 const sections = [
@@ -18,9 +18,9 @@ export function ShopProductDetailDeliveryCard({ data }: { data: ProductRecord })
   return (
     <View style={styles.card}>
       {given.map(([title, member]) => (
-        <Fold key={member} title={title}>
+        <CollapsibleSection key={member} title={title}>
           <ContentWebView content={data[member]} />
-        </Fold>
+        </CollapsibleSection>
       ))}
     </View>
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ProductRecord } from '@/api/shop';
 import { YesNo } from '@/base/utils';
-import { Fold } from '@/components/controls/Fold';
+import { CollapsibleSection } from '@/components/controls/CollapsibleSection';
 import { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
@@ -40,20 +40,20 @@ export function ShopProductDetailInfoCard({ data }: { data: ProductRecord }) {
   return (
     <View style={styles.card}>
       {YesNo(data.essntlAt) && (
-        <Fold title="상품 필수정보">
+        <CollapsibleSection title="상품 필수정보">
           {required.map(
             ([label, member]) =>
               (member !== 'spclMatter' || data.spclMatter) && (
                 <Line key={member} label={label} value={data[member]} share={3} />
               ),
           )}
-        </Fold>
+        </CollapsibleSection>
       )}
-      <Fold title="제품정보 제공고시">
+      <CollapsibleSection title="제품정보 제공고시">
         {notified.map(([label, member]) => (
           <Line key={member} label={label} value={data.notification?.[member]} share={1} />
         ))}
-      </Fold>
+      </CollapsibleSection>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getShopProductList, type ShopCategoryRecord } from '@/api/shop';
 import { ProductSortItem, ProductSortList } from '@/base/constants';
-import { askAhead } from '@/components/list/askAhead';
+import { prefetchList } from '@/components/list/prefetchList';
 import { FilterButton } from '@/components/list/FilterButton';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
@@ -27,7 +27,7 @@ const productsOf = (
     getShopProductList(pageNum, PAGE_SIZE, category1.codeId, category2.codeId, undefined, sort),
 });
 /** Asks for the products with which the mall opens. */
-export const askForProducts = () => askAhead(productsOf());
+export const askForProducts = () => prefetchList(productsOf());
 
 type ShopProductListProps = HeaderOverList & { category1: ShopCategoryRecord };
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Fold } from '@/components/controls/Fold';
+import { CollapsibleSection } from '@/components/controls/CollapsibleSection';
 import { Images } from '@/components/look/images';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
@@ -69,7 +69,7 @@ export function MenuCard() {
     <View style={styles.card}>
       {MyPageMenuSections.map(({ mainTitle, isCollapsible, menuItems }) =>
         isCollapsible ? (
-          <Fold
+          <CollapsibleSection
             key={mainTitle}
             title={mainTitle}
             style={styles.section}
@@ -81,7 +81,7 @@ export function MenuCard() {
                 <Text style={styles.title}>{title}</Text>
               </Touchable>
             ))}
-          </Fold>
+          </CollapsibleSection>
         ) : (
           <Touchable
             key={mainTitle}

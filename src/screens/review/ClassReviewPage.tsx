@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import type { ReviewDetailRecord } from '@/api/classes';
 import { QueryView } from '@/components/loading/QueryView';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import AppTheme from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
@@ -25,7 +25,7 @@ type ClassReviewPageProps = {
 export function ClassReviewPage({ queryKey, load, enabled, children }: ClassReviewPageProps) {
   const query = useQuery({ queryKey, queryFn: async () => (await load()) ?? null, enabled });
   const pull = useRefreshing(query.refetch);
-  if (!enabled) return <Trouble message={NO_REVIEW} />;
+  if (!enabled) return <ErrorContent message={NO_REVIEW} />;
   return (
     <View style={[AppTheme.flex1, AppTheme.bgWhite]}>
       <QueryView query={query}>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getMyReviewProcuct } from '@/api/shop';
 import { dateText } from '@/base/utils';
 import { QueryView } from '@/components/loading/QueryView';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
@@ -22,7 +22,7 @@ export default function MyReviewProductDetail() {
     queryFn: async () => (await getMyReviewProcuct(reviewNo)) ?? null,
     enabled: Boolean(reviewNo),
   });
-  if (!reviewNo) return <Trouble message={NO_REVIEW} />;
+  if (!reviewNo) return <ErrorContent message={NO_REVIEW} />;
   return (
     <View style={[AppTheme.flex1, AppTheme.bgWhite]}>
       <QueryView query={query}>

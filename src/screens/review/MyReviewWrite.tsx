@@ -8,7 +8,7 @@ import { classPeriod, plainTimeLine } from '@/components/classes/classRules';
 import { ClassSummary } from '@/components/classes/ClassSummary';
 import { InfoRow } from '@/components/classes/InfoRow';
 import Check from '@/components/controls/Check';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
@@ -24,7 +24,7 @@ const MOST_TAGS = 5;
 /** A review of a class: written, or changed when the class has one. A link of the server names no class. */
 export default function MyReviewWrite() {
   const { classInfo }: Partial<RouteParams['MyReviewWrite']> = useRoute<'MyReviewWrite'>().params ?? {};
-  return classInfo ? <ClassReviewForm classInfo={classInfo} /> : <Trouble message="리뷰할 수업이 없습니다." />;
+  return classInfo ? <ClassReviewForm classInfo={classInfo} /> : <ErrorContent message="리뷰할 수업이 없습니다." />;
 }
 
 function ClassReviewForm({ classInfo }: { classInfo: ClassReviewRecord }) {

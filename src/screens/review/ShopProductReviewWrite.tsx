@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { modifyShopProductReview, saveShopProductReview, type ProductReviewRecord } from '@/api/shop';
 import { emit } from '@/base/eventBus';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import {
   reviewedOption,
   reviewedRowEvent,
@@ -21,7 +21,7 @@ import { ReviewForm, type WrittenReview } from './ReviewForm';
 export default function ShopProductReviewWrite() {
   const { product, fromMall = false }: Partial<RouteParams['ShopProductReviewWrite']> =
     useRoute<'ShopProductReviewWrite'>().params ?? {};
-  if (!product) return <Trouble message="리뷰할 상품이 없습니다." />;
+  if (!product) return <ErrorContent message="리뷰할 상품이 없습니다." />;
   return <ProductReviewForm product={product} fromMall={fromMall} />;
 }
 

@@ -1,9 +1,9 @@
 import { lazy } from '@/components/loading/lazy';
 
-export const AgreeTerms = lazy(() => import('@/components/viewers/AgreeTerms'));
-export const CommunityImageDetail = lazy(() => import('@/components/viewers/CommunityImageDetail'));
-export const ImageDetail = lazy(() => import('@/components/viewers/ImageDetail'));
-export const ImageZoomViewer = lazy(() => import('@/components/viewers/ImageZoomViewer'));
-export const MediaViewer = lazy(() => import('@/components/viewers/MediaViewer'));
-export const Tutorial = lazy(() => import('@/components/viewers/Tutorial'));
-export const WebViewModal = lazy(() => import('@/components/viewers/WebViewModal'));
+export const AgreeTerms = lazy(() => import('@/screens/viewers/AgreeTerms'));
+export const CommunityImageDetail = lazy(() => import('@/screens/viewers/CommunityImageDetail'));
+export const ImageDetail = lazy(() => import('@/screens/viewers/ImageDetail'));
+export const ImageZoomViewer = lazy(() => import('@/screens/viewers/ImageZoomViewer'));
+export const MediaViewer = lazy(() => import('@/screens/viewers/MediaViewer'));
+export const Tutorial = lazy(() => import('@/screens/viewers/Tutorial'));
+export const WebViewModal = lazy(() => import('@/screens/viewers/WebViewModal'));

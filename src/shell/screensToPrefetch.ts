@@ -26,4 +26,4 @@ const inOrder = [
 ];
 
 /** How to fetch what the next screens need. */
-export const screensAhead = [...new Set(inOrder)].flatMap((screen) => ('fetch' in screen ? [screen.fetch] : []));
+export const screensToPrefetch = [...new Set(inOrder)].flatMap((screen) => ('fetch' in screen ? [screen.fetch] : []));

@@ -32,7 +32,7 @@ function hold(layer: HTMLElement) {
 }
 
 /** Keeps the keyboard's focus in the uppermost element that the host draws over the application, while it has one. */
-export function useHeldFocus(host: RefObject<View | null>, uppermost: string | undefined) {
+export function useFocusTrap(host: RefObject<View | null>, uppermost: string | undefined) {
   useLayoutEffect(() => {
     const element = host.current as unknown as HTMLElement | null;
     const shown = uppermost && element?.lastElementChild;

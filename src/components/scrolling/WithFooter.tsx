@@ -4,14 +4,14 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 
 import { colors } from '@/components/look/theme';
 
-type FootedProps = {
+type WithFooterProps = {
   children: ReactNode;
   /** Stays at the window's foot; without it, the children reach down there. */
   footer: ReactNode;
 };
 
 /** A page with something at its foot. That leaves the room of the system's bar: what lies above it needs none. */
-export function Footed({ children, footer }: FootedProps) {
+export function WithFooter({ children, footer }: WithFooterProps) {
   const insets = useSafeAreaInsets();
   return (
     <View style={styles.page}>

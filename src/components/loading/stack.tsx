@@ -1,79 +1,13 @@
-import {
-  Component,
-  Suspense,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-  type ReactElement,
-  type ReactNode,
-} from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useEffectEvent, useLayoutEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import Button, { ButtonType } from '@/components/controls/Button';
 import { Column } from '@/components/look/Column';
-import { colors, textSize } from '@/components/look/theme';
-import { Text } from '@/components/text/Text';
+import { colors } from '@/components/look/theme';
 import { returnToOpen } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routes';
 import { slideIn } from '@/platform/slideIn';
 
-import { fetchAgain } from './lazy';
-
-type ScreenFrameProps = { children: ReactNode; onLeave: () => void };
-
-const SOON = 300;
-
-/** While the code of a screen loads; mostly that takes no time worth a sign. */
-function Loading() {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), SOON);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    <View aria-busy style={[styles.page, styles.centred]}>
-      {isLate && <ActivityIndicator aria-label="불러오는 중" size="large" color={colors.main} />}
-    </View>
-  );
-}
-
-/** Around every screen: a sign of waiting while its code loads, a way out when it could not be loaded or failed. */
-export class ScreenFrame extends Component<ScreenFrameProps, { failed: boolean }> {
-  state = { failed: false };
-
-  static getDerivedStateFromError() {
-    return { failed: true };
-  }
-
-  componentWillUnmount() {
-    if (this.state.failed) fetchAgain();
-  }
-
-  retry = () => {
-    fetchAgain();
-    this.setState({ failed: false });
-  };
-
-  render() {
-    if (!this.state.failed) return <Suspense fallback={<Loading />}>{this.props.children}</Suspense>;
-    return (
-      <View style={[styles.page, styles.centred]}>
-        <Text style={styles.message}>화면을 열 수 없습니다.{'\n'}잠시 후 다시 시도해주세요.</Text>
-        <View style={styles.buttons}>
-          <Button
-            label="돌아가기"
-            type={ButtonType.activatedGray}
-            containerStyle={styles.button}
-            onPress={this.props.onLeave}
-          />
-          <Button label="다시 시도" containerStyle={styles.button} onPress={this.retry} />
-        </View>
-      </View>
-    );
-  }
-}
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 type ScreenLayoutProps = {
   children: ReactElement;
@@ -113,7 +47,7 @@ function OpeningPage({ name, isFirst, animation, children }: OpeningPageProps) {
 }
 
 function screenLayout({ children, navigation, route, options }: ScreenLayoutProps) {
-  const frame = <ScreenFrame onLeave={navigation.goBack}>{children}</ScreenFrame>;
+  const page = <ScreenErrorBoundary onLeave={navigation.goBack}>{children}</ScreenErrorBoundary>;
   return (
     <Column route={route.name} style={styles.place}>
       {slideIn ? (
@@ -122,10 +56,10 @@ function screenLayout({ children, navigation, route, options }: ScreenLayoutProp
           isFirst={navigation.getState().routes[0]?.key === route.key}
           animation={options.animation}
         >
-          {frame}
+          {page}
         </OpeningPage>
       ) : (
-        frame
+        page
       )}
     </Column>
   );
@@ -145,8 +79,4 @@ export const stack = {
 const styles = StyleSheet.create({
   place: { flex: 1, overflow: 'hidden' }, // else what stands beside it would show in a wide window
   page: { flex: 1, backgroundColor: colors.white },
-  centred: { justifyContent: 'center', gap: 24, padding: 20 },
-  message: { ...textSize.large, textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: 10 },
-  button: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { isWebAddress } from '@/base/safeAddress';
-import { Trouble } from '@/components/loading/Trouble';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { WebPage } from '@/components/web/WebPage';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
@@ -21,7 +21,7 @@ export default function WebViewModal() {
 
   if (!usable) return null;
   if (state === 'failed')
-    return <Trouble message="페이지를 불러올 수 없습니다." onTryAgain={() => setState('loading')} />;
+    return <ErrorContent message="페이지를 불러올 수 없습니다." onTryAgain={() => setState('loading')} />;
   return (
     <WebPage
       source={source}

@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import Accordion from './Accordion';
 import { Chevron } from './Chevron';
 
-type FoldProps = {
+type CollapsibleSectionProps = {
   title: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   /** At the right of the title. */
@@ -19,7 +19,7 @@ type FoldProps = {
 };
 
 /** A section of a page that its title opens and closes; open at first. */
-export const Fold = ({
+export const CollapsibleSection = ({
   title,
   titleStyle = AppTheme.h2,
   summary,
@@ -27,7 +27,7 @@ export const Fold = ({
   headerStyle,
   contentStyle,
   children,
-}: FoldProps) => (
+}: CollapsibleSectionProps) => (
   <Accordion
     startsOpen
     pressOnHeader

@@ -8,7 +8,7 @@ import { RefreshControl } from '@/platform/RefreshControl';
 
 import EmptyContent from './EmptyContent';
 
-type TroubleProps = {
+type ErrorContentProps = {
   message: string;
   /** What failed: a lost connection is named in place of the message. */
   cause?: unknown;
@@ -20,7 +20,7 @@ type TroubleProps = {
 };
 
 /** In place of something that isn't there: says why and offers another try, by its button or a pull. */
-export function Trouble({ message, cause, onTryAgain, label = '다시 시도', isPart = false }: TroubleProps) {
+export function ErrorContent({ message, cause, onTryAgain, label = '다시 시도', isPart = false }: ErrorContentProps) {
   const block = (
     <EmptyContent
       message={ownMessageOf(cause, message)}

@@ -8,7 +8,7 @@ import { TextLink } from '@/components/text/TextLink';
 export const GRAY = '#888';
 
 /** In place of a picture or a video that could not be loaded. */
-export const Failed = ({ message, onTryAgain }: { message: string; onTryAgain?: () => void }) => (
+export const MediaError = ({ message, onTryAgain }: { message: string; onTryAgain?: () => void }) => (
   <View style={styles.block}>
     <Text style={styles.message}>{message}</Text>
     {onTryAgain && <TextLink label="다시 시도" onPress={onTryAgain} />}

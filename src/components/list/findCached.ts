@@ -10,7 +10,7 @@ function* recordsIn(answer: unknown, depth = 4): Generator<unknown> {
 const isPage = (part: unknown) => typeof part === 'object' && part !== null && ('list' in part || 'pagelist' in part);
 
 /** What a list has brought of a record, for the page that is still loading it. */
-export function known<Entry extends object>(lists: readonly QueryName[], isMeant: (entry: Entry) => boolean) {
+export function findCached<Entry extends object>(lists: readonly QueryName[], isMeant: (entry: Entry) => boolean) {
   for (const query of queryClient.getQueryCache().getAll()) {
     if (!lists.includes(query.queryKey[0])) continue;
     for (const record of recordsIn(query.state.data)) {

@@ -1,13 +1,13 @@
 import type { PressableProps, ViewProps } from 'react-native';
 
 /** Of a page beside the shown one: nothing on it can be reached, by a screen reader or by keys. */
-export const reach = (isShown: boolean): ViewProps => ({
+export const readableWhile = (isShown: boolean): ViewProps => ({
   'aria-hidden': !isShown,
   importantForAccessibility: isShown ? 'auto' : 'no-hide-descendants',
 });
 
 /** What a control needs beyond its role so that keys and screen readers can use it. */
-export const controlReach = (props: Pick<PressableProps, 'role' | 'aria-selected'>): PressableProps => ({
+export const controlAccessibility = (props: Pick<PressableProps, 'role' | 'aria-selected'>): PressableProps => ({
   'aria-selected': props['aria-selected'],
 });
 

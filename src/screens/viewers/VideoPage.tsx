@@ -5,7 +5,7 @@ import { ControlName } from '@/components/controls/controlNames';
 import { Images } from '@/components/look/images';
 import { Video, type VideoHandle, type VideoProps } from '@/platform/Video';
 
-import { Failed } from './Failed';
+import { MediaError } from './MediaError';
 
 type VideoPageProps = Pick<VideoProps, 'uri'> & {
   /** A page that was left stands still. */
@@ -29,7 +29,7 @@ export function VideoPage({ uri, current, options }: VideoPageProps) {
   if (state === 'failed')
     return (
       <View style={styles.page}>
-        <Failed message="영상을 불러올 수 없습니다." onTryAgain={() => setState('loading')} />
+        <MediaError message="영상을 불러올 수 없습니다." onTryAgain={() => setState('loading')} />
       </View>
     );
   return (

@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from '@/components/text/Text';
 
 import { lazy } from './lazy';
-import { ScreenFrame } from './ScreenFrame';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 test('a screen whose code could not be fetched can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined); // React reports what the frame catches
@@ -12,9 +12,9 @@ test('a screen whose code could not be fetched can be tried again', async () => 
   load.mockImplementationOnce(offline).mockImplementationOnce(offline);
   const Notice = lazy(load);
   render(
-    <ScreenFrame onLeave={() => undefined}>
+    <ScreenErrorBoundary onLeave={() => undefined}>
       <Notice name="공지" />
-    </ScreenFrame>,
+    </ScreenErrorBoundary>,
   );
   fireEvent.press(await screen.findByText('다시 시도'));
   expect(await screen.findByText('공지 화면')).toBeTruthy();

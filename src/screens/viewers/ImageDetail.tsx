@@ -35,7 +35,7 @@ export default function ImageDetail() {
   const translateY = useSharedValue(0);
   const savedTranslateY = useSharedValue(0);
 
-  const reach = (side: number) => {
+  const overhang = (side: number) => {
     'worklet';
     return (Math.max(0, scale.get() - 1) * side) / 1.8;
   };
@@ -59,9 +59,9 @@ export default function ImageDetail() {
         translateY.set(savedTranslateY.get() + event.translationY);
       })
       .onEnd(() => {
-        translateX.set(limit(translateX.get(), reach(window.width)));
+        translateX.set(limit(translateX.get(), overhang(window.width)));
         savedTranslateX.set(translateX.get());
-        translateY.set(limit(translateY.get(), reach(window.height)));
+        translateY.set(limit(translateY.get(), overhang(window.height)));
         savedTranslateY.set(translateY.get());
       });
     return Gesture.Simultaneous(pinch, pan);
@@ -69,8 +69,8 @@ export default function ImageDetail() {
   // The offsets outlast a pinch back to the whole picture, which must stand in the middle all the same.
   const layer = useAnimatedStyle(() => ({
     transform: [
-      { translateX: limit(translateX.get(), reach(window.width)) },
-      { translateY: limit(translateY.get(), reach(window.height)) },
+      { translateX: limit(translateX.get(), overhang(window.width)) },
+      { translateY: limit(translateY.get(), overhang(window.height)) },
       { scale: scale.get() },
     ],
   }));

@@ -2,7 +2,7 @@ import type { KeyboardEvent } from 'react';
 import type { PressableProps, ViewProps } from 'react-native';
 
 /** Of a page beside the shown one: nothing on it can be reached, by a screen reader or by keys. */
-export const reach = (isShown: boolean) => ({ 'aria-hidden': !isShown, inert: !isShown }) as ViewProps;
+export const readableWhile = (isShown: boolean) => ({ 'aria-hidden': !isShown, inert: !isShown }) as ViewProps;
 
 /** Browsers press only buttons with the space bar. */
 function pressWithSpace(event: KeyboardEvent<HTMLElement>) {
@@ -12,7 +12,7 @@ function pressWithSpace(event: KeyboardEvent<HTMLElement>) {
 }
 
 /** What a control needs beyond its role so that keys and screen readers can use it. */
-export const controlReach = ({ role, ...props }: Pick<PressableProps, 'role' | 'aria-selected'>) =>
+export const controlAccessibility = ({ role, ...props }: Pick<PressableProps, 'role' | 'aria-selected'>) =>
   ({
     onKeyDown: pressWithSpace,
     // To them a button is pressed, not selected.

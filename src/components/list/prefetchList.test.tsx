@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 
 import { queryClient } from '@/api/queryClient';
 
-import { askAhead } from './askAhead';
+import { prefetchList } from './prefetchList';
 import { usePagedQuery } from './usePagedQuery';
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -18,7 +18,7 @@ test('what was asked for ahead is there when the list opens and not loaded twice
   const list = { queryKey: ['AlarmList'] as const, load };
   const open = () => renderHook(() => usePagedQuery({ ...list, pageOf: (page) => page, keyOf: Number }), { wrapper });
 
-  askAhead(list);
+  prefetchList(list);
   await waitFor(() => expect(answers).toBe(1));
   const first = open();
   expect(first.result.current.entries).toEqual([1]);

@@ -9,7 +9,7 @@ const asked = new Map<string, number>();
 type List = { queryKey: QueryKey; load: (pageNum: number) => Promise<unknown> };
 
 /** Asks for the first page of a list while the screen that will show it is still being drawn. */
-export function askAhead({ queryKey, load }: List) {
+export function prefetchList({ queryKey, load }: List) {
   asked.set(hashKey(queryKey), Date.now());
   void queryClient.prefetchInfiniteQuery({
     queryKey,
@@ -19,4 +19,4 @@ export function askAhead({ queryKey, load }: List) {
   });
 }
 
-export const isAskedAhead = ({ queryHash }: { queryHash: string }) => Date.now() - (asked.get(queryHash) ?? 0) < FRESH;
+export const isPrefetched = ({ queryHash }: { queryHash: string }) => Date.now() - (asked.get(queryHash) ?? 0) < FRESH;

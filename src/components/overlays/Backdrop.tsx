@@ -7,7 +7,7 @@ import { isMeantForAnother, QUICK } from '@/components/pressing/doubleTap';
  * The touch layer around a popup. Screen readers skip it: they leave with the back key or a button. A tap that was on
  * its way when the popup came up was meant for what lay there before.
  */
-export function Outside({ onPress }: { onPress: () => void }) {
+export function Backdrop({ onPress }: { onPress: () => void }) {
   const id = useId();
   const [shownAt] = useState(() => Date.now());
   const press = (event: GestureResponderEvent) => {
@@ -15,7 +15,7 @@ export function Outside({ onPress }: { onPress: () => void }) {
   };
   return (
     <Pressable
-      testID="outside"
+      testID="backdrop"
       accessible={false}
       tabIndex={-1}
       style={[StyleSheet.absoluteFill, styles.layer]}

@@ -4,7 +4,7 @@ const soon = (work: () => void) =>
   'requestIdleCallback' in globalThis ? requestIdleCallback(work, { timeout: 5000 }) : setTimeout(work, 500);
 
 /** Fetches what may be needed next, one after the other while the page is idle; never over a metered or slow line. */
-export function fetchAhead(loads: readonly (() => Promise<unknown>)[]) {
+export function prefetch(loads: readonly (() => Promise<unknown>)[]) {
   const { navigator } = globalThis as { navigator?: { connection?: Line } };
   if (!navigator) return; // screen tests have no line at all
   const { connection } = navigator;
@@ -15,7 +15,7 @@ export function fetchAhead(loads: readonly (() => Promise<unknown>)[]) {
   soon(
     () =>
       void first().then(
-        () => fetchAhead(others),
+        () => prefetch(others),
         () => undefined,
       ),
   );

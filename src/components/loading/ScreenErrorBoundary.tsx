@@ -1,0 +1,70 @@
+import { Component, Suspense, useEffect, useState, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import Button, { ButtonType } from '@/components/controls/Button';
+import { colors, textSize } from '@/components/look/theme';
+import { Text } from '@/components/text/Text';
+
+import { fetchAgain } from './lazy';
+
+type ScreenErrorBoundaryProps = { children: ReactNode; onLeave: () => void };
+
+const SOON = 300;
+
+/** While the code of a screen loads; mostly that takes no time worth a sign. */
+function Loading() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), SOON);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View aria-busy style={[styles.page, styles.centred]}>
+      {isLate && <ActivityIndicator aria-label="불러오는 중" size="large" color={colors.main} />}
+    </View>
+  );
+}
+
+/** Around every screen: a sign of waiting while its code loads, a way out when it could not be loaded or failed. */
+export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, { failed: boolean }> {
+  state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  componentWillUnmount() {
+    if (this.state.failed) fetchAgain();
+  }
+
+  retry = () => {
+    fetchAgain();
+    this.setState({ failed: false });
+  };
+
+  render() {
+    if (!this.state.failed) return <Suspense fallback={<Loading />}>{this.props.children}</Suspense>;
+    return (
+      <View style={[styles.page, styles.centred]}>
+        <Text style={styles.message}>화면을 열 수 없습니다.{'\n'}잠시 후 다시 시도해주세요.</Text>
+        <View style={styles.buttons}>
+          <Button
+            label="돌아가기"
+            type={ButtonType.activatedGray}
+            containerStyle={styles.button}
+            onPress={this.props.onLeave}
+          />
+          <Button label="다시 시도" containerStyle={styles.button} onPress={this.retry} />
+        </View>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  centred: { justifyContent: 'center', gap: 24, padding: 20 },
+  message: { ...textSize.large, textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+});
