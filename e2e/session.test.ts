@@ -2,7 +2,7 @@ import { strictEqual as equal, doesNotMatch, match } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, dismiss, field, open, path, press, signIn, tap, text } from './steps';
+import { atRest, becomes, button, dismiss, field, open, path, press, signIn, tap, text } from './steps';
 import { walk, type Walk } from './walk';
 
 /** Of parent@yelu.test: id, nickname, name, phone, password. */
@@ -148,6 +148,20 @@ walk('a session that the server has ended is told once, and signing in leads on 
   await signIn(page);
   await page.waitForURL('**/Home');
   await button(page, '결제 바로가기').waitFor();
+});
+
+walk('whoever goes on as a guest finds the page that met the end of her sign-in', async (steps) => {
+  const { page, address, control } = steps;
+  await open(page, address, { member: 'parent' });
+  await button(page, '결제 바로가기').waitFor();
+  await atRest(async () => (await steps.calls()).length);
+  await control('expire', { mberId: '1001', what: 'session' });
+  await press(page, '커뮤니티');
+  await dismiss(page, '로그인을 해주세요.');
+  await field(page, '아이디(이메일)').waitFor();
+  await page.goBack();
+  await text(page, /거실 끝에서/).waitFor();
+  equal(await page.getByRole('dialog').count(), 0);
 });
 
 walk('two members on one phone: the second sees nothing of the first', async (steps) => {

@@ -176,12 +176,11 @@ export async function begin(
     await (autoLogin ? inTurn(() => write(record)) : forget());
     const info = await requestGetUserInfo();
     if (mine !== session) throw new Error('로그아웃되었습니다.');
+    owner = record.mberNo;
     if (isSomebodyElse) {
       forgetAll();
-      screens.beginAnew?.('member');
-    }
-    owner = record.mberNo;
-    void reloadOpen();
+      screens.beginAnew?.('member'); // every screen loads by itself
+    } else void reloadOpen();
     registerDevice(() => mine !== session).catch(() => undefined);
     return { auth: { ...record, autoLogin, ...more }, info };
   } catch (failure) {
