@@ -6,7 +6,7 @@ export type Topic =
   | 'stock'
   /** Hearts of products in lists, which follow the product's own page. */
   | 'hearts'
-  /** What parents say of a product. */
+  /** What parents say of products, and the own reviews of products and classes. */
   | 'reviews'
   | 'cart'
   /** Free places of classes, and free hours of teachers. */
@@ -96,7 +96,7 @@ const queries = {
   MyClassInfoTransfer: [],
   MyClassInfoTransferDetail: [],
   MyClassQueryKey: ['bookings'],
-  MyReviewClassList: ['bookings'],
+  MyReviewClassList: ['bookings', 'reviews'],
   getMyRegisterClassCheck: ['bookings'],
   getMyUnPaidList: ['bookings'],
 
@@ -114,7 +114,7 @@ const queries = {
   // shop
   MyFavoriteProcuct: ['stock', 'hearts'],
   MyReviewProcuct: [],
-  MyReviewProcuctList: [],
+  MyReviewProcuctList: ['reviews'],
   MyShopOrder: ['orders'],
   MyShopOrderList: ['orders'],
   ShopCartClassList: ['cart', 'places'],

@@ -38,10 +38,7 @@ export default function MyReviewProduct() {
     void written.refetch();
     void renew('orders'); // they offer to review what has no review yet
   });
-  useEventEmitter(ShopProductReviewModifySuccessEvent, () => {
-    void written.refetch();
-    void renew('reviews');
-  });
+  useEventEmitter(ShopProductReviewModifySuccessEvent, () => void renew('reviews'));
   const openMall = () => navigation.navigate('Shop');
 
   return (
@@ -52,7 +49,7 @@ export default function MyReviewProduct() {
       written={{
         list: written,
         empty: '작성하신 리뷰 내역이 없습니다.',
-        renderItem: (review) => <WrittenRow review={review} reload={written.refetch} />,
+        renderItem: (review) => <WrittenRow review={review} />,
       }}
       writable={{
         list: writable,
@@ -82,16 +79,14 @@ export default function MyReviewProduct() {
   );
 }
 
-type RowProps = { review: ProductReviewRecord; reload: () => Promise<unknown> };
-
-function WrittenRow({ review, reload }: RowProps) {
+function WrittenRow({ review }: { review: ProductReviewRecord }) {
   const navigation = useNavigation();
   const { reviewNo, reviewImageList, registDt } = review;
   if (!reviewNo) return null;
   const remove = () =>
     deleteReview(
       () => deleteShopProductReview(reviewNo),
-      () => Promise.all([reload(), renew('reviews')]),
+      () => renew('reviews'),
     );
   const read = () => navigation.navigate('MyReviewProductDetail', { reviewNo });
   return (
@@ -119,7 +114,9 @@ function WrittenRow({ review, reload }: RowProps) {
   );
 }
 
-function WritableRow({ review, reload }: RowProps) {
+type WritableRowProps = { review: ProductReviewRecord; reload: () => Promise<unknown> };
+
+function WritableRow({ review, reload }: WritableRowProps) {
   const navigation = useNavigation();
   const [written, setWritten] = useState(false);
   useEventEmitter(reviewedRowEvent(review), () => {
