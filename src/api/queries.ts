@@ -115,8 +115,8 @@ const queries = {
   MyFavoriteProcuct: ['stock', 'hearts'],
   MyReviewProcuct: [],
   MyReviewProcuctList: ['reviews'],
-  MyShopOrder: ['orders'],
-  MyShopOrderList: ['orders'],
+  MyShopOrder: ['orders', 'reviews'], // offer to review what has no review yet
+  MyShopOrderList: ['orders', 'reviews'],
   ShopCartClassList: ['cart', 'places'],
   ShopCartDeliveryFee: [],
   ShopCartProductList: ['cart', 'stock'],

@@ -34,10 +34,7 @@ export default function MyReviewProduct() {
   const [index, setIndex] = useTabIndex(useRoute<'MyReviewProduct'>().params, true);
   const written = useReviews(products, 'Y');
   const writable = useReviews(products, 'N');
-  useEventEmitter(ShopProductReviewWriteSuccessEvent, () => {
-    void written.refetch();
-    void renew('orders'); // they offer to review what has no review yet
-  });
+  useEventEmitter(ShopProductReviewWriteSuccessEvent, () => void renew('reviews'));
   useEventEmitter(ShopProductReviewModifySuccessEvent, () => void renew('reviews'));
   const openMall = () => navigation.navigate('Shop');
 
@@ -71,9 +68,7 @@ export default function MyReviewProduct() {
             </Text>
           </Touchable>
         ),
-        renderItem: (review) => (
-          <WritableRow key={reviewedRowEvent(review)} review={review} reload={writable.refetch} />
-        ),
+        renderItem: (review) => <WritableRow key={reviewedRowEvent(review)} review={review} />,
       }}
     />
   );
@@ -114,15 +109,10 @@ function WrittenRow({ review }: { review: ProductReviewRecord }) {
   );
 }
 
-type WritableRowProps = { review: ProductReviewRecord; reload: () => Promise<unknown> };
-
-function WritableRow({ review, reload }: WritableRowProps) {
+function WritableRow({ review }: { review: ProductReviewRecord }) {
   const navigation = useNavigation();
   const [written, setWritten] = useState(false);
-  useEventEmitter(reviewedRowEvent(review), () => {
-    setWritten(true);
-    void reload();
-  });
+  useEventEmitter(reviewedRowEvent(review), () => setWritten(true));
   return (
     <ReviewCard>
       <OrderedProduct
