@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { button, choose, dismiss, field, open, press, say, tap } from './steps';
+import { button, choose, dismiss, field, open, press, say, tap, text } from './steps';
 import { walk } from './walk';
 
 // The service has done what it was asked for, but its answer gets lost: whoever is told of a failure and goes back has to
@@ -22,7 +22,7 @@ async function leave(page: Page) {
   await press(page, '뒤로');
 }
 
-walk('a child whose registration seemed to fail is in the list', async ({ page, address }) => {
+walk('a child whose registration seemed to fail is in the list, and leaves it likewise', async ({ page, address }) => {
   await open(page, address, { at: '/ChildrenManagement', member: 'parent' });
   await press(page, '자녀정보 추가');
   await tap(page, page.getByRole('checkbox', { name: /필수/ }));
@@ -36,6 +36,13 @@ walk('a child whose registration seemed to fail is in the list', async ({ page, 
   await dismiss(page, noConnection);
   await leave(page);
   await say(page, '봄이');
+
+  await press(page, '자녀정보 삭제');
+  await tap(page, page.getByRole('radio', { name: /봄이/ }));
+  await lose(page, '/v1/chldrn/delete');
+  await press(page, '삭제');
+  await dismiss(page, noConnection);
+  await text(page, '봄이').waitFor({ state: 'detached' });
 });
 
 walk('an article whose sending seemed to fail is on its board', async ({ page, address }) => {
