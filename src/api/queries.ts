@@ -6,7 +6,7 @@ export type Topic =
   | 'stock'
   /** Hearts of products in lists, which follow the product's own page. */
   | 'hearts'
-  /** What parents say of a product. */
+  /** What parents say of products, and the own reviews of products and classes. */
   | 'reviews'
   | 'cart'
   /** Free places of classes, and free hours of teachers. */
@@ -96,7 +96,7 @@ const queries = {
   MyClassInfoTransfer: [],
   MyClassInfoTransferDetail: [],
   MyClassQueryKey: ['bookings'],
-  MyReviewClassList: ['bookings'],
+  MyReviewClassList: ['bookings', 'reviews'],
   getMyRegisterClassCheck: ['bookings'],
   getMyUnPaidList: ['bookings'],
 
@@ -114,9 +114,9 @@ const queries = {
   // shop
   MyFavoriteProcuct: ['stock', 'hearts'],
   MyReviewProcuct: [],
-  MyReviewProcuctList: [],
-  MyShopOrder: ['orders'],
-  MyShopOrderList: ['orders'],
+  MyReviewProcuctList: ['reviews'],
+  MyShopOrder: ['orders', 'reviews'], // offer to review what has no review yet
+  MyShopOrderList: ['orders', 'reviews'],
   ShopCartClassList: ['cart', 'places'],
   ShopCartDeliveryFee: [],
   ShopCartProductList: ['cart', 'stock'],

@@ -32,9 +32,14 @@ test('taps outlive the answer to earlier ones, and also the screen', async () =>
   ]);
   expect(screen.getByText('40,000원')).toBeTruthy();
 
+  await control('next', { path: '/v1/certify/basket-upd', held: true });
   fireEvent.press(more());
   await goBack();
-  await waitFor(async () => expect((await calls('basket-upd')).at(-1)).toEqual({ basketNo: 1, orderQy: 5 }));
+  await isHeld();
+  await open('ShopCart');
+  await orderButton(3);
+  await control('release');
+  await screen.findByText('50,000원');
 });
 
 test('the fee is that of the latest selection, however late the others come', async () => {

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { messageOf } from '@/api/message';
-import { deleteUserChildren } from '@/api/mypage';
+import { deleteUserChildren, savedChildren } from '@/api/mypage';
+import { queryClient } from '@/api/queryClient';
 import type { ChildRecord } from '@/api/types';
 import { ViewMode } from '@/base/constants';
 import { YesNo } from '@/base/utils';
@@ -61,6 +62,7 @@ export default function ChildrenManagement() {
     try {
       await deleteUserChildren(chosen.chldrnNo);
     } catch (failure) {
+      void queryClient.invalidateQueries({ queryKey: savedChildren.queryKey }); // perhaps only the answer was lost
       return showBottomNotice(messageOf(failure));
     }
     dispatch(cartChanged()); // the child's classes have left it

@@ -4,7 +4,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { getChildrenTerms } from '@/api/auth';
 import { errorBodyOf, messageOf, ownMessageOf } from '@/api/message';
-import { modifyUserChildren, setUserChildren } from '@/api/mypage';
+import { modifyUserChildren, savedChildren, setUserChildren } from '@/api/mypage';
+import { queryClient } from '@/api/queryClient';
 import { ViewMode } from '@/base/constants';
 import { emit } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
@@ -96,6 +97,7 @@ export default function ChildrenRegisterNModify() {
     try {
       await whileBusy(request);
     } catch (failure) {
+      void queryClient.invalidateQueries({ queryKey: savedChildren.queryKey }); // perhaps only the answer was lost
       return showBottomNotice(refusalOf(failure));
     }
     emit(ChildrenRegisterNModifyFinished, true);

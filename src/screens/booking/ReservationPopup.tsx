@@ -60,6 +60,7 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
       await whileBusy(addShopCart([{ prductTy: 'C', chldrnNo, chldrnRemark, classNo }]));
     } catch (failure) {
       reloadPlaces();
+      dispatch(cartChanged()); // perhaps only the answer was lost
       return Toast.show(messageOf(failure));
     }
     close();

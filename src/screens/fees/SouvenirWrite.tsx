@@ -49,6 +49,7 @@ export function SouvenirWrite() {
     setLesson(undefined);
     choose(chosen);
   };
+  const renewHistory = () => void queryClient.invalidateQueries({ queryKey: ['getSouvenirList'] });
   const apply = useGuardedPress(async () => {
     if (!hasRead) return Toast.show('"확인했습니다" 를 선택해주세요');
     if (!kind) return Toast.show('기념품을 선택해주세요');
@@ -66,12 +67,12 @@ export function SouvenirWrite() {
     const { chldrnNo } = child;
     let answer;
     try {
-      answer = await whileBusy(setSouvenirApply({ chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo }));
+      const sending = setSouvenirApply({ chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo });
+      answer = await whileBusy(sending.finally(renewHistory)); // after a failure, too: perhaps only the answer was lost
     } catch (failure) {
       return showFailure(failure);
     }
     if (!answer?.saveAt) return showBottomNotice('이미 신청된 기념품이거나 \n 신청이 불가능합니다.');
-    void queryClient.invalidateQueries({ queryKey: ['getSouvenirList'] });
     Toast.show('신청이 완료되었습니다.');
     goBack();
   });

@@ -1,5 +1,6 @@
 import { messageOf } from '@/api/message';
-import { deleteUserAddression } from '@/api/mypage';
+import { deleteUserAddression, savedAddresses } from '@/api/mypage';
+import { queryClient } from '@/api/queryClient';
 import { ViewMode } from '@/base/constants';
 import { emit, useEventEmitter } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
@@ -59,6 +60,7 @@ export default function AddressManagement() {
     try {
       await whileBusy(deleteUserAddression(marked));
     } catch (failure) {
+      void queryClient.invalidateQueries({ queryKey: savedAddresses.queryKey }); // perhaps only the answer was lost
       return showBottomNotice(messageOf(failure));
     }
     stopDeleting();

@@ -52,15 +52,16 @@ export function useInquiry<Choice>({ codesOf, missing, longest, qnaSe, listKey, 
     if (content.length > longest) return { field: 'content', message: `내용은 ${longest}글자 이내로 입력해주세요.` };
     return undefined;
   };
+  const renewList = () => void queryClient.invalidateQueries({ queryKey: [listKey] });
   const send = async () => {
     if (!codes) return;
     try {
       const files = uploadsOf(pictures);
-      await whileBusy(saveOneOnOneQuestion({ ...codes, qnaSe, qnaSj: subject, qnaCn: content, files }));
+      const sending = saveOneOnOneQuestion({ ...codes, qnaSe, qnaSj: subject, qnaCn: content, files });
+      await whileBusy(sending.finally(renewList)); // after a failure, too: perhaps only the answer was lost
     } catch (failure) {
       return showFailure(failure); // what was typed stays for another try
     }
-    void queryClient.invalidateQueries({ queryKey: [listKey] });
     forget();
     setDone(true);
   };

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { messageOf } from '@/api/message';
+import { renew } from '@/api/queries';
 import { updateShopCart, type CartItem } from '@/api/shop';
 import { createQueue } from '@/base/inTurn';
 import Toast from '@/components/overlays/Toast';
@@ -33,7 +34,8 @@ export function useQuantities(reload: () => Promise<unknown>) {
       // Who leaves the cart right after a tap has still chosen.
       left.forEach(({ orderQy, timer }, basketNo) => {
         clearTimeout(timer);
-        void inTurn(() => updateShopCart({ basketNo, orderQy })).catch(() => undefined);
+        const stored = inTurn(() => updateShopCart({ basketNo, orderQy }));
+        void stored.catch(() => undefined).then(() => renew('cart')); // it may be open again by then
       });
     };
   }, [inTurn]);

@@ -34,14 +34,8 @@ export default function MyReviewProduct() {
   const [index, setIndex] = useTabIndex(useRoute<'MyReviewProduct'>().params, true);
   const written = useReviews(products, 'Y');
   const writable = useReviews(products, 'N');
-  useEventEmitter(ShopProductReviewWriteSuccessEvent, () => {
-    void written.refetch();
-    void renew('orders'); // they offer to review what has no review yet
-  });
-  useEventEmitter(ShopProductReviewModifySuccessEvent, () => {
-    void written.refetch();
-    void renew('reviews');
-  });
+  useEventEmitter(ShopProductReviewWriteSuccessEvent, () => void renew('reviews'));
+  useEventEmitter(ShopProductReviewModifySuccessEvent, () => void renew('reviews'));
   const openMall = () => navigation.navigate('Shop');
 
   return (
@@ -52,7 +46,7 @@ export default function MyReviewProduct() {
       written={{
         list: written,
         empty: '작성하신 리뷰 내역이 없습니다.',
-        renderItem: (review) => <WrittenRow review={review} reload={written.refetch} />,
+        renderItem: (review) => <WrittenRow review={review} />,
       }}
       writable={{
         list: writable,
@@ -74,24 +68,20 @@ export default function MyReviewProduct() {
             </Text>
           </Touchable>
         ),
-        renderItem: (review) => (
-          <WritableRow key={reviewedRowEvent(review)} review={review} reload={writable.refetch} />
-        ),
+        renderItem: (review) => <WritableRow key={reviewedRowEvent(review)} review={review} />,
       }}
     />
   );
 }
 
-type RowProps = { review: ProductReviewRecord; reload: () => Promise<unknown> };
-
-function WrittenRow({ review, reload }: RowProps) {
+function WrittenRow({ review }: { review: ProductReviewRecord }) {
   const navigation = useNavigation();
   const { reviewNo, reviewImageList, registDt } = review;
   if (!reviewNo) return null;
   const remove = () =>
     deleteReview(
       () => deleteShopProductReview(reviewNo),
-      () => Promise.all([reload(), renew('reviews')]),
+      () => renew('reviews'),
     );
   const read = () => navigation.navigate('MyReviewProductDetail', { reviewNo });
   return (
@@ -119,13 +109,10 @@ function WrittenRow({ review, reload }: RowProps) {
   );
 }
 
-function WritableRow({ review, reload }: RowProps) {
+function WritableRow({ review }: { review: ProductReviewRecord }) {
   const navigation = useNavigation();
   const [written, setWritten] = useState(false);
-  useEventEmitter(reviewedRowEvent(review), () => {
-    setWritten(true);
-    void reload();
-  });
+  useEventEmitter(reviewedRowEvent(review), () => setWritten(true));
   return (
     <ReviewCard>
       <OrderedProduct
