@@ -1,6 +1,6 @@
 import { ok } from 'node:assert';
 
-import { atRest, open, press, scrollTo, tap, text } from './steps';
+import { atRest, button, open, press, say, scrollTo, tap, text } from './steps';
 import { walk, type Walk } from './walk';
 
 /** Android draws its three buttons over every application. */
@@ -45,6 +45,21 @@ walk('the end of every screen can be read above the system bar', async (steps) =
     });
     ok(isAboveBar(place), `${path}: ${words}`);
   }
+});
+
+walk('a form is as long as its fields: phones scroll it to its last button, above the system bar', async (steps) => {
+  const { page, address } = steps;
+  await drawBar(steps);
+  await open(page, address, { at: '/Login' });
+  await press(page, '회원가입');
+  await press(page, '옐루옐루 회원가입');
+  await say(page, '마케팅 정보 수신 (선택)');
+  await page.mouse.move(160, 300);
+  const place = await atRest(async () => {
+    await page.mouse.wheel(0, 20_000);
+    return (await button(page, '다음').boundingBox())!;
+  });
+  ok(isAboveBar(place));
 });
 
 walk('the pages of others end above the system bar: they have their buttons there', async (steps) => {

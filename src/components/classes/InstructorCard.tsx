@@ -127,7 +127,7 @@ export function InstructorCard({
         <View style={AppTheme.flex1}>
           {large && (
             <View style={styles.line}>
-              <Text style={[AppTheme.h3, AppTheme.textGray8, AppTheme.flex1]}>반갑습니다.</Text>
+              <Text style={[AppTheme.h3, AppTheme.textGray8, styles.hello]}>반갑습니다.</Text>
               {picks}
             </View>
           )}
@@ -170,6 +170,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 14 },
   largeRow: { columnGap: 20 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  hello: { flexGrow: 1 }, // one word: what doesn't fit beside it goes below
   names: {
     flexShrink: 1,
     flexDirection: 'row',

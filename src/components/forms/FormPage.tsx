@@ -25,11 +25,7 @@ export function FormPage({ ref, title, children, flush = false, footer }: FormPa
   return (
     <KeyboardSpace style={styles.page}>
       <WithFooter footer={footer}>
-        <Page
-          ref={scroller}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={!flush && AppTheme.containerArea2}
-        >
+        <Page ref={scroller} keyboardShouldPersistTaps="handled">
           <View ref={column} collapsable={false} style={!flush && styles.column}>
             {title && (
               <Text role="heading" style={AppTheme.tit}>
@@ -46,5 +42,5 @@ export function FormPage({ ref, title, children, flush = false, footer }: FormPa
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  column: { padding: 10 },
+  column: { padding: 20 },
 });
