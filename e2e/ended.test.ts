@@ -1,15 +1,9 @@
 import { doesNotMatch } from 'node:assert';
 
-import type { Page } from 'playwright-core';
-
 import { endWhileSending, radio, shown, type Form } from './endedForm';
-import { becomes, choose, field, press, say, scrollTo, tap, text } from './steps';
+import { chooseNext, openOrder, openTransfer, searchCentres } from './fees';
+import { becomes, choose, field, press, say, tap, text } from './steps';
 import { walk } from './walk';
-
-const pick = async (page: Page, option: string) => {
-  await tap(page, page.getByText('선택', { exact: true }).filter({ visible: true }).first());
-  await tap(page, text(page, option));
-};
 
 const forms: Record<string, Form> = {
   'a comment': {
@@ -36,9 +30,7 @@ const forms: Record<string, Form> = {
   'the reason for cancelling a fee': {
     at: '/MyTeachingAisOrder',
     async write(page) {
-      const order = page.getByRole('button', { name: 'T3005' }).first();
-      await scrollTo(page, order);
-      await tap(page, order);
+      await openOrder(page, 'T3005');
       await radio(page, '직접 입력');
       await field(page, '취소 사유를 입력해주세요.').fill('이사 가요');
     },
@@ -60,13 +52,10 @@ const forms: Record<string, Form> = {
   'where a fee moves': {
     at: '/MyClassInfo',
     async write(page) {
-      const card = page.getByText('옐루챔프 2단계');
-      await scrollTo(page, card);
-      await tap(page, card.locator('xpath=following::*[text()="교구/재료비 이관 신청"][1]'));
-      await page.getByPlaceholder('예) 관악구').fill('문화센터');
-      await press(page, '검색');
+      await openTransfer(page);
+      await searchCentres(page);
       await tap(page, text(page, '관악 문화센터'));
-      for (const option of ['수요일', '10:00', '하늘쌤']) await pick(page, option);
+      for (const option of ['수요일', '10:00', '하늘쌤']) await chooseNext(page, option);
     },
     send: ['접수 신청', '확인'],
     written: ['관악 문화센터', '수요일', '10:00', '하늘쌤'],

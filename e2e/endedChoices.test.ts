@@ -1,7 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
 
+import { openOrder, openTransfer, searchCentres } from './fees';
 import { chooseDay, chooseTeacher, homeClassAt, openHomeClass } from './homeClass';
-import { button, dismiss, endPayment, field, open, pause, press, say, scrollTo, signIn, tap, text } from './steps';
+import { button, dismiss, endPayment, field, open, pause, press, say, signIn, tap, text } from './steps';
 import { walk } from './walk';
 
 type Choice = {
@@ -118,11 +119,8 @@ const choices: Record<string, Choice> = {
   'the centre that a fee moves to': {
     at: '/MyClassInfo',
     async choose(page) {
-      const card = page.getByText('옐루챔프 2단계');
-      await scrollTo(page, card);
-      await tap(page, card.locator('xpath=following::*[text()="교구/재료비 이관 신청"][1]'));
-      await page.getByPlaceholder('예) 관악구').fill('문화센터');
-      await press(page, '검색');
+      await openTransfer(page);
+      await searchCentres(page);
       await text(page, '관악 문화센터').waitFor();
     },
     send: (page) => tap(page, text(page, '관악 문화센터')),
@@ -149,9 +147,7 @@ const choices: Record<string, Choice> = {
   'to pay a fee': {
     at: '/MyTeachingAisOrder',
     async choose(page) {
-      const order = page.getByRole('button', { name: 'T3001' }).first();
-      await scrollTo(page, order);
-      await tap(page, order);
+      await openOrder(page, 'T3001');
       await tap(page, page.getByRole('checkbox', { name: '주문 내용을 확인하였으며, 결제에 동의합니다.' }));
     },
     send: (page) => press(page, '35,000원 결제하기'),

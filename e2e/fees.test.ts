@@ -1,7 +1,6 @@
 import { strictEqual as equal } from 'node:assert';
 
-import type { Page } from 'playwright-core';
-
+import { chooseNext, openOrder, openTransfer, searchCentres } from './fees';
 import {
   becomes,
   dismiss,
@@ -13,22 +12,10 @@ import {
   pressAgain,
   pressTwice,
   say,
-  scrollTo,
   tap,
   text,
 } from './steps';
 import { walk } from './walk';
-
-/** The order's card in the history of fees. */
-async function openOrder(page: Page, orderId: string) {
-  const order = page.getByRole('button', { name: orderId }).first(); // the page that is being left names it too
-  await scrollTo(page, order);
-  await tap(page, order);
-}
-async function choose(page: Page, option: string) {
-  await tap(page, page.getByText('선택', { exact: true }).filter({ visible: true }).first());
-  await tap(page, text(page, option));
-}
 
 walk('a fee is paid, and another one cancelled', async ({ page, address, calls }) => {
   await open(page, address, { member: 'parent', at: '/MyTeachingAisOrder' });
@@ -63,27 +50,23 @@ walk('a fee is paid, and another one cancelled', async ({ page, address, calls }
 
 walk('a paid fee moves to another class', async ({ page, address }) => {
   await open(page, address, { member: 'parent', at: '/MyClassInfo' });
-  const card = page.getByText('옐루챔프 2단계');
-  await scrollTo(page, card);
-  await tap(page, card.locator('xpath=following::*[text()="교구/재료비 이관 신청"][1]'));
+  await openTransfer(page);
   await say(page, '옐루챔프 2단계');
   await press(page, '접수 신청');
   await say(page, '변경할 센터를 선택해주세요.');
 
-  const search = page.getByPlaceholder('예) 관악구');
-  await search.fill('문화센터');
-  await press(page, '검색');
+  await searchCentres(page);
   await say(page, '교구수업없음');
   await tap(page, text(page, '관악 문화센터'));
-  await choose(page, '월요일');
-  await choose(page, '14:00');
-  await choose(page, '하늘쌤');
+  await chooseNext(page, '월요일');
+  await chooseNext(page, '14:00');
+  await chooseNext(page, '하늘쌤');
   await pressAgain(page, '검색'); // everything begins anew, with the same word too
   await text(page, '요일 선택').waitFor({ state: 'detached' });
   await tap(page, text(page, '관악 문화센터'));
-  await choose(page, '수요일');
-  await choose(page, '10:00');
-  await choose(page, '하늘쌤');
+  await chooseNext(page, '수요일');
+  await chooseNext(page, '10:00');
+  await chooseNext(page, '하늘쌤');
   await pressAgain(page, '접수 신청');
   await pressTwice(page, '확인');
   await say(page, '접수가 완료되었습니다.');

@@ -115,9 +115,12 @@ export const main = {
   MyReviewClass: { path: 'MyReviewClass', members: true },
 
   Community: { path: 'Community' },
-  CommunityArticleDetail: {
-    ...withNumbers('CommunityArticleDetail/:bbsNo/:type/:classNo?/:schdulNo?', 'bbsNo', 'classNo', 'schdulNo'),
-  },
+  CommunityArticleDetail: withNumbers(
+    'CommunityArticleDetail/:bbsNo/:type/:classNo?/:schdulNo?',
+    'bbsNo',
+    'classNo',
+    'schdulNo',
+  ),
   CommunityArticleWrite: { members: true, stays: true, form: true },
   ClassCommunity: { members: true },
 

@@ -5,7 +5,7 @@ import { createEmitter } from '@/base/emitter';
 const heights = new Map<string, number>();
 const changes = createEmitter();
 
-/** Tells how far an open sheet heights up from the window's foot or the keyboard; 0 when it isn't in the way. */
+/** Tells how far an open sheet goes up from the window's foot or the keyboard; 0 when it isn't in the way. */
 export function useReportSheetHeight(height: number) {
   const id = useId();
   useLayoutEffect(() => {
