@@ -1,4 +1,5 @@
 import { get, post } from './call';
+import { thenRenew } from './queries';
 import ApiClient from './client';
 import type { Flag, TermsAnswer, TermsRecord } from './types';
 
@@ -167,10 +168,11 @@ type Duplicated = { duplicated: boolean };
 export const requestDuplicateCheckNickName = ({ mberNcnm }: { mberNcnm: string }) =>
   post<Duplicated>('/v1/on/mber/nick-check', { mberNcnm });
 
-export const requestChangeNickName = ({ mberNcnm }: { mberNcnm: string }) => post('/v1/on/mber/new-nick', { mberNcnm });
+export const requestChangeNickName = ({ mberNcnm }: { mberNcnm: string }) =>
+  thenRenew(post('/v1/on/mber/new-nick', { mberNcnm }), 'member');
 
 export const requestChangePhoneNumber = ({ moblphonNo }: { moblphonNo: string }) =>
-  post('/v1/on/mber/new-moblphon', { moblphonNo });
+  thenRenew(post('/v1/on/mber/new-moblphon', { moblphonNo }), 'member');
 
 /** Resolves with the whole response: any success counts. */
 export const requestChangePassword = ({ mberId, moblphonNo, pwd, resStamp }: NewPassword) =>

@@ -1,4 +1,5 @@
 import { get, post } from './call';
+import { thenRenew } from './queries';
 import type {
   ChildRecord,
   ChoiceCode,
@@ -440,7 +441,7 @@ export const getMyTeachingAisPaymentDetail = (orderId: string) =>
 /** Asks for a cancellation, although it is a GET. */
 export const setMyTeachingAisPaymentCancel = (request: { orderId: string; canclMssage: string; canclCode: string }) => {
   const { orderId, canclMssage, canclCode } = request;
-  return get<unknown>('/v1/mypage/my-tchaid-order-cancl', { orderId, canclMssage, canclCode });
+  return thenRenew(get<unknown>('/v1/mypage/my-tchaid-order-cancl', { orderId, canclMssage, canclCode }), 'bookings');
 };
 
 export const getMyFavoriteClass = (pageNum: number, pageSize: number) =>
@@ -473,7 +474,10 @@ export const getClassListWithAssociatedChildren = (query: { chldrnNo: number }) 
 
 export const setSouvenirApply = (request: SouvenirApplication) => {
   const { chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo } = request;
-  return post<OnceResult>('/v1/mypage/my-class-svenr-save', { chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo });
+  return thenRenew(
+    post<OnceResult>('/v1/mypage/my-class-svenr-save', { chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo }),
+    'souvenirs',
+  );
 };
 
 /** What the member has applied for. */

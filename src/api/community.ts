@@ -1,6 +1,7 @@
 import type { UploadFile } from '@/base/uploadFile';
 
 import { get, post, upload } from './call';
+import { thenRenew } from './queries';
 import type { CommonCode, CountedList, FileRecord, Flag, Id, InstructorRecord, PagedList } from './types';
 
 /** An article, comment or reply of either board. */
@@ -83,16 +84,19 @@ export const getCommunityArticleDetail = (bbsNo: Id) => post<Thread>('/v1/bbs/de
 
 export const saveCommunityArticle = (article: NewArticle & { ctgryCode: Id; bcncNo?: Id; instrctrNo?: Id }) => {
   const { ctgryCode, bbsDp, bbsCn, upperBbsNo, bcncNo, instrctrNo, bbsSj, files } = article;
-  return upload('/v1/bbs/save', {
-    ctgryCode,
-    bbsDp,
-    bbsCn,
-    bbsSj: bbsSj ?? '',
-    bcncNo: bcncNo || undefined,
-    instrctrNo: instrctrNo || undefined,
-    upperBbsNo: upperBbsNo || undefined,
-    files,
-  });
+  return thenRenew(
+    upload('/v1/bbs/save', {
+      ctgryCode,
+      bbsDp,
+      bbsCn,
+      bbsSj: bbsSj ?? '',
+      bcncNo: bcncNo || undefined,
+      instrctrNo: instrctrNo || undefined,
+      upperBbsNo: upperBbsNo || undefined,
+      files,
+    }),
+    'articles',
+  );
 };
 
 export const getCommunityPlaceList = (
@@ -132,18 +136,21 @@ export const getCommunityInstructors = (
 
 export const modifyCommunityArticle = (article: ChangedArticle & { bcncNo?: Id; instrctrNo?: Id }) => {
   const { bbsNo, bbsCn, bbsSj, files, bcncNo, instrctrNo, delFileNoList } = article;
-  return upload('/v1/bbs/modify', {
-    bbsNo,
-    bbsCn,
-    bbsSj: bbsSj ?? '',
-    files,
-    bcncNo: bcncNo ?? '',
-    instrctrNo: instrctrNo ?? '',
-    delFileNoList: delFileNoList ?? '',
-  });
+  return thenRenew(
+    upload('/v1/bbs/modify', {
+      bbsNo,
+      bbsCn,
+      bbsSj: bbsSj ?? '',
+      files,
+      bcncNo: bcncNo ?? '',
+      instrctrNo: instrctrNo ?? '',
+      delFileNoList: delFileNoList ?? '',
+    }),
+    'articles',
+  );
 };
 
-export const deleteArticle = (bbsNo: number) => post('/v1/bbs/delete', {}, { bbsNo });
+export const deleteArticle = (bbsNo: number) => thenRenew(post('/v1/bbs/delete', {}, { bbsNo }), 'articles');
 
 /** `likeAt` is the new state, `likeId` the number of the article or comment as text. */
 export const setArticleLike = (like: { likeAt: Flag; likeId: string; likeTy: BoardKind }) =>
@@ -156,31 +163,38 @@ export const getClassCommunityArticleDetail = (bbsNo: Id) => get<Thread>('/v1/cl
 
 export const saveClassCommunityArticle = (article: NewArticle & { bbsTy: Id; classNo?: Id; schdulNo?: Id }) => {
   const { bbsCn, bbsDp, bbsSj, bbsTy, classNo, files, schdulNo, upperBbsNo } = article;
-  return upload('/v1/class/bbs/save', {
-    bbsTy,
-    bbsDp,
-    bbsCn,
-    bbsSj: bbsSj ?? '',
-    classNo: classNo ?? '',
-    schdulNo: schdulNo ?? '',
-    upperBbsNo: upperBbsNo || undefined,
-    files,
-  });
+  return thenRenew(
+    upload('/v1/class/bbs/save', {
+      bbsTy,
+      bbsDp,
+      bbsCn,
+      bbsSj: bbsSj ?? '',
+      classNo: classNo ?? '',
+      schdulNo: schdulNo ?? '',
+      upperBbsNo: upperBbsNo || undefined,
+      files,
+    }),
+    'classArticles',
+  );
 };
 
 export const modifyClassCommunityArticle = (article: ChangedArticle & { bbsTy?: Id }) => {
   const { bbsCn, bbsNo, bbsSj, bbsTy, delFileNoList, files } = article;
-  return upload('/v1/class/bbs/modify', {
-    bbsNo,
-    bbsCn,
-    bbsSj: bbsSj ?? '',
-    bbsTy: bbsTy ?? '',
-    files,
-    delFileNoList: delFileNoList ?? '',
-  });
+  return thenRenew(
+    upload('/v1/class/bbs/modify', {
+      bbsNo,
+      bbsCn,
+      bbsSj: bbsSj ?? '',
+      bbsTy: bbsTy ?? '',
+      files,
+      delFileNoList: delFileNoList ?? '',
+    }),
+    'classArticles',
+  );
 };
 
-export const deleteClassCommunityArticle = (bbsNo: number) => post('/v1/class/bbs/delete', {}, { bbsNo });
+export const deleteClassCommunityArticle = (bbsNo: number) =>
+  thenRenew(post('/v1/class/bbs/delete', {}, { bbsNo }), 'classArticles');
 
 /** `reportCd` is a code of `BBS_REPORT`. */
 export const reportCommunityArticle = (report: { bbsNo: number; bbsKnd: BoardKind; reportCd?: string }) => {
@@ -189,7 +203,7 @@ export const reportCommunityArticle = (report: { bbsNo: number; bbsKnd: BoardKin
 };
 
 export const blockCommunityUser = ({ trgetMberNo }: { trgetMberNo: string }) =>
-  post('/v1/bbs/block-mber', { trgetMberNo });
+  thenRenew(post('/v1/bbs/block-mber', { trgetMberNo }), 'blocked', 'articles', 'classArticles');
 
 /** The categories that members may write in. */
 export const getCommonCommunityCategory = ({ groupCode }: { groupCode: string }) =>

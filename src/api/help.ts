@@ -1,4 +1,5 @@
 import { get, post, upload } from './call';
+import { thenRenew } from './queries';
 import type { FileRecord, Flag } from './types';
 import type { UploadFile } from '@/base/uploadFile';
 
@@ -43,7 +44,10 @@ export const getFaqList = ({ ctgryCode, srchwrd }: { ctgryCode: string; srchwrd:
 export const getOneOnOneQuestionList = () => get<InquiryRecord[]>('/v1/help/qna-list');
 
 export const saveOneOnOneQuestion = ({ ctgryCode, files, instrctrNo, qnaCn, qnaSe, qnaSj }: Inquiry) =>
-  upload('/v1/help/qna-save', { ctgryCode, instrctrNo: instrctrNo || undefined, qnaCn, qnaSe, qnaSj, files });
+  thenRenew(
+    upload('/v1/help/qna-save', { ctgryCode, instrctrNo: instrctrNo || undefined, qnaCn, qnaSe, qnaSj, files }),
+    'questions',
+  );
 
 /** `delFileNoList` names the stored pictures to delete, joined by commas. */
 export const modifyOneOnOneQuestion = (
@@ -55,14 +59,17 @@ export const modifyOneOnOneQuestion = (
   qnaSj: string,
   qnaNo: number,
 ) =>
-  upload('/v1/help/qna-modify', {
-    ctgryCode,
-    instrctrId: instrctrId || undefined,
-    qnaCn,
-    qnaSj,
-    qnaNo,
-    files,
-    delFileNoList,
-  });
+  thenRenew(
+    upload('/v1/help/qna-modify', {
+      ctgryCode,
+      instrctrId: instrctrId || undefined,
+      qnaCn,
+      qnaSj,
+      qnaNo,
+      files,
+      delFileNoList,
+    }),
+    'questions',
+  );
 
 export const getTeacherQuestionList = () => get<TeacherInquiryRecord[]>('/v1/help/qna-instrctr');

@@ -1,4 +1,5 @@
 import { get, post, upload } from './call';
+import { thenRenew } from './queries';
 import type { ClassReviewRecord } from './classes';
 import type { ReviewPage } from './shop';
 import type {
@@ -96,15 +97,18 @@ export const setMyReviewClassSave = (
   reviewScore: number,
   schdulNo: number,
 ) =>
-  upload('/v1/mypage/my-class-review-save', {
-    classNo,
-    reviewCn,
-    resveId,
-    reviewOptId,
-    reviewScore,
-    schdulNo,
-    files,
-  });
+  thenRenew(
+    upload('/v1/mypage/my-class-review-save', {
+      classNo,
+      reviewCn,
+      resveId,
+      reviewOptId,
+      reviewScore,
+      schdulNo,
+      files,
+    }),
+    'reviews',
+  );
 
 /** `delFileNoList` names the stored pictures to delete, joined by commas. */
 export const setMyReviewClassModify = (
@@ -116,22 +120,25 @@ export const setMyReviewClassModify = (
   reviewOptId: string,
   reviewScore: number,
 ) =>
-  upload('/v1/mypage/my-class-review-modify', {
-    classNo,
-    reviewNo,
-    reviewCn,
-    delFileNoList,
-    reviewOptId,
-    reviewScore,
-    files,
-  });
+  thenRenew(
+    upload('/v1/mypage/my-class-review-modify', {
+      classNo,
+      reviewNo,
+      reviewCn,
+      delFileNoList,
+      reviewOptId,
+      reviewScore,
+      files,
+    }),
+    'reviews',
+  );
 
 export const setMyReviewClassDelete = (reviewNo: Id) =>
-  post('/v1/mypage/my-class-review-delete', { reviewNo: Number(reviewNo) });
+  thenRenew(post('/v1/mypage/my-class-review-delete', { reviewNo: Number(reviewNo) }), 'reviews');
 
 /** Asks for the fee to be moved to another class. */
 export const setMyClassChangeSave = (request: FeeTransferRequest) =>
-  post<OnceResult>('/v1/mypage/my-tchaid-fee-transfer', request);
+  thenRenew(post<OnceResult>('/v1/mypage/my-tchaid-fee-transfer', request), 'bookings');
 
 export const getMyClassChangeDetail = (params: { chldrnNo: Id; classNo: Id; schdulNo: Id }) =>
   get<FeeTransferRecord[]>('/v1/mypage/my-tchaid-fee-transfer-detail', params);

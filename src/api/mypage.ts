@@ -2,8 +2,9 @@ import { queryOptions } from '@tanstack/react-query';
 
 import type { UploadFile } from '@/base/uploadFile';
 
-import type { AlarmConsent } from './auth';
+import { getMarketingTermsAgree, type AlarmConsent } from './auth';
 import { get, post, upload } from './call';
+import { thenRenew } from './queries';
 import ApiClient from './client';
 import type {
   AddressRecord,
@@ -115,13 +116,16 @@ export const savedAddresses = queryOptions({
   queryFn: async () => (await getUserAddressList()) ?? [],
 });
 
-export const setUserAddress = (address: AddressRecord) => post('/v1/adres/save', address);
+export const setUserAddress = (address: AddressRecord) => thenRenew(post('/v1/adres/save', address), 'addresses');
 
-export const modifyUserAddression = (address: AddressRecord) => post('/v1/adres/modify', address);
+export const modifyUserAddression = (address: AddressRecord) =>
+  thenRenew(post('/v1/adres/modify', address), 'addresses');
 
-export const deleteUserAddression = (address: AddressRecord) => post('/v1/adres/delete', address);
+export const deleteUserAddression = (address: AddressRecord) =>
+  thenRenew(post('/v1/adres/delete', address), 'addresses');
 
-export const setUserAddressRepresentation = (address: AddressRecord) => post('/v1/adres/reprsnt-modify', address);
+export const setUserAddressRepresentation = (address: AddressRecord) =>
+  thenRenew(post('/v1/adres/reprsnt-modify', address), 'addresses');
 
 export const getUserChildrenList = () => get<ChildRecord[]>('/v1/chldrn/list');
 
@@ -133,35 +137,51 @@ export const savedChildren = queryOptions({
 });
 
 export const setUserChildren = ({ brthdy, chldrnNm, chldrnNo, images, sexdstn, stplatSvoList }: ChildForm) =>
-  upload('/v1/chldrn/save', {
-    brthdy,
-    chldrnNm,
-    chldrnNo,
-    sexdstn,
-    stplatSvoList: JSON.stringify(stplatSvoList),
-    images,
-  });
+  thenRenew(
+    upload('/v1/chldrn/save', {
+      brthdy,
+      chldrnNm,
+      chldrnNo,
+      sexdstn,
+      stplatSvoList: JSON.stringify(stplatSvoList),
+      images,
+    }),
+    'children',
+  );
 
 /** `delFileNoList` names the stored photos to delete, joined by commas. */
 export const modifyUserChildren = (child: ChildForm & { delFileNoList: string }) => {
   const { brthdy, chldrnNm, chldrnNo, images, sexdstn, delFileNoList, stplatSvoList } = child;
-  return upload('/v1/chldrn/modify', {
-    brthdy,
-    chldrnNm,
-    chldrnNo,
-    sexdstn,
-    delFileNoList,
-    stplatSvoList: JSON.stringify(stplatSvoList),
-    images,
-  });
+  return thenRenew(
+    upload('/v1/chldrn/modify', {
+      brthdy,
+      chldrnNm,
+      chldrnNo,
+      sexdstn,
+      delFileNoList,
+      stplatSvoList: JSON.stringify(stplatSvoList),
+      images,
+    }),
+    'children',
+  );
 };
 
-export const deleteUserChildren = (chldrnNo: number) => post('/v1/chldrn/delete', { chldrnNo });
+export const deleteUserChildren = (chldrnNo: number) =>
+  thenRenew(post('/v1/chldrn/delete', { chldrnNo }), 'children', 'cart');
 
 export const getUserAlarmList = () => get<AlarmConsent[]>('/v1/on/mber/push-setup-list');
 
+/** What the member has agreed to be told: the one consent to marketing, and what kinds of news. */
+export const alarmConsents = queryOptions({
+  queryKey: ['UserAlarm'],
+  queryFn: async () => {
+    const marketing: AlarmConsent = Object.assign({}, ...(await getMarketingTermsAgree()));
+    return { marketing, advertising: await getUserAlarmList() };
+  },
+});
+
 export const modifyAlarmSetting = (setting: { stplatSvoList: TermsAnswer[] }) =>
-  post('/v1/on/mber/push-setup', setting);
+  thenRenew(post('/v1/on/mber/push-setup', setting), 'consents');
 
 /** `sortAt` "Y" puts the completed missions first. */
 export const getUserMission = (sortAt?: Flag | '') =>
@@ -181,7 +201,8 @@ export const getCheckClassIncludeTeachingAis = (query: { classNo: Id }) =>
   get<TeachingAisPaymentInfo>('/v1/tchaid/tchaid-at-get', query);
 
 /** Registers a class to a child. */
-export const saveClass = (registration: ClassRegistration) => post('/v1/my/classinfo-save', registration);
+export const saveClass = (registration: ClassRegistration) =>
+  thenRenew(post('/v1/my/classinfo-save', registration), 'bookings');
 
 export const getMyTeacherList = (query: { instrctrNo?: Id | null; pageSize: number; pageNum: number }) =>
   get<PagedList<MyTeacherRecord>>('/v1/my/my-teacher-list', query);
@@ -192,11 +213,11 @@ export const memberWithdrawal = () => ApiClient.common.post<unknown>('/v1/mber/r
 export const getBlockMemberList = () => get<BlockedMemberRecord[]>('/v1/bbs/block-mber-list');
 
 export const setUnBlockMember = ({ trgetMberNo }: { trgetMberNo: number }) =>
-  post('/v1/bbs/unblock-mber', { trgetMberNo });
+  thenRenew(post('/v1/bbs/unblock-mber', { trgetMberNo }), 'blocked', 'articles', 'classArticles');
 
 /** The code is the number of the member who recommended the application. */
 export const setRecommendCode = ({ recommendCode }: { recommendCode: string }) =>
-  post('/v1/mypage/myRecomend-save', { recomendMberNo: recommendCode });
+  thenRenew(post('/v1/mypage/myRecomend-save', { recomendMberNo: recommendCode }), 'referrals');
 
 export const getRecommendCodeList = () => get<ReferralRecord[]>('/v1/mypage/myRecomend-list');
 
@@ -204,6 +225,7 @@ export const getMyInterestListCheck = () => get<InterestCheck>('/v1/on/mber/intr
 
 type Interests = { brthdy: string; intrstSvoList: { intrstCd: string; agreeAt: Flag }[] };
 export const setMyInterest = ({ brthdy, intrstSvoList }: Interests) =>
-  post('/v1/on/mber/intrst-add', { brthdy, intrstSvoList });
+  thenRenew(post('/v1/on/mber/intrst-add', { brthdy, intrstSvoList }), 'interests', 'member');
 
-export const saveBirthDay = ({ brthdy }: { brthdy: string }) => post('/v1/on/mber/new-brthdy', { brthdy });
+export const saveBirthDay = ({ brthdy }: { brthdy: string }) =>
+  thenRenew(post('/v1/on/mber/new-brthdy', { brthdy }), 'member');

@@ -1,3 +1,5 @@
+import type { QueryFilters } from '@tanstack/react-query';
+
 import { queryClient } from './queryClient';
 
 /** What one screen, or another parent, changes and several queries show. */
@@ -14,7 +16,29 @@ export type Topic =
   | 'orders'
   /** Which classes the member's children have, and what is to be paid for them. */
   | 'bookings'
-  | 'coupons';
+  | 'coupons'
+  | 'souvenirs'
+  /** Names, ages and photos of the member's children. */
+  | 'children'
+  | 'addresses'
+  /** What the service knows about the member. */
+  | 'member'
+  /** To which messages the member has agreed. */
+  | 'consents'
+  | 'interests'
+  | 'referrals'
+  | 'questions'
+  /** Which videos the member has marked with a heart. */
+  | 'playlist'
+  /** Articles and comments of the parents' board. */
+  | 'articles'
+  /** The same of the boards of classes, whose newest notice stands with the class. */
+  | 'classArticles'
+  /** Whose articles and comments the member doesn't want to see. */
+  | 'blocked';
+
+/** All that an order changes when it is paid or cancelled. */
+export const orderEffects: Topic[] = ['cart', 'stock', 'places', 'orders', 'bookings', 'coupons'];
 
 /**
  * The queries by their names, grouped as the files of their calls, each with what it shows of that. Whoever changes
@@ -24,6 +48,8 @@ const queries = {
   // auth
   ChildrenTerms: [],
   JoinTerms: [],
+  UserGrade: ['member', 'orders'],
+  UserInfo: ['member'],
 
   // booking
   YeluHomeDateList: ['places'],
@@ -36,7 +62,7 @@ const queries = {
   ClassList: [],
   ClassOrderInfo: [],
   ClassPlaceList: [],
-  ClassesOfChild: [],
+  ClassesOfChild: ['bookings'],
   CurriculumList: [],
   DroperClassList: ['places'],
   DroperList: [],
@@ -47,18 +73,19 @@ const queries = {
   MyFavotiteClass: [],
   MyFavotiteInstrctr: [],
   MyFavotitePlace: [],
-  MyReivewDetail: [],
+  MyReivewDetail: ['reviews'],
   MyTeachingAisOrderInfo: ['bookings'],
-  MyTeachingAisPaymentList: ['bookings'],
+  MyTeachingAisPaymentList: ['bookings', 'children'],
   PlaceClassDetail: [],
-  ReivewDetail: [],
+  ReivewDetail: ['reviews'],
   ReservationDetail: ['places'],
   TeachingAisOrderInfo: [],
   TransferInstructors: [],
   YeluHomeInstrctr: [],
-  getSouvenirList: [],
+  getSouvenirList: ['souvenirs'],
 
   // common
+  AlarmCount: [],
   AlarmList: [],
   AppVersion: [],
   BannerList: [],
@@ -81,22 +108,22 @@ const queries = {
   Instructors: [],
   PlaceList: [],
   'common/communityCategory': [],
-  'community/ClassArticleList': [],
-  'community/article': [],
-  'community/articleList': [],
+  'community/ClassArticleList': ['classArticles'],
+  'community/article': ['articles', 'classArticles'],
+  'community/articleList': ['articles'],
 
   // help
-  TeacherQuestion: [],
-  UserQuestion: [],
+  TeacherQuestion: ['questions'],
+  UserQuestion: ['questions'],
   faqList: [],
 
   // myClasses
   Attendence: [],
-  MyClassInfoDetail: ['bookings'],
+  MyClassInfoDetail: ['bookings', 'children', 'reviews', 'classArticles'],
   MyClassInfoTransfer: [],
-  MyClassInfoTransferDetail: [],
-  MyClassQueryKey: ['bookings'],
-  MyReviewClassList: ['bookings', 'reviews'],
+  MyClassInfoTransferDetail: ['bookings'],
+  MyClassQueryKey: ['bookings', 'children', 'reviews', 'classArticles'],
+  MyReviewClassList: ['bookings', 'children', 'reviews'],
   getMyRegisterClassCheck: ['bookings'],
   getMyUnPaidList: ['bookings'],
 
@@ -104,19 +131,21 @@ const queries = {
   ClassTeachingAis: [],
   MissionQueryKey: [],
   MyCouponList: ['coupons'],
-  UserAddress: [],
-  UserChildren: ['bookings'],
-  blockMemberList: [],
-  getMyInterestListCheck: [],
-  recommendCodeList: [],
+  UserAddress: ['addresses'],
+  UserAlarm: ['consents'],
+  UserChildren: ['children', 'bookings'],
+  blockMemberList: ['blocked'],
+  getMyInterestListCheck: ['interests'],
+  recommendCodeList: ['referrals'],
   teacherList: [],
 
   // shop
   MyFavoriteProcuct: ['stock', 'hearts'],
-  MyReviewProcuct: [],
+  MyReviewProcuct: ['reviews'],
   MyReviewProcuctList: ['reviews'],
   MyShopOrder: ['orders', 'reviews'], // offer to review what has no review yet
   MyShopOrderList: ['orders', 'reviews'],
+  ShopCartCount: ['cart'],
   ShopCartClassList: ['cart', 'places'],
   ShopCartDeliveryFee: [],
   ShopCartProductList: ['cart', 'stock'],
@@ -132,7 +161,8 @@ const queries = {
 
   // tube
   TubeDetail: [],
-  TubePickList: [],
+  TubeHearts: ['playlist'],
+  TubePickList: [], // keeps what was taken out until it is opened anew: so that can be undone
   TubeSearch: [],
   TubeSearchAutoComplete: [],
   TubeYeluList: [],
@@ -154,8 +184,31 @@ export const queriesOf = (...topics: Topic[]) =>
     shown.some((topic) => topics.includes(topic)) ? name : [],
   );
 
-/** For whoever has changed these, or learned that somebody did: every query that shows them asks anew. */
+let due: { topics: Set<Topic>; done: Promise<void> } | undefined;
+
+/**
+ * For whoever learns that these have changed: every query that shows them asks anew, once for all that is said at the
+ * same moment. Resolves when open screens show it.
+ */
 export function renew(...topics: Topic[]) {
-  const names = queriesOf(...topics);
-  return queryClient.invalidateQueries({ predicate: ({ queryKey: [name] }) => names.includes(name) });
+  due ??= { topics: new Set(), done: new Promise((start) => setTimeout(start)).then(askAnew) };
+  topics.forEach((topic) => due!.topics.add(topic));
+  return due.done;
 }
+
+function askAnew() {
+  const names = queriesOf(...due!.topics);
+  due = undefined;
+  const filters: QueryFilters = { predicate: ({ queryKey: [name] }) => names.includes(name) };
+  // Else a first load that is still under way would count as the new one, though it was asked for before.
+  for (const query of queryClient.getQueryCache().findAll({ ...filters, type: 'active', fetchStatus: 'fetching' }))
+    if (query.state.data === undefined && !query.isStatic()) void query.cancel({ silent: true });
+  return queryClient.invalidateQueries(filters);
+}
+
+/**
+ * Around a call that changes something. Whatever shows it asks anew as soon as the call has ended, well or not: after a
+ * failure nobody knows what the service has done.
+ */
+export const thenRenew = <Answer>(call: Promise<Answer>, ...topics: Topic[]) =>
+  call.finally(() => void renew(...topics));

@@ -1,6 +1,9 @@
+import { queryOptions } from '@tanstack/react-query';
+
 import type { UploadFile } from '@/base/uploadFile';
 
 import { get, post, upload } from './call';
+import { orderEffects, thenRenew } from './queries';
 import type {
   ChoiceCode,
   ClassCardRecord,
@@ -362,18 +365,22 @@ export const saveShopProductReview = (
   reviewScore: number,
   images?: UploadFile[],
 ) =>
-  upload('/v1/shop/productReview-save', {
-    optnId,
-    orderId,
-    orderSn,
-    prductId,
-    imageTyCode: 'R',
-    reviewCn: reviewCn ?? '',
-    reviewScore,
-    images,
-  });
+  thenRenew(
+    upload('/v1/shop/productReview-save', {
+      optnId,
+      orderId,
+      orderSn,
+      prductId,
+      imageTyCode: 'R',
+      reviewCn: reviewCn ?? '',
+      reviewScore,
+      images,
+    }),
+    'reviews',
+  );
 
-export const deleteShopProductReview = (reviewNo: number) => post('/v1/shop/productReview-del', { reviewNo });
+export const deleteShopProductReview = (reviewNo: number) =>
+  thenRenew(post('/v1/shop/productReview-del', { reviewNo }), 'reviews');
 
 /**
  * `delFileNoList` names the stored pictures to delete, joined by commas. A review without an order sends empty texts in
@@ -390,18 +397,21 @@ export const modifyShopProductReview = (
   images: UploadFile[] | undefined,
   delFileNoList: string,
 ) =>
-  upload('/v1/shop/productReview-upd', {
-    reviewNo,
-    optnId,
-    orderId: orderId ?? '',
-    orderSn: orderSn ?? '',
-    prductId,
-    imageTyCode: 'R',
-    reviewCn: reviewCn ?? '',
-    reviewScore,
-    delFileNoList,
-    images,
-  });
+  thenRenew(
+    upload('/v1/shop/productReview-upd', {
+      reviewNo,
+      optnId,
+      orderId: orderId ?? '',
+      orderSn: orderSn ?? '',
+      prductId,
+      imageTyCode: 'R',
+      reviewCn: reviewCn ?? '',
+      reviewScore,
+      delFileNoList,
+      images,
+    }),
+    'reviews',
+  );
 
 export const pickShopProduct = (isPick: boolean, pickId: Id) =>
   post('/v1/certify/pick-save', { isPick, pickId, pickTy: 'P' });
@@ -410,13 +420,24 @@ export const pickShopProduct = (isPick: boolean, pickId: Id) =>
 export const getShopCartList = <Kind extends 'P' | 'C'>(prductTy: Kind, ctgryId?: string) =>
   get<{ P: ProductCart; C: ClassCart }[Kind]>('/v1/certify/basket-list', { prductTy, ctgryId });
 
+/** How many products and classes lie in the cart. */
+export const cartCount = queryOptions({
+  queryKey: ['ShopCartCount'],
+  queryFn: async () => {
+    const { classCnt, prductCnt } = await getShopCartList('C');
+    return classCnt + prductCnt;
+  },
+});
+
 export const getShopCartClassCategoryList = () => get<CartCategoryRecord[]>('/v1/certify/basket-category-list');
 
-export const addShopCart = (items: NewCartItem[]) => post('/v1/certify/basket-save', items);
+export const addShopCart = (items: NewCartItem[]) => thenRenew(post('/v1/certify/basket-save', items), 'cart');
 
-export const deleteShopCart = (items: { basketNo: number }[]) => post('/v1/certify/basket-del', items);
+export const deleteShopCart = (items: { basketNo: number }[]) =>
+  thenRenew(post('/v1/certify/basket-del', items), 'cart');
 
-export const updateShopCart = (item: { basketNo: number; orderQy: number }) => post('/v1/certify/basket-upd', item);
+export const updateShopCart = (item: { basketNo: number; orderQy: number }) =>
+  thenRenew(post('/v1/certify/basket-upd', item), 'cart');
 
 export const getShopDeliveryFee = (request: DeliveryFeeRequest) =>
   post<DeliveryFees>('/v1/shop/permitDeliveryFee-list', request);
@@ -439,7 +460,8 @@ export const getMyShopOrder = (orderId: string) =>
   get<ProductOrderRecord>('/v1/mypage/myOrderProduct-one', { orderId });
 
 /** An empty answer means refused. */
-export const cancelMyShopOrder = (request: CancelRequest) => post('/v1/mypage/myOrder-cancl', request);
+export const cancelMyShopOrder = (request: CancelRequest) =>
+  thenRenew(post('/v1/mypage/myOrder-cancl', request), ...orderEffects);
 
 /** `exstAt` "Y": written reviews, "N": what waits for one. */
 export const getMyReviewProcuctList = (exstAt: Flag, pageNum: number, pageSize: number) =>

@@ -1,4 +1,5 @@
 import { get, post } from './call';
+import { thenRenew } from './queries';
 import type { CommonCode, CountedList, Id } from './types';
 
 /** One video of the channel. */
@@ -50,9 +51,9 @@ export const postSearchKeywordAutoComplete = (srchTy = 'TUBE', srchWrd: string) 
   post<string[]>('/v1/common/comm/auto-word', { srchTy, srchWrd });
 
 /** An empty answer means that nothing has changed, here and in the next one. */
-export const setTubePickList = (body: { tubeNo: Id[] }) => post('/v1/tube/pick-set', body);
+export const setTubePickList = (body: { tubeNo: Id[] }) => thenRenew(post('/v1/tube/pick-set', body), 'playlist');
 
-export const deleteTubePickList = (body: { tubeNo: Id[] }) => post('/v1/tube/pick-del', body);
+export const deleteTubePickList = (body: { tubeNo: Id[] }) => thenRenew(post('/v1/tube/pick-del', body), 'playlist');
 
 /** Counts a view. */
 export const getTubeLogging = (tubeNo: Id) => get<unknown>('/v1/tube/rdcnt', { tubeNo });

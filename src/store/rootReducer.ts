@@ -1,11 +1,10 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 
 import findYelu from './findYelu';
-import shop from './shop';
 import tubeYelu from './tubeYelu';
 import user, { initialState } from './user';
 
-const slices = combineReducers({ user, tubeYelu, findYelu, shop });
+const slices = combineReducers({ user, tubeYelu, findYelu });
 export type RootState = ReturnType<typeof slices>;
 
 /** Only that it is known who uses the application outlives a sign-out. */

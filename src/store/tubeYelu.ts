@@ -1,11 +1,9 @@
-import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 
-import { getTubePickList, type TubeRecord } from '@/api/tube';
 import { createQueue } from '@/base/inTurn';
 import { getItem, setItem } from '@/platform/storage';
 
 import { asyncAction } from './asyncAction';
-import { withinSession } from './signIn';
 
 /** How much this phone may play. Without a `type` no limit is in force; the counters run all the same. */
 export type TubeLimit = {
@@ -49,42 +47,22 @@ export const increaseTubePlayTime = asyncAction('tubeYelu/increaseTubePlayTime',
   change(({ playTime = 0 }) => ({ playTime: playTime + milliseconds })),
 );
 export const getTubeLimit = asyncAction('tubeYelu/getTubeLimit', () => inTurn(read));
-export const refreshTubePick = asyncAction('tubeYelu/refreshTubePick', async () => {
-  const picks = await withinSession(getTubePickList);
-  if (!Array.isArray(picks)) throw new Error('재생 목록을 받지 못했습니다.');
-  return picks;
-});
 
 const tubeYelu = createSlice({
   name: 'tubeYelu',
-  initialState: { tubeLimit: null as TubeLimit | null, tubePickList: [] as TubeRecord[] },
-  reducers: {
-    addTubePick: ({ tubePickList }, { payload }: PayloadAction<TubeRecord>) => {
-      if (!tubePickList.some(({ tubeNo }) => tubeNo === payload.tubeNo)) tubePickList.push(payload);
-    },
-    deleteTubePick: (state, { payload }: PayloadAction<Pick<TubeRecord, 'tubeNo'>>) => {
-      state.tubePickList = state.tubePickList.filter(({ tubeNo }) => tubeNo !== payload.tubeNo);
-    },
-    setTubePickList: (state, { payload }: PayloadAction<TubeRecord[]>) => {
-      state.tubePickList = payload;
-    },
-  },
+  initialState: { tubeLimit: null as TubeLimit | null },
+  reducers: {},
   extraReducers: (builder) =>
-    builder
-      .addCase(refreshTubePick.fulfilled, (state, { payload }) => {
-        state.tubePickList = payload;
-      })
-      .addMatcher(
-        isAnyOf(
-          setTubeLimit.fulfilled,
-          increaseTubePlayCount.fulfilled,
-          increaseTubePlayTime.fulfilled,
-          getTubeLimit.fulfilled,
-        ),
-        (state, { payload }) => {
-          state.tubeLimit = payload;
-        },
+    builder.addMatcher(
+      isAnyOf(
+        setTubeLimit.fulfilled,
+        increaseTubePlayCount.fulfilled,
+        increaseTubePlayTime.fulfilled,
+        getTubeLimit.fulfilled,
       ),
+      (state, { payload }) => {
+        state.tubeLimit = payload;
+      },
+    ),
 });
 export default tubeYelu.reducer;
-export const { addTubePick, deleteTubePick, setTubePickList } = tubeYelu.actions;

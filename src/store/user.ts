@@ -1,24 +1,12 @@
-import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import {
-  appleTokenCheck,
-  getMarketingTermsAgree,
-  kakaoTokenCheck,
-  naverTokenCheck,
-  login as requestLogin,
-  requestGetUserInfo,
-  requestGetUserTotalPayInfo,
-  type AlarmConsent,
-  type MemberInfo,
-} from '@/api/auth';
-import { getAlarmCount as requestAlarmCount } from '@/api/common';
+import { appleTokenCheck, kakaoTokenCheck, naverTokenCheck, login as requestLogin, type MemberInfo } from '@/api/auth';
 import { errorBodyOf } from '@/api/message';
-import { getUserAlarmList } from '@/api/mypage';
 import { SnsType } from '@/base/constants';
 import { YesNo } from '@/base/utils';
 
 import { asyncAction } from './asyncAction';
-import { begin, end, refreshLogin, restore, withinSession, type AuthRecord, type SignedIn } from './signIn';
+import { begin, end, refreshLogin, restore, type AuthRecord, type SignedIn } from './signIn';
 
 type UserState = {
   auth: AuthRecord;
@@ -28,8 +16,6 @@ type UserState = {
   finishAutoLogin: boolean;
   /** The stored sign-in is being tried at this moment. */
   isRestoring: boolean;
-  alarm: { marketing: AlarmConsent | null; advertising: AlarmConsent[] | null };
-  alarmCount: number;
 };
 type WithUser = { user: UserState };
 
@@ -62,8 +48,6 @@ export const initialState: UserState = {
     totPayment: null,
     needToAgree: null,
   },
-  alarm: { marketing: null, advertising: null },
-  alarmCount: 0,
 };
 
 type Credentials = { mberId: string; mberPassword: string; autoLogin: boolean };
@@ -124,36 +108,6 @@ export const autoLogin = createAsyncThunk<SignedIn>('user/autoLogin', async (_, 
 
 export const logout = asyncAction('user/logout', (_: void, dispatch) => end(dispatch));
 
-export const userInfo = asyncAction(
-  'user/userInfo',
-  async () => {
-    const info = await withinSession(requestGetUserInfo);
-    if (!info) throw new Error('회원 정보를 받지 못했습니다.');
-    return { info };
-  },
-  errorBodyOf,
-);
-
-export const userAlarm = asyncAction(
-  'user/userAlarm',
-  () =>
-    withinSession(async () => {
-      const marketing: AlarmConsent = Object.assign({}, ...(await getMarketingTermsAgree()));
-      return { alarm: { marketing, advertising: await getUserAlarmList() } };
-    }),
-  reasonOf,
-);
-
-export const userAlarmCount = asyncAction(
-  'shop/userAlarmCount',
-  async () => (await withinSession(requestAlarmCount)).readNotCount,
-);
-
-export const userTotalPayInfo = asyncAction('user/userTotalPayInfo', async () => {
-  const { applcGradCode, totPayment } = await withinSession(requestGetUserTotalPayInfo);
-  return { applcGradCode, totPayment };
-});
-
 const enterState = (state: UserState, { payload: { auth, info } }: { payload: SignedIn }) => {
   Object.assign(state, { isLogin: true, auth, info: info ?? state.info });
 };
@@ -161,7 +115,11 @@ const enterState = (state: UserState, { payload: { auth, info } }: { payload: Si
 const user = createSlice({
   name: 'user',
   initialState,
-  reducers: {},
+  reducers: {
+    setUserInfo: (state, { payload }: PayloadAction<MemberInfo>) => {
+      state.info = payload;
+    },
+  },
   extraReducers: (builder) =>
     builder
       .addCase(login.fulfilled, enterState)
@@ -176,21 +134,9 @@ const user = createSlice({
       })
       .addCase(autoLogin.rejected, (state) => {
         Object.assign(state, { finishAutoLogin: true, isRestoring: false });
-      })
-      .addCase(userInfo.fulfilled, (state, { payload: { info } }) => {
-        state.info = { ...info, totPayment: state.info.totPayment };
-      })
-      .addCase(userAlarm.fulfilled, (state, { payload: { alarm } }) => {
-        state.alarm = alarm;
-      })
-      .addCase(userAlarmCount.fulfilled, (state, { payload }) => {
-        state.alarmCount = payload;
-      })
-      .addCase(userTotalPayInfo.fulfilled, (state, { payload }) => {
-        Object.assign(state.info, payload);
       }),
 });
 export default user.reducer;
+export const { setUserInfo } = user.actions;
 
 export const getUserInfo = (state: WithUser) => state.user.info;
-export const getAlarmCount = (state: WithUser) => state.user.alarmCount;

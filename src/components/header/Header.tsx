@@ -17,12 +17,10 @@ import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
 import { Animated, useAnimatedStyle, useSharedValue, type AnimatedStyle, type SharedValue } from '@/platform/animation';
 import { Drawing } from '@/platform/Drawing';
-import { useAppSelector } from '@/store/hooks';
-import { getCartCount } from '@/store/shop';
-import { getAlarmCount } from '@/store/user';
 
 import { HeaderButton } from './HeaderButton';
 import { HeaderCloseButton } from './HeaderCloseButton';
+import { useCounts } from './useCounts';
 import { HEADER_HEIGHT } from './useDimensionInsets';
 
 export { HEADER_HEIGHT };
@@ -109,8 +107,7 @@ export function Header({
 }: HeaderProps) {
   const { top } = useSafeAreaInsets();
   const goBack = useGoBack();
-  const cartCount = useAppSelector(getCartCount);
-  const alarmCount = useAppSelector(getAlarmCount);
+  const counts = useCounts();
   const [leftWidth, setLeftWidth] = useState(0);
   const [rightWidth, setRightWidth] = useState(0);
   const reportHeader = useHeightReport(onLayout);
@@ -158,7 +155,7 @@ export function Header({
                 <HeaderButton
                   name={ControlName.alarm}
                   image={isInversionAlarmColor ? 'ic_black_alarm' : 'ic_alarm'}
-                  count={alarmCount}
+                  count={counts.alarms}
                   style={itemStyle}
                   imageStyle={isInversionAlarmColor && styles.darkAlarm}
                   onPress={onPressAlarm}
@@ -180,7 +177,7 @@ export function Header({
                 <HeaderButton
                   name={ControlName.cart}
                   image="ic_shopping_bag_b"
-                  count={cartCount}
+                  count={counts.cart}
                   style={itemStyle}
                   onPress={onPressCart}
                 />

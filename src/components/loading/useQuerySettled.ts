@@ -1,4 +1,4 @@
-import type { UseQueryResult } from '@tanstack/react-query';
+import type { RefetchOptions, UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useNavigation } from '@/navigation/navigation';
@@ -17,10 +17,10 @@ export function useQuerySettled({ dataUpdatedAt, errorUpdatedAt }: Settling, onS
 }
 
 /** Loads anew each time the screen comes into view, the first time included, and when `active` is set in view. */
-export function useRefetchOnFocus(loads: (() => unknown)[], active = true) {
+export function useRefetchOnFocus(loads: ((how: RefetchOptions) => unknown)[], active = true) {
   const navigation = useNavigation();
   const run = useEffectEvent(() => {
-    for (const load of loads) void load();
+    for (const load of loads) void load({ cancelRefetch: false }); // what loads already is new enough
   });
   // It listens, since a screen that knew of its focus would be drawn anew at the very moment when another one opens.
   useEffect(() => {

@@ -1,20 +1,21 @@
-import { useEffect } from 'react';
+import { useQuery } from '@tanstack/react-query';
 
+import { requestGetUserTotalPayInfo } from '@/api/auth';
 import { ApplcGradeCode, CommonCodeGroups } from '@/base/constants';
 import useCommonCode from '@/components/loading/useCommonCode';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getUserInfo, userTotalPayInfo } from '@/store/user';
+import { useAppSelector } from '@/store/hooks';
+import { getUserInfo } from '@/store/user';
 
 /** The member's grade. `loadNow` false leaves loading it anew to `refresh`. */
 export function useUserGrade(loadNow = true) {
-  const dispatch = useAppDispatch();
   const isLogin = useAppSelector((state) => state.user.isLogin);
-  const userInfo = useAppSelector(getUserInfo);
   const grades = useCommonCode(CommonCodeGroups.APPLC_GRAD_CODE, false, true);
-  useEffect(() => {
-    // The server would answer a guest by ending the session.
-    if (loadNow && isLogin) void dispatch(userTotalPayInfo());
-  }, [dispatch, loadNow, isLogin]);
+  const { data, refetch } = useQuery({
+    queryKey: ['UserGrade'],
+    queryFn: requestGetUserTotalPayInfo,
+    enabled: loadNow && isLogin, // the server would answer a guest by ending the session
+  });
+  const userInfo = { ...useAppSelector(getUserInfo), ...(isLogin && data) };
 
   return {
     userInfo,
@@ -22,6 +23,6 @@ export function useUserGrade(loadNow = true) {
     userGradeName: grades?.find(({ codeId }) => codeId === userInfo.applcGradCode)?.codeDc,
     isPremiumGrade: userInfo.applcGradCode === ApplcGradeCode.Premium,
     /** Never rejects: a failure is in the outcome. */
-    refresh: () => dispatch(userTotalPayInfo()),
+    refresh: refetch,
   };
 }

@@ -1,5 +1,3 @@
-import type { ClassOrderRecord } from '@/api/classes';
-import type { ProductOrderRecord } from '@/api/shop';
 import type { EventName } from '@/base/eventBus';
 import type { CouponSlots, OrderSheetInfo } from '@/navigation/routes';
 
@@ -12,7 +10,3 @@ export const ShopOrderSheetCouponConfirm: EventName<[CouponSlots]> = 'ShopOrderS
 
 /** The coupons chosen for the lines of a class order. */
 export const ClassOrderSheetCouponConfirm: EventName<[CouponSlots]> = 'ClassOrderSheetCouponConfirm';
-
-/** A cancelled order of products or of classes, as it was before. */
-export const MyShopOrderCancelFinishEvent: EventName<[ProductOrderRecord]> = 'MyShopOrderCancelFinishEvent';
-export const MyClassOrderCancelFinishEvent: EventName<[ClassOrderRecord]> = 'MyClassOrderCancelFinishEvent';

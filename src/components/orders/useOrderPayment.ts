@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 
+import { orderEffects, renew } from '@/api/queries';
 import { useEventEmitter } from '@/base/eventBus';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { showFailure, showNotice } from '@/components/overlays/questions';
@@ -8,11 +9,8 @@ import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import type { OrderSheetInfo, PaymentInfo } from '@/navigation/routes';
-import { cartChanged } from '@/store/cartChanged';
-import { useAppDispatch } from '@/store/hooks';
 
 import { ShopPaymentFinishEvent } from './events';
-import { useOrderEffects } from './useOrderEffects';
 
 /** What a block misses, and what to do once the parent has read it. */
 export type Problem = { message: string; callback?: () => void };
@@ -33,8 +31,8 @@ type Order<Sheet extends OrderSheetInfo> = {
 };
 
 const LEAST_AMOUNT = 1000;
-/** How long after a closed payment was left the card company may still approve it: the cart looks again then. */
-const LATE_APPROVALS = [5_000, 30_000];
+/** How long after a closed payment was left the card company may still approve it. */
+const APPROVALS = [0, 5_000, 30_000];
 
 /** Whether the calling screen is the uppermost of its own stack, also while a full screen covers that. */
 export function useIsTopRoute() {
@@ -83,15 +81,12 @@ export function useOrderPayment<Sheet extends OrderSheetInfo>(order: Order<Sheet
     if (orderId && paid && paid === paying.current && isTopRoute()) order.onPaid(orderId, paid as Sheet);
   });
 
-  // A payment that was closed or cut off may have gone through all the same: a cart that still showed what was paid
-  // would sell it twice. The sheet itself shows nothing of that, so the others ask once it is left.
-  const renewOthers = useOrderEffects();
-  const dispatch = useAppDispatch();
+  // A payment that was closed or cut off may have gone through all the same: who still showed what was paid would sell
+  // it twice. The sheet itself shows nothing of that, so the others ask once it is left.
   const leave = useEffectEvent(() => {
     if (payment.current !== 'closed') return;
     payment.current = undefined;
-    renewOthers();
-    for (const delay of LATE_APPROVALS) setTimeout(() => dispatch(cartChanged()), delay);
+    for (const delay of APPROVALS) setTimeout(() => renew(...orderEffects), delay);
   });
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -2,18 +2,19 @@ import { useRef, useState } from 'react';
 
 import { messageOf } from '@/api/message';
 import { saveBirthDay } from '@/api/mypage';
+import { renew } from '@/api/queries';
 import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import type { TextInputHandle } from '@/components/text/TextInput';
+import { useGoBack } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
 import CustomTextInput from './Field';
 import { messageLine, type FieldMessage } from './message';
-import { useProfileChanged } from './useProfileChanged';
 
 const LENGTH = 8;
 
@@ -23,7 +24,7 @@ const isDate = (text: string) => text.length === LENGTH && text.trim() !== '' &&
 /** Sets or corrects the member's date of birth. */
 export default function ChangeBirthDay() {
   const { brthdy: stored = '' } = useAppSelector(getUserInfo);
-  const finish = useProfileChanged();
+  const goBack = useGoBack();
   const [brthdy, setBrthdy] = useState(stored);
   const [message, setMessage] = useState<FieldMessage>({});
   const field = useRef<TextInputHandle>(null);
@@ -38,7 +39,8 @@ export default function ChangeBirthDay() {
     } catch (failure) {
       return Toast.show(messageOf(failure, '생년월일 변경에 실패했습니다.'));
     }
-    await finish();
+    await renew('member'); // the screen below shows it
+    goBack();
   });
 
   return (

@@ -1,22 +1,23 @@
 import { requestChangeNickName, requestDuplicateCheckNickName } from '@/api/auth';
+import { renew } from '@/api/queries';
 import { rules, validation } from '@/base/validation';
 import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import { showFailure } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { useGoBack } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
 import CustomTextInput from './Field';
 import { messageLine } from './message';
 import { useAvailability } from './useAvailability';
-import { useProfileChanged } from './useProfileChanged';
 
 /** Gives the member another nickname, which nobody else may have. */
 export default function ChangeNickName() {
   const present = useAppSelector(getUserInfo).mberNcnm;
-  const finish = useProfileChanged();
+  const goBack = useGoBack();
   const nickname = useAvailability({
     ask: (mberNcnm) => requestDuplicateCheckNickName({ mberNcnm }),
     fault: (typed) => {
@@ -33,7 +34,8 @@ export default function ChangeNickName() {
     } catch (failure) {
       return showFailure(failure); // the nickname stands in its field for another try
     }
-    await finish();
+    await renew('member'); // the screen below shows it
+    goBack();
   });
 
   return (

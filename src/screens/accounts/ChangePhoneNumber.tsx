@@ -1,17 +1,18 @@
 import { requestChangePhoneNumber } from '@/api/auth';
+import { renew } from '@/api/queries';
 import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { useGoBack } from '@/navigation/navigation';
 
 import CertifiedPhone, { CertifiedType } from './CertifiedPhone';
 import { usePhoneCertification } from './usePhoneCertification';
-import { useProfileChanged } from './useProfileChanged';
 
 /** Gives the member another phone number, which must be at hand. */
 export default function ChangePhoneNumber() {
   const phone = usePhoneCertification();
-  const finish = useProfileChanged();
+  const goBack = useGoBack();
 
   const change = async () => {
     await phone.confirm();
@@ -23,7 +24,8 @@ export default function ChangePhoneNumber() {
     } catch (failure) {
       return phone.showFailure(failure);
     }
-    await finish();
+    await renew('member'); // the screen below shows it
+    goBack();
   });
 
   return (

@@ -2,11 +2,9 @@ import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { messageOf } from '@/api/message';
-import { emit } from '@/base/eventBus';
 import Button, { ButtonType } from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import AppTheme from '@/components/look/theme';
-import { LoginFinished } from '@/components/members/events';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { Touchable } from '@/components/pressing/Touchable';
@@ -22,8 +20,6 @@ import { askForNotifications } from './askForNotifications';
 import CustomTextInput from './Field';
 import { offeredProviders, pictureOf, providerLooks } from './providers';
 import { useSocialSignIn } from './useSocialSignIn';
-
-export { LoginFinished };
 
 /** Both an unknown id and a wrong password: which one it was is nobody else's business. */
 const wrongCredentials = [603, 500];
@@ -50,7 +46,6 @@ export default function Login() {
     if (!password) return showBottomNotice('비밀번호를 입력해주세요.');
     const outcome = await whileBusy(dispatch(login({ mberId: id, mberPassword: password, autoLogin: true })));
     if (login.fulfilled.match(outcome)) {
-      emit(LoginFinished, true);
       void askForNotifications();
       return leave();
     }

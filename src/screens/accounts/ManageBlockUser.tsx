@@ -29,9 +29,7 @@ export default function ManageBlockUser() {
               data={members}
               keyExtractor={keyOf}
               // A row that the list uses again for the next member must not still be guarded against a second press.
-              renderItem={({ item, index }) => (
-                <BlockedMember key={keyOf(item, index)} member={item} reload={blocked.refetch} />
-              )}
+              renderItem={({ item, index }) => <BlockedMember key={keyOf(item, index)} member={item} />}
               ItemSeparatorComponent={Hr}
             />
           </View>
@@ -47,9 +45,7 @@ export default function ManageBlockUser() {
 
 const keyOf = ({ trgetMberNo }: BlockedMemberRecord, index: number) => String(trgetMberNo || `?${index}`);
 
-type BlockedMemberProps = { member: BlockedMemberRecord; reload: () => Promise<unknown> };
-
-const BlockedMember = ({ member: { mberNcnm, registId, trgetMberNo }, reload }: BlockedMemberProps) => {
+const BlockedMember = ({ member: { mberNcnm, registId, trgetMberNo } }: { member: BlockedMemberRecord }) => {
   const name = mberNcnm ?? registId;
   const unblock = useGuardedPress(async () => {
     if (!trgetMberNo) return;
@@ -59,7 +55,6 @@ const BlockedMember = ({ member: { mberNcnm, registId, trgetMberNo }, reload }: 
     } catch (failure) {
       Toast.show(ownMessageOf(failure, '차단 해제에 실패했습니다. 관리자에게 문의해주세요.'));
     }
-    await reload();
   });
   return (
     <View style={styles.row}>

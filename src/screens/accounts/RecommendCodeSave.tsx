@@ -15,7 +15,7 @@ import { TextInput } from '@/components/text/TextInput';
 
 /** Registers who recommended the application, by their codes. */
 export default function RecommendCodeSave() {
-  const { data: registered = [], refetch } = useQuery({
+  const { data: registered = [] } = useQuery({
     queryKey: ['recommendCodeList'],
     queryFn: async () => (await getRecommendCodeList()) ?? [],
   });
@@ -31,7 +31,6 @@ export default function RecommendCodeSave() {
     }
     Toast.show('추천 코드가 등록되었습니다.');
     setCode('');
-    await refetch();
   });
 
   return (

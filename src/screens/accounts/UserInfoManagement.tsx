@@ -1,13 +1,14 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { renew } from '@/api/queries';
 import AppTheme from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
 import { Hr, Row, SubRow } from '@/components/settings/Row';
 import { TextLink } from '@/components/text/TextLink';
 import { useNavigation } from '@/navigation/navigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getUserInfo, userInfo } from '@/store/user';
+import { useAppSelector } from '@/store/hooks';
+import { getUserInfo } from '@/store/user';
 
 import { useSignOut } from './useSignOut';
 
@@ -17,11 +18,10 @@ const withDashes = (phone?: string) => phone?.replace(/^(\d{2,3})(\d{3,4})(\d{4}
 /** What the service knows about the member, and the ways to change it. */
 export default function UserInfoManagement() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const info = useAppSelector(getUserInfo);
   const snsType = useAppSelector((state) => state.user.auth.snsType);
   const signOut = useSignOut();
-  useEffect(() => void dispatch(userInfo()), [dispatch]);
+  useEffect(() => void renew('member'), []); // it may have changed elsewhere
 
   return (
     <Page style={AppTheme.bgWhite}>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { messageOf } from '@/api/message';
-import { deleteUserChildren, savedChildren } from '@/api/mypage';
-import { queryClient } from '@/api/queryClient';
+import { deleteUserChildren } from '@/api/mypage';
+import { renew } from '@/api/queries';
 import type { ChildRecord } from '@/api/types';
 import { ViewMode } from '@/base/constants';
 import { YesNo } from '@/base/utils';
@@ -16,8 +16,6 @@ import Toast from '@/components/overlays/Toast';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useNavigation } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
-import { cartChanged } from '@/store/cartChanged';
-import { useAppDispatch } from '@/store/hooks';
 
 import { lineOf } from './childForm';
 
@@ -40,7 +38,6 @@ const texts = {
 /** The member's children. */
 export default function ChildrenManagement() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const query = useChildren();
   const children = query.data ?? [];
   const mode = useDeleteMode();
@@ -62,12 +59,10 @@ export default function ChildrenManagement() {
     try {
       await deleteUserChildren(chosen.chldrnNo);
     } catch (failure) {
-      void queryClient.invalidateQueries({ queryKey: savedChildren.queryKey }); // perhaps only the answer was lost
       return showBottomNotice(messageOf(failure));
     }
-    dispatch(cartChanged()); // the child's classes have left it
     stopDeleting();
-    await query.refetch();
+    await renew('children');
   });
 
   return (

@@ -4,12 +4,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { getChildrenTerms } from '@/api/auth';
 import { errorBodyOf, messageOf, ownMessageOf } from '@/api/message';
-import { modifyUserChildren, savedChildren, setUserChildren } from '@/api/mypage';
-import { queryClient } from '@/api/queryClient';
+import { modifyUserChildren, setUserChildren } from '@/api/mypage';
 import { ViewMode } from '@/base/constants';
-import { emit } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
-import { ChildrenRegisterNModifyFinished } from '@/components/children/events';
 import Button from '@/components/controls/Button';
 import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
 import { FormPage } from '@/components/forms/FormPage';
@@ -97,10 +94,8 @@ export default function ChildrenRegisterNModify() {
     try {
       await whileBusy(request);
     } catch (failure) {
-      void queryClient.invalidateQueries({ queryKey: savedChildren.queryKey }); // perhaps only the answer was lost
       return showBottomNotice(refusalOf(failure));
     }
-    emit(ChildrenRegisterNModifyFinished, true);
     goBack();
   };
   const check = async () => {

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { getDroperClassList, type CentreClassCardRecord } from '@/api/classes';
 import type { ClassSearchFilter } from '@/api/types';
-import { useEventEmitter, useResultEvent } from '@/base/eventBus';
+import { useResultEvent } from '@/base/eventBus';
 import { isEqual } from '@/base/extensions';
 import { YesNo } from '@/base/utils';
-import { ClassRefresh } from '@/components/classes/events';
 import { Chevron } from '@/components/controls/Chevron';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
@@ -19,8 +18,6 @@ import { openAddress } from '@/platform/openAddress';
 
 import { ClassDetailListItem } from './ClassDetailListItem';
 import { isFiltered, noFilter } from './classFilter';
-
-export { ClassRefresh };
 
 const PAGE_SIZE = 20;
 
@@ -35,7 +32,6 @@ export default function CategoryDetail() {
     pageOf: (page) => page,
     keyOf: ({ classNo }) => classNo,
   });
-  useEventEmitter(ClassRefresh, () => void classes.refetch({ cancelRefetch: false })); // joins a load under way
 
   const filterEvent = useResultEvent((next: ClassSearchFilter) => {
     if (isEqual(next, filter)) void classes.refetch();

@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CentreClassRecord } from '@/api/classes';
 import { messageOf } from '@/api/message';
+import { renew } from '@/api/queries';
 import { addShopCart } from '@/api/shop';
 import type { ChildRecord } from '@/api/types';
 import { useChildren } from '@/components/children/useChildren';
-import { reloadPlaces } from '@/components/classes/reloadPlaces';
 import Button, { ButtonType } from '@/components/controls/Button';
 import { Chevron } from '@/components/controls/Chevron';
 import Input from '@/components/forms/Input';
@@ -22,9 +22,6 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import { Won } from '@/components/text/Won';
 import type { useNavigation } from '@/navigation/navigation';
-import { cartChanged } from '@/store/cartChanged';
-import { useAppDispatch } from '@/store/hooks';
-import { increaseCartCount } from '@/store/shop';
 
 const nameOf = ({ chldrnNm, age, sexdstnNm }: ChildRecord) => `${chldrnNm} (${age}, ${sexdstnNm})`;
 
@@ -40,7 +37,6 @@ type ReservationPopupProps = {
 /** Puts a child on a class: into the cart, or straight to the order sheet. */
 export function ReservationPopup({ popupRef, reservationInfo, navigation, onManageChilren }: ReservationPopupProps) {
   const { classKndNm, classNm, classNo, purchsPc, slePc } = reservationInfo;
-  const dispatch = useAppDispatch();
   const { asMember } = useCheckLogin();
   const { bottom } = useSafeAreaInsets();
   const { data: children = [], isPending, isFetching, isError, refetch } = useChildren();
@@ -59,13 +55,10 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
       // Covered until the answer: the sheet could be closed and opened again, and the class be taken twice.
       await whileBusy(addShopCart([{ prductTy: 'C', chldrnNo, chldrnRemark, classNo }]));
     } catch (failure) {
-      reloadPlaces();
-      dispatch(cartChanged()); // perhaps only the answer was lost
+      void renew('places'); // somebody may have taken the last one
       return Toast.show(messageOf(failure));
     }
     close();
-    dispatch(increaseCartCount());
-    dispatch(cartChanged());
     offerCart(navigation, 1);
   };
   const pressCart = useGuardedPress(() =>

@@ -4,10 +4,10 @@ import { View } from 'react-native';
 import { setClassTerms } from '@/api/auth';
 import { getClassHomeOrderInfo, getClassOrderInfo, type ClassOrderSheetInfo } from '@/api/classes';
 import { messageOf } from '@/api/message';
+import { renew } from '@/api/queries';
 import { retries } from '@/api/queryClient';
 import { getCheckClassExist } from '@/api/shop';
 import { ClassTy1Code } from '@/base/constants';
-import { reloadPlaces } from '@/components/classes/reloadPlaces';
 import { QueryView } from '@/components/loading/QueryView';
 import AppTheme from '@/components/look/theme';
 import { useOpenedOnce } from '@/components/orders/useOpenedOnce';
@@ -49,7 +49,7 @@ export default function ClassOrderSheet() {
   const refused = isFetching ? null : error;
   const leave = useEffectEvent(async () => {
     if (refused) {
-      reloadPlaces();
+      void renew('places');
       await showNotice(messageOf(refused, '에러가 발생했습니다. 다시 시도해주세요.'));
     }
     if (refused || !hasOrder) goBack();
@@ -80,7 +80,7 @@ function LoadedSheet({ sheet, ordered }: { sheet: ClassOrderSheetInfo; ordered: 
   const chooseAnew = () => {
     if (!navigation.isFocused()) return;
     if (selectedHome) return navigation.navigate('ReservationStepMain', undefined, { merge: true });
-    reloadPlaces();
+    void renew('places');
     goBack();
   };
   const save = async () => {

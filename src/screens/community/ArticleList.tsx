@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ArticleRecord } from '@/api/community';
 import type { CommonCode, Id, PagedList as Page } from '@/api/types';
-import { useEventEmitter } from '@/base/eventBus';
 import { ControlName } from '@/components/controls/controlNames';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
@@ -60,7 +59,6 @@ export function ArticleList({
     shows: isShown,
     enabled,
   });
-  useEventEmitter(board.listEvent, () => void list.refetch());
   useReloadForMember(list.refetch);
 
   const open = useGuardedPress((article: ArticleRecord) =>

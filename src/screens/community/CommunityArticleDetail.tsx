@@ -5,11 +5,11 @@ import { StyleSheet } from 'react-native';
 import type { ArticleRecord } from '@/api/community';
 import { messageOf } from '@/api/message';
 import type { Id } from '@/api/types';
-import { emit } from '@/base/eventBus';
 import { MoreButton } from '@/components/controls/MoreButton';
 import { List } from '@/components/list/List';
 import { QueryView } from '@/components/loading/QueryView';
 import { ErrorContent } from '@/components/loading/ErrorContent';
+import { useQuerySettled } from '@/components/loading/useQuerySettled';
 import { colors } from '@/components/look/theme';
 import { useMembersOnly } from '@/components/members/useMembersOnly';
 import { KeyboardSpace } from '@/components/overlays/KeyboardSpace';
@@ -57,17 +57,13 @@ export default function CommunityArticleDetail() {
   const board = boardOf(type);
   const list = useRef<FlashListRef<ArticleRecord>>(null);
   const input = useRef<TextInputHandle>(null);
-  const leave = () => {
-    emit(board.listEvent);
-    goBack();
-  };
   const bbsNo = known?.bbsNo ?? params.bbsNo;
   const { query, thread, isGone } = useThread({
     board,
     bbsNo,
     article: known,
     keyName,
-    onGone: leave,
+    onGone: goBack,
   });
   const [article, ...comments] = thread ?? [];
   const isMine = useIsMine(article ?? {});
@@ -88,7 +84,7 @@ export default function CommunityArticleDetail() {
     } catch (failure) {
       return void Toast.show(messageOf(failure));
     }
-    leave();
+    goBack();
   };
   const handleMore = () => {
     const edit = () => navigation.navigate('CommunityArticleWrite', { article, type: board.type, classNo, schdulNo });
@@ -103,37 +99,38 @@ export default function CommunityArticleDetail() {
     });
   }, [navigation, title, isMine, pressMenu]);
 
-  const [progress, setProgress] = useState<'sending' | 'appearing'>();
+  const [isSending, setSending] = useState(false);
+  /** Stored, but not loaded yet: the next comment needn't wait for it. */
+  const [appearing, setAppearing] = useState<CommentDraft>();
   const send = async () => {
     if (!article) return;
-    setProgress('sending');
+    setSending(true);
     try {
       await sendComment(board, article, draft, { classNo, schdulNo });
     } catch (failure) {
-      setProgress(undefined);
-      void query.refetch(); // what it answers may be gone
+      setSending(false);
       return void Toast.show(messageOf(failure));
     }
+    setSending(false);
     setDraft((now) => without(draft, now));
-    setProgress('appearing'); // the next comment needn't wait for it
-    void query.refetch().then(({ data = [] }) => {
-      setProgress((now) => (now === 'appearing' ? undefined : now));
-      if (!draft.isChange) setTimeout(() => showAnswer(data.slice(1), draft.target), 300);
-    });
+    setAppearing(draft);
   };
   const showAnswer = (answers: ArticleRecord[], target: ArticleRecord | undefined) => {
     const index = target ? answers.findLastIndex(({ upperBbsNo }) => upperBbsNo === target.bbsNo) : -1;
     if (index < 0) list.current?.scrollToEnd({ animated: true });
     else void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
   };
+  useQuerySettled(query, () => {
+    setAppearing(undefined);
+    if (appearing && !appearing.isChange) setTimeout(() => showAnswer(comments, appearing.target), 300);
+  });
 
   const handleAfterDelete = ({ bbsNo: deleted }: ArticleRecord) => {
     setDraft((now) => withoutGone(now, (target) => target.bbsNo === deleted));
     Toast.show('삭제 되었습니다.');
-    void query.refetch();
   };
 
-  const isBusy = progress === 'sending' || (progress === 'appearing' && draft.text === '');
+  const isBusy = isSending || (appearing !== undefined && draft.text === '');
 
   if (isGone) return null;
   if (!bbsNo) return <ErrorContent message={NOTHING} />;
@@ -152,14 +149,7 @@ export default function CommunityArticleDetail() {
                 data={comments}
                 keyExtractor={(comment) => String(comment.bbsNo)}
                 keyboardShouldPersistTaps="handled"
-                ListHeaderComponent={
-                  <ArticleHead
-                    board={board}
-                    article={article}
-                    onLikeRefused={() => void query.refetch()}
-                    onBlocked={goBack}
-                  />
-                }
+                ListHeaderComponent={<ArticleHead board={board} article={article} onBlocked={goBack} />}
                 ListEmptyComponent={
                   <QueryView isPart query={query}>
                     {() => null}
@@ -174,7 +164,6 @@ export default function CommunityArticleDetail() {
                     onReplyComment={handleReplyComment}
                     onPressModifyReply={handleReplyModify}
                     onDeleteComment={handleAfterDelete}
-                    refreshRequest={() => void query.refetch()}
                     onBlockedAuthor={goBack}
                   />
                 )}

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import type { ArticleRecord } from '@/api/community';
 import { ownMessageOf } from '@/api/message';
-import { emit, useEventEmitter } from '@/base/eventBus';
+import { useEventEmitter } from '@/base/eventBus';
 import { TimeAgo } from '@/base/utils';
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
@@ -13,7 +13,7 @@ import { Text } from '@/components/text/Text';
 
 import { AdminIcon } from './AuthorMarks';
 import type { Board } from './boards';
-import { ClassCommunityListChange, CommunityListChange, rowEvent } from './events';
+import { rowEvent } from './events';
 import { keepNumbers } from './keepNumbers';
 import { LikeButton } from './LikeButton';
 import { useArticleLike } from './useArticleLike';
@@ -44,11 +44,7 @@ export function CommunityArticleListItem({
 }: CommunityArticleListItemProps) {
   const { liked, likes, press } = useArticleLike(article, {
     board,
-    onRefused: (failure) => {
-      Toast.show(ownMessageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.'));
-      emit(CommunityListChange);
-      emit(ClassCommunityListChange);
-    },
+    onRefused: (failure) => Toast.show(ownMessageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.')),
   });
   useEventEmitter(rowEvent(article.bbsNo), ({ likeCount, isLike, replyCount }) =>
     keepNumbers(board, article.bbsNo, { likeAt: isLike, likeCnt: likeCount, answerCnt: replyCount }),

@@ -30,7 +30,6 @@ type SubArticleProps = {
   onReplyComment: (article: ArticleRecord) => void;
   onPressModifyReply: (article: ArticleRecord) => void;
   onDeleteComment: (article: ArticleRecord) => void;
-  refreshRequest: () => void;
   /** The writer of the whole article has been blocked. */
   onBlockedAuthor: () => void;
 };
@@ -62,14 +61,13 @@ function Shown({
   onReplyComment,
   onPressModifyReply,
   onDeleteComment,
-  refreshRequest,
   onBlockedAuthor,
 }: SubArticleProps) {
   const isMine = useIsMine(article);
-  const { liked, likes, press: handleReplyLike } = useArticleLike(article, { board, onRefused: refreshRequest });
-  const openOthersMenu = useOthersMenu(board, () =>
-    article.registId === articles[0]?.registId ? onBlockedAuthor() : refreshRequest(),
-  );
+  const { liked, likes, press: handleReplyLike } = useArticleLike(article, { board });
+  const openOthersMenu = useOthersMenu(board, () => {
+    if (article.registId === articles[0]?.registId) onBlockedAuthor();
+  });
 
   const handleDelete = async () => {
     const pressed = await Popup.showAsync({

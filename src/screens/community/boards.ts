@@ -10,13 +10,10 @@ import {
   type ArticleRecord,
   type BoardKind,
 } from '@/api/community';
-import type { QueryName } from '@/api/queries';
+import type { QueryName, Topic } from '@/api/queries';
 import type { Id } from '@/api/types';
-import type { EventName } from '@/base/eventBus';
 import type { UploadFile } from '@/base/uploadFile';
 import { YesNo } from '@/base/utils';
-
-import { ClassCommunityListChange, CommunityListChange } from './events';
 
 export const CommunityType = { Common: 'Common', Class: 'Class' } as const;
 type Type = keyof typeof CommunityType;
@@ -50,8 +47,8 @@ type Change = Pick<Draft, 'bbsSj' | 'bbsCn' | 'files' | 'bcncNo' | 'instrctrNo'>
 export type Board = {
   type: Type;
   kind: BoardKind;
-  /** Tells the lists of the board that something has changed. */
-  listEvent: EventName;
+  /** What `renew` calls its articles and comments. */
+  topic: Topic;
   /** Begins the names of the queries that hold those lists. */
   listQuery: QueryName;
   /** The `code` that an article was written with. */
@@ -68,7 +65,7 @@ const boards: Record<Type, Board> = {
   Common: {
     type: 'Common',
     kind: 'W',
-    listEvent: CommunityListChange,
+    topic: 'articles',
     listQuery: 'community/articleList',
     codeOf: (article) => article.bbsManageNo,
     load: getCommunityArticleDetail,
@@ -80,7 +77,7 @@ const boards: Record<Type, Board> = {
   Class: {
     type: 'Class',
     kind: 'M',
-    listEvent: ClassCommunityListChange,
+    topic: 'classArticles',
     listQuery: 'community/ClassArticleList',
     codeOf: (article) => article.bbsTy,
     load: getClassCommunityArticleDetail,

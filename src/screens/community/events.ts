@@ -2,13 +2,6 @@ import type { Flag, Id } from '@/api/types';
 import type { EventName } from '@/base/eventBus';
 import type { ChosenArea, ChosenPlace } from '@/navigation/routes';
 
-/** The lists of the parents' board load again. */
-export const CommunityListChange: EventName = 'CommunityListChange';
-/** The same for the boards of classes. */
-export const ClassCommunityListChange: EventName = 'ClassCommunityListChange';
-/** An open article loads again. */
-export const CommunityDetailChange: EventName = 'CommunityDetailChange';
-
 export type ArticleNumbers = { likeCount: number; isLike: Flag; replyCount: number };
 
 /** By which an article's page tells the row that it was opened from. */

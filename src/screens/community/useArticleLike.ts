@@ -1,4 +1,5 @@
 import { setArticleLike, type ArticleRecord } from '@/api/community';
+import { renew } from '@/api/queries';
 import { YesNo } from '@/base/utils';
 import { usePick } from '@/components/hearts/usePick';
 import { useMembersOnly } from '@/components/members/useMembersOnly';
@@ -10,7 +11,8 @@ const WINDOW = 1500;
 
 type LikeOptions = {
   board: Board;
-  onRefused: (failure: unknown) => void;
+  /** Besides, the true numbers are loaded. */
+  onRefused?: (failure: unknown) => void;
 };
 
 /** The like of an article or a comment, wherever it is shown. */
@@ -25,7 +27,10 @@ export function useArticleLike(article: ArticleRecord, { board, onRefused }: Lik
     window: WINDOW,
     send: (liked) => setArticleLike({ likeAt: liked ? 'Y' : 'N', likeId: String(bbsNo), likeTy: board.kind }),
     keep: (liked, likeCnt) => keepNumbers(board, bbsNo, { likeAt: liked ? 'Y' : 'N', likeCnt }),
-    onRefused: (_, failure) => onRefused(failure),
+    onRefused: (_, failure) => {
+      void renew(board.topic);
+      onRefused?.(failure);
+    },
   });
   return { liked: picked, likes: count, press: () => asMember(toggle) };
 }

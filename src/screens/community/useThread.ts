@@ -1,15 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { ArticleRecord } from '@/api/community';
+import { renew } from '@/api/queries';
 import { queryClient } from '@/api/queryClient';
-import { emit, useEventEmitter } from '@/base/eventBus';
+import { emit } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
 import { showNotice } from '@/components/overlays/questions';
 import { useAppSelector } from '@/store/hooks';
 
 import type { Board } from './boards';
-import { CommunityDetailChange, type ArticleNumbers } from './events';
+import type { ArticleNumbers } from './events';
 import { THREAD_QUERY } from './keepNumbers';
 
 type ThreadOptions = {
@@ -19,7 +21,7 @@ type ThreadOptions = {
   article?: Partial<ArticleRecord>;
   /** The event by which the opener's row learns the article's numbers. */
   keyName?: string;
-  /** Leaves the page and has the lists load again. */
+  /** Leaves the page. */
   onGone: () => void;
 };
 
@@ -37,17 +39,18 @@ export function useThread({ board, bbsNo, article: known, keyName, onGone }: Thr
     placeholderData: (before: ArticleRecord[] | undefined) => before,
     gcTime: 0,
   });
-  useEventEmitter(CommunityDetailChange, () => void query.refetch());
 
   const loaded = query.isPlaceholderData ? undefined : query.data?.[0];
   const isGone = loaded !== undefined && isOff(loaded);
   const onShowPopup = useEffectEvent(async () => {
+    void renew(board.topic); // whatever led here may still show it
     await showNotice('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
     onGone();
   });
+  const tells = useIsFocused() && isGone; // not to whoever has just deleted it, and is leaving
   useEffect(() => {
-    if (isGone) void onShowPopup();
-  }, [isGone]);
+    if (tells) void onShowPopup();
+  }, [tells]);
 
   const tellOpener = useEffectEvent(() => {
     // A like that the answer didn't know of has been put right in the cache by now.

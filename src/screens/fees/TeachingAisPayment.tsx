@@ -4,9 +4,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { getClassOrderInfo, getMyTeachingAisPaymentDetail } from '@/api/classes';
 import { isSignInMissing } from '@/api/client';
 import { messageOf } from '@/api/message';
+import { renew } from '@/api/queries';
 import { retries } from '@/api/queryClient';
 import { ReservationStatusCode } from '@/base/constants';
-import { emit } from '@/base/eventBus';
 import { amount, inWon } from '@/base/price';
 import ChildrenCard from '@/components/children/ChildrenCard';
 import Button from '@/components/controls/Button';
@@ -26,7 +26,6 @@ import type { RouteParams } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
-import { PaymentListEvent } from './events';
 import { birthDate, buyerName } from './feeRules';
 
 /** Pays the teaching-aid fee of a child's class. */
@@ -53,7 +52,7 @@ export default function TeachingAisPayment() {
   const isMissing = data === undefined && (isFetching || failure !== null);
   const leave = async (message: string) => {
     await showNotice(message);
-    emit(PaymentListEvent); // it may have been paid on another phone
+    void renew('bookings'); // it may have been paid on another phone
     goBack();
   };
   const giveUp = useEffectEvent(() => {

@@ -1,8 +1,7 @@
 import { messageOf } from '@/api/message';
-import { deleteUserAddression, savedAddresses } from '@/api/mypage';
-import { queryClient } from '@/api/queryClient';
+import { deleteUserAddression } from '@/api/mypage';
 import { ViewMode } from '@/base/constants';
-import { emit, useEventEmitter } from '@/base/eventBus';
+import { emit } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
 import { AddressManagementSelectedEvent } from '@/components/addresses/events';
 import Button from '@/components/controls/Button';
@@ -14,7 +13,6 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { AddressCard } from './AddressCard';
-import { AddressAddFinished } from './events';
 import { useSavedAddresses, type AddressEntry } from './useSavedAddresses';
 
 export { AddressManagementSelectedEvent };
@@ -36,7 +34,6 @@ export default function AddressManagement() {
   const { query, entries, choose, mark, forget } = useSavedAddresses(selectedAddress?.adresNo);
   const deleteMode = useDeleteMode();
   const { isDeleting, startDeleting, stopDeleting } = deleteMode;
-  useEventEmitter(AddressAddFinished, () => void query.refetch());
 
   const isChoosing = startMode === ViewMode.SELECT;
   const chosen = entries.find(({ selected }) => selected);
@@ -60,7 +57,6 @@ export default function AddressManagement() {
     try {
       await whileBusy(deleteUserAddression(marked));
     } catch (failure) {
-      void queryClient.invalidateQueries({ queryKey: savedAddresses.queryKey }); // perhaps only the answer was lost
       return showBottomNotice(messageOf(failure));
     }
     stopDeleting();

@@ -2,9 +2,6 @@ import type { ClassPlaceRecord } from '@/api/classes';
 import type { AddressRecord } from '@/api/types';
 import type { EventName } from '@/base/eventBus';
 
-/** The saved addresses have changed. */
-export const AddressAddFinished: EventName<[boolean]> = 'AddressAddFinished';
-
 /** The address that the address finder was left with. */
 export const FindYeluSubmitEvent: EventName<[AddressRecord]> = 'FindYeluSubmitEvent';
 

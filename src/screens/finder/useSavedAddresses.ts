@@ -13,7 +13,7 @@ export function useSavedAddresses(chosenAtFirst?: number) {
   const client = useQueryClient();
   const isLogin = useAppSelector((state) => state.user.isLogin);
   const query = useQuery({ ...savedAddresses, enabled: isLogin, refetchOnMount: 'always' });
-  const { data, refetch } = query;
+  const { data } = query;
   const [chosen, choose] = useState(chosenAtFirst);
   const [marked, mark] = useState<number>();
   // A mark is meant for the list that was looked at.
@@ -33,12 +33,10 @@ export function useSavedAddresses(chosenAtFirst?: number) {
     entries,
     choose,
     mark,
-    /** Takes a deleted address out at once, then asks for the list again. */
-    forget: (adresNo: number) => {
+    /** Takes a deleted address out at once. */
+    forget: (adresNo: number) =>
       client.setQueryData<AddressRecord[]>(savedAddresses.queryKey, (list) =>
         list?.filter((address) => address.adresNo !== adresNo),
-      );
-      void refetch();
-    },
+      ),
   };
 }

@@ -37,7 +37,6 @@ export default function OneOnOneQuestion({ isClassCode = false }: { isClassCode?
     missing: '문의 유형을 선택해주세요.',
     longest: 4000,
     qnaSe: QuestionType.CUSTOMER,
-    listKey: QuestionQueryKey.customer,
     keptAs: QuestionQueryKey.customer,
   });
   const selectedIndex = indexOf(inquiry.choice);

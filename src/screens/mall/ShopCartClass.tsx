@@ -54,7 +54,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
   const selection = useCartSelection(query, category ?? '', open);
   const { selected } = selection;
   const reload = () => Promise.all([category !== undefined && query.refetch(), categories.refetch()]);
-  const { isDeleting, remove } = useCartDeletion(reload);
+  const { isDeleting, remove } = useCartDeletion();
   const { refreshing, onRefresh } = useRefreshing(reload);
 
   const removeItems = (items: ClassCartItem[]) =>

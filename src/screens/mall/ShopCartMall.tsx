@@ -65,8 +65,8 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
   const selection = useCartSelection(query, 'P', sale, orderable);
   const { selected } = selection;
   const fee = useDeliveryFee(selected, dataUpdatedAt);
-  const quantities = useQuantities(refetch);
-  const { isDeleting, remove } = useCartDeletion(refetch);
+  const quantities = useQuantities();
+  const { isDeleting, remove } = useCartDeletion();
   const { refreshing, onRefresh } = useRefreshing(refetch);
   const [panelHeight, setPanelHeight] = useState(0);
 

@@ -2,13 +2,11 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import type { ProductCardRecord, ProductRecord } from '@/api/shop';
-import { useEventEmitter } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
 import { findCached } from '@/components/list/findCached';
 import { ErrorContent } from '@/components/loading/ErrorContent';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
-import { LoginFinished } from '@/components/members/events';
 import { useReloadForMember } from '@/components/members/useReloadForMember';
 import { productLists } from '@/components/products/picks';
 import { WithFooter } from '@/components/scrolling/WithFooter';
@@ -41,7 +39,6 @@ export default function ShopProductDetail() {
   const [selectedOptions, setSelectedOptions] = useState<ChosenOption[]>([]);
 
   useReloadForMember(refetch);
-  useEventEmitter(LoginFinished, () => void refetch({ cancelRefetch: false })); // joins the load of that sign-in
   useProductHeader({
     prductId,
     product,

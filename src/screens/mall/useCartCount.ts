@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { ClassCart, ProductCart } from '@/api/shop';
-import { useAppDispatch } from '@/store/hooks';
-import { setCartCount } from '@/store/shop';
+import { queryClient } from '@/api/queryClient';
+import { cartCount, type ClassCart, type ProductCart } from '@/api/shop';
 
 /** Each answer of the cart counts for every header, and for the title of its own tab. */
 export function useCartCount(
@@ -12,9 +11,8 @@ export function useCartCount(
   own: 'prductCnt' | 'classCnt',
   setCount: (count: number) => void,
 ) {
-  const dispatch = useAppDispatch();
   const tell = useEffectEvent((counted: ProductCart | ClassCart) => {
-    dispatch(setCartCount((counted.classCnt ?? 0) + (counted.prductCnt ?? 0)));
+    queryClient.setQueryData(cartCount.queryKey, (counted.classCnt ?? 0) + (counted.prductCnt ?? 0));
     setCount(counted[own] ?? 0);
   });
   useEffect(() => {

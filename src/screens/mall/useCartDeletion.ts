@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { messageOf } from '@/api/message';
+import { renew } from '@/api/queries';
 import { deleteShopCart } from '@/api/shop';
 import { askQuestion } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
@@ -9,8 +10,8 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 
 type Line = { basketNo: number };
 
-/** Takes lines out of the cart once the parent agrees, then loads it anew: it shows what the server kept. */
-export function useCartDeletion(reload: () => Promise<unknown>) {
+/** Takes lines out of the cart once the parent agrees, and waits until it shows what the server kept. */
+export function useCartDeletion() {
   const [isDeleting, setDeleting] = useState(false);
   const remove = useGuardedPress(async (lines: Line[], question: string, onAgreed?: () => void) => {
     if (!lines.length || !(await askQuestion(question))) return;
@@ -18,7 +19,7 @@ export function useCartDeletion(reload: () => Promise<unknown>) {
     setDeleting(true);
     const work = deleteShopCart(lines.map(({ basketNo }) => ({ basketNo })))
       .catch((failure: unknown) => Toast.show(messageOf(failure)))
-      .then(reload);
+      .then(() => renew('cart'));
     await whileBusy(work).finally(() => setDeleting(false));
   }, 500);
   return { isDeleting, remove };

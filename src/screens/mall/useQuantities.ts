@@ -15,10 +15,10 @@ type Counts = Partial<Record<number, number>>;
 const without = (basketNo: number, { [basketNo]: _, ...others }: Counts) => others;
 
 /**
- * The counts on the steppers of the cart. They change at once; each burst of taps stores one of them and loads the cart
- * anew, which brings the stored count back: also after a refusal.
+ * The counts on the steppers of the cart. They change at once; each burst of taps stores one of them, and the cart that is
+ * loaded then brings the stored count back: also after a refusal.
  */
-export function useQuantities(reload: () => Promise<unknown>) {
+export function useQuantities() {
   /** What was chosen and isn't stored yet, by the number of the line. */
   const [counts, setCounts] = useState<Counts>({});
   const waiting = useRef(new Map<number, Waiting>());
@@ -34,8 +34,7 @@ export function useQuantities(reload: () => Promise<unknown>) {
       // Who leaves the cart right after a tap has still chosen.
       left.forEach(({ orderQy, timer }, basketNo) => {
         clearTimeout(timer);
-        const stored = inTurn(() => updateShopCart({ basketNo, orderQy }));
-        void stored.catch(() => undefined).then(() => renew('cart')); // it may be open again by then
+        inTurn(() => updateShopCart({ basketNo, orderQy })).catch(() => undefined);
       });
     };
   }, [inTurn]);
@@ -54,7 +53,7 @@ export function useQuantities(reload: () => Promise<unknown>) {
     await inTurn(() => updateShopCart({ basketNo, orderQy })).catch((failure: unknown) => {
       if (isLatest()) Toast.show(messageOf(failure));
     });
-    await reload();
+    await renew('cart');
     if (!isLatest()) return;
     if (waiting.current.has(basketNo))
       storing.current.delete(basketNo); // another count was chosen meanwhile

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { getMyClassList, MyClassQueryKey } from '@/api/myClasses';
 import type { ClassSearchFilter } from '@/api/types';
-import { useEventEmitter, useResultEvent } from '@/base/eventBus';
+import { useResultEvent } from '@/base/eventBus';
 import { ClassInfoCard } from '@/components/classes/ClassInfoCard';
 import { placeKey } from '@/components/classes/classRules';
 import { ControlName } from '@/components/controls/controlNames';
@@ -12,7 +12,6 @@ import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { Images } from '@/components/look/images';
 import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
-import { ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events';
 import { useNavigation } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 
@@ -31,7 +30,6 @@ export default function MyClassInfo() {
     keyOf: placeKey,
     enabled: isLogin,
   });
-  useEventEmitter(ClassReviewReviewWriteSuccessEvent, () => void classes.refetch());
   return (
     <View style={styles.screen}>
       <View style={styles.bar}>

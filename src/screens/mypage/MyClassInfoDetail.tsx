@@ -4,7 +4,6 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { getMyClassDetail, type MyClassDetailRecord } from '@/api/myClasses';
 import type { ChildRecord, InstructorRecord } from '@/api/types';
-import { useEventEmitter } from '@/base/eventBus';
 import { ClassLinks } from '@/components/classes/ClassLinks';
 import { ClassNotice } from '@/components/classes/ClassNotice';
 import {
@@ -24,7 +23,6 @@ import { Images } from '@/components/look/images';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { ProfilePhoto } from '@/components/photos/ProfilePhoto';
 import { Touchable } from '@/components/pressing/Touchable';
-import { ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events';
 import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
@@ -51,7 +49,6 @@ export default function MyClassInfoDetail() {
   useEffect(() => {
     if (isLogin) void refetch(); // what the list knew may be old
   }, [isLogin, refetch]);
-  useEventEmitter(ClassReviewReviewWriteSuccessEvent, () => void refetch());
   const pull = useRefreshing(refetch);
 
   return (

@@ -1,18 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { renew } from '@/api/queries';
 import { deleteShopProductReview, getMyReviewProcuctList, type ProductReviewRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
 import { dateText, YesNo } from '@/base/utils';
 import EmptyContent from '@/components/loading/EmptyContent';
 import { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
-import {
-  reviewedRowEvent,
-  ShopProductReviewModifySuccessEvent,
-  ShopProductReviewWriteSuccessEvent,
-} from '@/components/reviews/events';
+import { reviewedRowEvent } from '@/components/reviews/events';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 
@@ -34,8 +29,6 @@ export default function MyReviewProduct() {
   const [index, setIndex] = useTabIndex(useRoute<'MyReviewProduct'>().params, true);
   const written = useReviews(products, 'Y');
   const writable = useReviews(products, 'N');
-  useEventEmitter(ShopProductReviewWriteSuccessEvent, () => void renew('reviews'));
-  useEventEmitter(ShopProductReviewModifySuccessEvent, () => void renew('reviews'));
   const openMall = () => navigation.navigate('Shop');
 
   return (
@@ -78,11 +71,6 @@ function WrittenRow({ review }: { review: ProductReviewRecord }) {
   const navigation = useNavigation();
   const { reviewNo, reviewImageList, registDt } = review;
   if (!reviewNo) return null;
-  const remove = () =>
-    deleteReview(
-      () => deleteShopProductReview(reviewNo),
-      () => renew('reviews'),
-    );
   const read = () => navigation.navigate('MyReviewProductDetail', { reviewNo });
   return (
     // Screen readers get at the buttons inside, and read on by the text.
@@ -102,7 +90,7 @@ function WrittenRow({ review }: { review: ProductReviewRecord }) {
           pictures={reviewImageList}
           onRead={read}
           onChange={() => navigation.navigate('ShopProductReviewWrite', { product: review })}
-          onDelete={() => void remove()}
+          onDelete={() => void deleteReview(() => deleteShopProductReview(reviewNo))}
         />
       </ReviewCard>
     </Touchable>

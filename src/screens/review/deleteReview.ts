@@ -1,13 +1,14 @@
+import { renew } from '@/api/queries';
 import { askQuestion, showNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 
-/** Asks, deletes, and tells how it went once the list has been loaded anew. An empty answer: nothing was deleted. */
-export async function deleteReview(remove: () => Promise<unknown>, reload: () => Promise<unknown>) {
+/** Asks, deletes, and tells how it went once the lists show it. An empty answer: nothing was deleted. */
+export async function deleteReview(remove: () => Promise<unknown>) {
   const question = '작성하신 리뷰를 삭제하시겠습니까? 삭제할 경우 재작성이 불가합니다.';
   if (!(await askQuestion(question, { yes: '삭제' }))) return;
   const work = async () => {
     const done = await remove().catch(() => false);
-    await reload().catch(() => undefined);
+    await renew('reviews');
     return Boolean(done);
   };
   const done = await whileBusy(work());

@@ -1,14 +1,11 @@
 import { ClassType } from '@/base/constants';
 import { YesNo } from '@/base/utils';
-import { MyClassOrderCancelFinishEvent } from '@/components/orders/events';
 import { useRoute } from '@/navigation/navigation';
 
 import { MyClassOrderClass, ruled } from './MyClassOrderClass';
 import { ExchangeNote, HomeRefundNote } from './notes';
 import { OrderCancelForm } from './OrderCancelForm';
 import { approvedPayment, afterFee } from './payments';
-
-export { MyClassOrderCancelFinishEvent } from '@/components/orders/events';
 
 /** Cancels an order of classes. */
 export default function MyClassOrderCancel() {
@@ -20,7 +17,6 @@ export default function MyClassOrderCancel() {
     <OrderCancelForm
       order={order}
       orderTy="C"
-      finishEvent={MyClassOrderCancelFinishEvent}
       note={classList[0]?.resveClassTy === ClassType.Home ? <HomeRefundNote /> : <ExchangeNote />}
     >
       {classList.map((classInfo, index) => (

@@ -2,12 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { getMyClassOrder } from '@/api/classes';
 import { ClassType, ReservationStatusCode } from '@/base/constants';
-import { useEventEmitter } from '@/base/eventBus';
 import { dateText, YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/controls/Button';
 import { Chevron } from '@/components/controls/Chevron';
 import AppTheme, { colors } from '@/components/look/theme';
-import { MyClassOrderCancelFinishEvent } from '@/components/orders/events';
 import { OrderPage, useOrder } from '@/components/orders/OrderPage';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
@@ -29,7 +27,6 @@ export default function MyClassOrderDetail() {
     load: getMyClassOrder,
     isWhole: ({ classList }) => classList?.length > 0,
   });
-  useEventEmitter(MyClassOrderCancelFinishEvent, () => void order.refetch());
 
   return (
     <OrderPage query={order}>

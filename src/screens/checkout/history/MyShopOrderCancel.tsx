@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { inWon } from '@/base/price';
 import { Stepper } from '@/components/controls/Stepper';
 import AppTheme, { colors } from '@/components/look/theme';
-import { MyShopOrderCancelFinishEvent } from '@/components/orders/events';
 import { OrderLine } from '@/components/orders/OrderLine';
 import { Text } from '@/components/text/Text';
 import { useRoute } from '@/navigation/navigation';
@@ -11,8 +10,6 @@ import { useRoute } from '@/navigation/navigation';
 import { ExchangeNote } from './notes';
 import { OrderCancelForm } from './OrderCancelForm';
 import { OrderedPieces } from './OrderedPieces';
-
-export { MyShopOrderCancelFinishEvent } from '@/components/orders/events';
 
 /** Products are cancelled with all their pieces. */
 const noChange = () => undefined;
@@ -22,7 +19,7 @@ export default function MyShopOrderCancel() {
   const order = useRoute<'MyShopOrderCancel'>().params?.orderInfo;
   if (!order) return null;
   return (
-    <OrderCancelForm order={order} orderTy="P" finishEvent={MyShopOrderCancelFinishEvent} note={<ExchangeNote />}>
+    <OrderCancelForm order={order} orderTy="P" note={<ExchangeNote />}>
       {order.dlvyList
         .flatMap(({ productList }) => productList ?? [])
         .map(({ prductNm, imageList, orderQy, optionList, slePc }, index) => (

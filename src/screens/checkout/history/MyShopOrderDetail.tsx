@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { getMyShopOrder, type DeliveryRecord } from '@/api/shop';
 import { OrderStatusCode } from '@/base/constants';
-import { useEventEmitter } from '@/base/eventBus';
 import { dateText } from '@/base/utils';
 import Button, { ButtonType } from '@/components/controls/Button';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
-import { MyShopOrderCancelFinishEvent } from '@/components/orders/events';
 import { OrderPage, useOrder } from '@/components/orders/OrderPage';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
@@ -26,7 +24,6 @@ export default function MyShopOrderDetail() {
     load: getMyShopOrder,
     isWhole: ({ dlvyList }) => dlvyList?.length > 0,
   });
-  useEventEmitter(MyShopOrderCancelFinishEvent, () => void order.refetch());
 
   return (
     <OrderPage query={order}>

@@ -3,13 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { cancelMyShopOrder } from '@/api/shop';
 import type { OrderRecord } from '@/api/types';
-import { emit, type EventName } from '@/base/eventBus';
 import Button, { ButtonType } from '@/components/controls/Button';
 import { ChoiceWithText } from '@/components/forms/ChoiceWithText';
 import { FormPage } from '@/components/forms/FormPage';
 import AppTheme, { colors } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
-import { useOrderEffects } from '@/components/orders/useOrderEffects';
 import { showNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
@@ -24,8 +22,6 @@ const FAILED = '주문 취소에 실패하였습니다.';
 type OrderCancelFormProps<Order extends OrderRecord> = {
   order: Order;
   orderTy: 'P' | 'C';
-  /** Told to whoever shows the order. */
-  finishEvent: EventName<[Order]>;
   /** What is cancelled. */
   children: ReactNode;
   note: ReactNode;
@@ -35,24 +31,17 @@ type OrderCancelFormProps<Order extends OrderRecord> = {
 export function OrderCancelForm<Order extends OrderRecord>({
   order,
   orderTy,
-  finishEvent,
   children,
   note,
 }: OrderCancelFormProps<Order>) {
   const { orderId, payList, canclMassgeList } = order;
   const goBack = useGoBack();
-  const renewOthers = useOrderEffects();
   const [reason, setReason] = useState<string>();
   const [code, setCode] = useState('');
   const field = useRef<ComponentRef<typeof ChoiceWithText>>(null);
   const page = useRef<PageHandle>(null);
   const choice = useRef<View>(null);
 
-  /** The order may have changed meanwhile, on another phone. */
-  const refuse = (message: string) => {
-    renewOthers();
-    return showNotice(message);
-  };
   const send = async () => {
     if (reason === undefined) return showNotice('취소 사유를 선택해주세요.');
     if (!reason) {
@@ -64,12 +53,10 @@ export function OrderCancelForm<Order extends OrderRecord>({
     const { rqestPc, payId } = payment;
     try {
       const request = { orderId, canclCode: code, canclMssage: reason, canclPc: rqestPc, orderTy, payId };
-      if (!(await whileBusy(cancelMyShopOrder(request)))) return refuse(FAILED);
+      if (!(await whileBusy(cancelMyShopOrder(request)))) return showNotice(FAILED);
     } catch (failure) {
-      return refuse((failure instanceof Error && failure.message) || FAILED);
+      return showNotice((failure instanceof Error && failure.message) || FAILED);
     }
-    emit(finishEvent, order);
-    renewOthers();
     goBack();
   };
   const { asMember } = useCheckLogin(); // the sign-in may have ended during an earlier attempt

@@ -1,0 +1,18 @@
+import { useQuery, type RefetchOptions } from '@tanstack/react-query';
+
+import { alarmCount } from '@/api/common';
+import { queryClient } from '@/api/queryClient';
+import { cartCount } from '@/api/shop';
+import { useAppSelector } from '@/store/hooks';
+
+/** The numbers on the headers' buttons, which all headers share; a guest has none. */
+export function useCounts() {
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const shared = { enabled: isLogin, refetchOnMount: false };
+  const { data: cart = 0 } = useQuery({ ...cartCount, ...shared });
+  const { data: alarms = 0 } = useQuery({ ...alarmCount, ...shared });
+  return isLogin ? { cart, alarms } : { cart: 0, alarms: 0 };
+}
+
+/** Nobody says that a notification has come: whoever comes into view asks. */
+export const countAlarms = (how: RefetchOptions) => queryClient.refetchQueries(alarmCount, how);

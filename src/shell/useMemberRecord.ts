@@ -1,0 +1,22 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { requestGetUserInfo } from '@/api/auth';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setUserInfo } from '@/store/user';
+
+/** The store has the member's record from the sign-in. Once something about it has changed, it follows the service. */
+export function useMemberRecord() {
+  const dispatch = useAppDispatch();
+  const { isLogin, auth } = useAppSelector((state) => state.user);
+  const { data } = useQuery({
+    queryKey: ['UserInfo', auth.mberNo],
+    queryFn: async () => (await requestGetUserInfo()) ?? null,
+    enabled: isLogin,
+    initialData: null,
+    staleTime: Infinity,
+  });
+  useEffect(() => {
+    if (data) dispatch(setUserInfo(data));
+  }, [data, dispatch]);
+}
