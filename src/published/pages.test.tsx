@@ -1,9 +1,11 @@
 import '@/base/extensions';
 
 import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { queryClient } from '@/api/queryClient';
 import { store } from '@/store/store';
 
 import { publishedPageSections } from './publishedPageSections';
@@ -25,9 +27,11 @@ test('every page can be drawn on a phone', async () => {
   for (const Page of publishedPageSections.flatMap(({ data }) => data)) {
     const { toJSON, unmount } = await render(
       <Provider store={store}>
-        <NavigationContainer>
-          <Page />
-        </NavigationContainer>
+        <QueryClientProvider client={queryClient}>
+          <NavigationContainer>
+            <Page />
+          </NavigationContainer>
+        </QueryClientProvider>
       </Provider>,
     );
     const drawn = toJSON() as Drawn | Drawn[];

@@ -2,10 +2,21 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { addShopCart } from '@/api/shop';
 import * as photos from '@/components/photos/choosePhotos';
-import { requestSetCartCount } from '@/store/shop';
-import { store } from '@/store/store';
 
-import { calls, confirm, control, current, open, press, rest, signIn, start, type, typed } from './testing';
+import {
+  calls,
+  confirm,
+  control,
+  countedInCart,
+  current,
+  open,
+  press,
+  rest,
+  signIn,
+  start,
+  type,
+  typed,
+} from './testing';
 
 const choose = async (box: string, entry: string) => {
   await press(box);
@@ -94,10 +105,8 @@ test('only a child without a current class can be deleted', async () => {
   await start('parent');
   await open('ChildrenManagement');
   await press('자녀정보 삭제');
-  const counted = () => store.getState().shop.cartCount;
   await act(() => addShopCart([{ prductTy: 'C', classNo: 7001, chldrnNo: 502, chldrnRemark: '' }]));
-  await act(() => store.dispatch(requestSetCartCount()));
-  const before = counted();
+  await waitFor(() => expect(countedInCart()).toBe(9));
   const cards = await screen.findAllByRole('radio');
   for (const card of cards) fireEvent.press(card);
   await screen.findByText('현재 수강 내역이 있는 자녀는 삭제할 수 없으며, 수정만 가능합니다.');
@@ -108,6 +117,6 @@ test('only a child without a current class can be deleted', async () => {
   await press('삭제');
   await waitFor(() => expect(screen.queryByText('삭제할 자녀정보를 선택해주세요\u200b.')).toBeNull());
   expect(await calls('/v1/chldrn/delete')).toHaveLength(2);
-  await waitFor(() => expect(counted()).toBe(before - 1)); // the child's class has left the cart
+  await waitFor(() => expect(countedInCart()).toBe(8)); // the child's class has left the cart
   await act(async () => undefined);
 });

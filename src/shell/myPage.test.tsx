@@ -1,11 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { emit } from '@/base/eventBus';
-import { ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events';
+import { renew } from '@/api/queries';
+import { queryClient } from '@/api/queryClient';
 import { addressOf } from '@/navigation/links';
 import { navigationContainerRef } from '@/navigation/navigation';
-import { store } from '@/store/store';
-import { userAlarmCount } from '@/store/user';
 
 import { calls, confirm, control, current, goBack, isHeld, open, press, start } from './testing';
 
@@ -27,7 +25,7 @@ test('every part of my page fails alone, and the invitation waits for its answer
   await press('다시 시도');
   expect(await screen.findByText('옐루챔프 5단계')).toBeTruthy();
   const asked = (await calls('my-class-list')).length;
-  await act(async () => emit(ClassReviewReviewWriteSuccessEvent));
+  await act(() => renew('reviews'));
   await waitFor(async () => expect((await calls('my-class-list')).length).toBe(asked + 1));
 });
 
@@ -56,7 +54,7 @@ test('a session that ends leaves my page, but not what lies over it', async () =
   await screen.findByText('등급 안내');
   await open('YeluPick');
   await control('expire', { mberId: '1001', what: 'session' });
-  await act(() => store.dispatch(userAlarmCount()));
+  await act(() => queryClient.refetchQueries({ queryKey: ['AlarmCount'] }));
   expect(current()).toBe('YeluPick');
   await goBack();
   expect(current()).toBe('Home');

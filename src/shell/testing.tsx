@@ -38,6 +38,9 @@ export async function calls(path: string) {
 export const post = async (path: string, values: object) =>
   ((await request(`/api${path}`, values)) as { body: object }).body;
 
+/** The number on the cart's button. */
+export const countedInCart = () => queryClient.getQueryData<number>(['ShopCartCount'])!;
+
 const queryOptions = queryClient.getDefaultOptions();
 
 beforeEach(async () => {

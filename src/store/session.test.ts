@@ -9,10 +9,10 @@ import * as storage from '@/platform/storage';
 
 import '../../backend/testing';
 
-import { setCartCount } from './shop';
+import { setIsShowList } from './findYelu';
 import { handOver } from './signIn';
 import { store } from './store';
-import { autoLogin, initialState, login, logout, snsLogin, userInfo } from './user';
+import { autoLogin, initialState, login, logout, snsLogin } from './user';
 
 const control = (name: string, body: object = {}) =>
   fetch(`http://localhost/control/${name}`, { method: 'POST', body: JSON.stringify(body) });
@@ -170,9 +170,9 @@ describe('what an open screen asks for', () => {
 
 describe('somebody else who signs in', () => {
   const two = 'two@yelu.test';
-  const isEmptied = () => store.getState().shop.cartCount === 0 && !queryClient.getQueryData(['UserChildren']);
+  const isEmptied = () => !store.getState().findYelu.isShowList && !queryClient.getQueryData(['UserChildren']);
   const fill = () => {
-    store.dispatch(setCartCount(3));
+    store.dispatch(setIsShowList(true));
     queryClient.setQueryData(['UserChildren'], []);
   };
 
@@ -411,7 +411,7 @@ describe('signing out', () => {
 
   test('runs every step also when one fails, and is rejected with that failure', async () => {
     await signIn();
-    store.dispatch(setCartCount(3));
+    store.dispatch(setIsShowList(true));
     for (const key of [['BannerList', 'M'], ['MainNotice'], ['AlarmList']] as const) queryClient.setQueryData(key, key);
     const failure = new Error('the phone refuses');
     jest.spyOn(queryClient, 'removeQueries').mockImplementationOnce(() => {
@@ -421,7 +421,7 @@ describe('signing out', () => {
     expect([outcome.type, outcome.payload]).toEqual(['user/logout/rejected', failure]);
     expect(store.getState()).toMatchObject({
       user: { isLogin: false, auth: initialState.auth },
-      shop: { cartCount: 0 },
+      findYelu: { isShowList: false },
     });
     expect([await stored(), ApiClient.token]).toEqual([null, '']);
 
@@ -432,14 +432,5 @@ describe('signing out', () => {
         .getAll()
         .map(({ queryKey }) => queryKey[0]),
     ).toEqual(['BannerList', 'MainNotice']);
-  });
-
-  test('drops a profile that is still on its way', async () => {
-    await signIn();
-    await control('next', { path: PROFILE, delayMs: 50 });
-    const late = store.dispatch(userInfo());
-    await store.dispatch(logout());
-    await late;
-    expect(session().info).toEqual(initialState.info);
   });
 });

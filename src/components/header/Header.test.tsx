@@ -1,11 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
-import { setCartCount } from '@/store/shop';
+import { alarmCount } from '@/api/common';
+import { queryClient } from '@/api/queryClient';
+import { cartCount } from '@/api/shop';
 import { store } from '@/store/store';
+import { login } from '@/store/user';
 
 import { Header } from './Header';
 
@@ -13,11 +17,13 @@ const Stack = createNativeStackNavigator();
 const show = (props: ComponentProps<typeof Header>) =>
   render(
     <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Screen">{() => <Header {...props} />}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
+      <QueryClientProvider client={queryClient}>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Screen">{() => <Header {...props} />}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </QueryClientProvider>
     </Provider>,
   );
 
@@ -26,7 +32,9 @@ test.each([
   [999, '999'],
   [1000, '999+'],
 ])('%i things in the cart show as %s', (count, badge) => {
-  store.dispatch(setCartCount(count));
+  store.dispatch({ type: login.fulfilled.type, payload: {} });
+  queryClient.setQueryData(alarmCount.queryKey, 0);
+  queryClient.setQueryData(cartCount.queryKey, count);
   show({ onPressCart: () => undefined });
   expect(screen.queryByText(/^\d/)?.props.children ?? null).toBe(badge);
 });

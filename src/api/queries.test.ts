@@ -1,0 +1,55 @@
+import { QueryObserver } from '@tanstack/react-query';
+
+import { renew, thenRenew } from './queries';
+import { queryClient } from './queryClient';
+
+const wait = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** A screen that shows the cart. Its loads are answered by hand. */
+function openCart() {
+  const answers: ((count: number) => void)[] = [];
+  const cart = new QueryObserver<number>(queryClient, {
+    queryKey: ['ShopCartProductList'], // shows stock, too
+    queryFn: () => new Promise((resolve) => answers.push(resolve)),
+  });
+  const close = cart.subscribe(() => undefined);
+  return { answers, close, shown: () => cart.getCurrentResult().data };
+}
+afterEach(() => queryClient.clear());
+
+test('what changes at the same moment is asked for once, also when the change seemed to fail', async () => {
+  const { answers, close, shown } = openCart();
+  answers[0]!(1);
+  await wait();
+  const lost = thenRenew(Promise.reject(new Error('lost')), 'cart');
+  await expect(lost).rejects.toThrow('lost');
+  const renewed = renew('stock');
+  await wait(10);
+  expect(answers).toHaveLength(2);
+  answers[1]!(2);
+  await renewed;
+  expect(shown()).toBe(2);
+  close();
+});
+
+test.each(['the first load', 'a later load'])(
+  '%s, asked for before a change, is not taken for the new state',
+  async (which) => {
+    const { answers, close, shown } = openCart();
+    if (which === 'a later load') {
+      answers.pop()!(0);
+      await wait();
+      void renew('cart');
+      await wait(10);
+    }
+    void thenRenew(Promise.resolve(), 'cart');
+    await wait(10);
+    const [old, newer] = answers;
+    newer!(2);
+    await wait();
+    old!(1);
+    await wait();
+    expect([shown(), answers.length]).toEqual([2, 2]);
+    close();
+  },
+);
