@@ -7,6 +7,7 @@ import { renew } from '@/api/queries';
 import { queryClient } from '@/api/queryClient';
 import { emit } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
+import Popup from '@/components/overlays/Popup';
 import { showNotice } from '@/components/overlays/questions';
 import { useAppSelector } from '@/store/hooks';
 
@@ -44,6 +45,7 @@ export function useThread({ board, bbsNo, article: known, keyName, onGone }: Thr
   const isGone = loaded !== undefined && isOff(loaded);
   const onShowPopup = useEffectEvent(async () => {
     void renew(board.topic); // whatever led here may still show it
+    Popup.hideAll(); // what can be done about it
     await showNotice('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
     onGone();
   });
