@@ -19,6 +19,7 @@ import type { RouteParams } from '@/navigation/routes';
 
 import { lineOf } from './childForm';
 
+/** @public */
 export { ChildrenQueryKey } from '@/api/mypage';
 
 /** A child without a current class. */
