@@ -47,7 +47,14 @@ walk('a fee that the card company approves late is no longer asked for', async (
 walk('a board counts the comment of somebody who goes back at once', async ({ page, address, control }) => {
   await open(page, address, { member: 'parent', at: '/Community' });
   await say(page, '거실 끝에서 끝까지');
-  const count = async () => Number(/\d+/.exec((await seen(page, /^댓글 \d+$/).first().textContent()) ?? '')?.[0]);
+  const count = async () =>
+    Number(
+      /\d+/.exec(
+        (await seen(page, /^댓글 \d+$/)
+          .first()
+          .textContent()) ?? '',
+      )?.[0],
+    );
   const before = await count();
   await tap(page, text(page, /거실 끝에서/));
   await say(page, '축하드려요! 정말 기쁘셨겠어요.');
