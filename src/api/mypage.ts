@@ -225,7 +225,7 @@ export const getMyInterestListCheck = () => get<InterestCheck>('/v1/on/mber/intr
 
 type Interests = { brthdy: string; intrstSvoList: { intrstCd: string; agreeAt: Flag }[] };
 export const setMyInterest = ({ brthdy, intrstSvoList }: Interests) =>
-  thenRenew(post('/v1/on/mber/intrst-add', { brthdy, intrstSvoList }), 'interests', 'member');
+  thenRenew(post('/v1/on/mber/intrst-add', { brthdy, intrstSvoList }), 'member');
 
 export const saveBirthDay = ({ brthdy }: { brthdy: string }) =>
   thenRenew(post('/v1/on/mber/new-brthdy', { brthdy }), 'member');

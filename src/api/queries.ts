@@ -25,7 +25,6 @@ export type Topic =
   | 'member'
   /** To which messages the member has agreed. */
   | 'consents'
-  | 'interests'
   | 'referrals'
   | 'questions'
   /** Which videos the member has marked with a heart. */
@@ -135,7 +134,7 @@ const queries = {
   UserAlarm: ['consents'],
   UserChildren: ['children', 'bookings'],
   blockMemberList: ['blocked'],
-  getMyInterestListCheck: ['interests'],
+  getMyInterestListCheck: [],
   recommendCodeList: ['referrals'],
   teacherList: [],
 
@@ -146,7 +145,7 @@ const queries = {
   MyShopOrder: ['orders', 'reviews'], // offer to review what has no review yet
   MyShopOrderList: ['orders', 'reviews'],
   ShopCartCount: ['cart'],
-  ShopCartClassList: ['cart', 'places'],
+  ShopCartClassList: ['cart', 'places', 'children'],
   ShopCartDeliveryFee: [],
   ShopCartProductList: ['cart', 'stock'],
   ShopCategory1List: [],
