@@ -38,7 +38,7 @@ walk('a guest signs in and is where she was; a reload keeps her signed in, a sig
 
   await page.reload();
   await pickedHeart(page).waitFor();
-  await becomes(async () => (await steps.calls('ntficn-cnt')).length, 1); // for the bell of the tabs below
+  await becomes(async () => (await steps.calls('ntficn-cnt')).length, 2); // for the bell of the tabs below: at the sign-in, and after the reload
   const { accessToken, refreshToken } = JSON.parse((await page.evaluate(() => localStorage.getItem('auth')))!) as {
     accessToken: string;
     refreshToken: string;
