@@ -40,11 +40,9 @@ export function useMyRegisterClassCheck() {
 
 /** The running classes and those about to start: the first page of them. */
 export function useOngoingClasses() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   return useQuery({
     queryKey: [MyClassQueryKey],
     queryFn: async () => (await getMyClassList({ srchTy: 'ING', pageNum: 1, pageSize: 20 }))?.list ?? [],
-    enabled: isLogin,
     refetchOnMount: false,
   });
 }

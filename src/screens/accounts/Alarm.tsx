@@ -13,7 +13,6 @@ import { TextLink } from '@/components/text/TextLink';
 import { clearBadge } from '@/platform/badge';
 import { getItem, setItem } from '@/platform/storage';
 import { apiLevel } from '@/platform/system';
-import { useAppSelector } from '@/store/hooks';
 
 import { AlarmItem } from './AlarmItem';
 
@@ -30,13 +29,11 @@ async function askOnceForNotifications() {
 
 /** The notifications that the member has got. */
 export default function Alarm() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const list = usePagedQuery<Page<NotificationRecord>, NotificationRecord>({
     queryKey: ['AlarmList'],
     load: async (pageNum) => (await getAlarmList(pageNum, PAGE_SIZE)) ?? { list: [], pageNum, isLastPage: true },
     pageOf: (page) => page,
     keyOf: ({ sendNo }) => sendNo,
-    enabled: isLogin,
   });
 
   useEffect(() => void askOnceForNotifications().catch(() => undefined), []);

@@ -19,7 +19,7 @@ import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { openByName } from '@/navigation/openByName';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppStore } from '@/store/hooks';
 
 import { MissionCard } from './MissionCard';
 import { MissionPopup } from './MissionPopup';
@@ -33,10 +33,9 @@ const DOUBLE_TAP = 300;
 export default function YeluMission() {
   const store = useAppStore();
   const invite = useInvite();
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const missions = useMissions('N');
-  useRefetchOnFocus([missions.refetch], isLogin);
-  const pull = useRefreshing(async () => isLogin && missions.refetch());
+  useRefetchOnFocus([missions.refetch]);
+  const pull = useRefreshing(missions.refetch);
   useCommonCode(CommonCodeGroups.APP_MV_ADVEN, true);
 
   const popups = useRef<(string | undefined)[]>([]);
@@ -75,24 +74,22 @@ export default function YeluMission() {
       refreshControl={<RefreshControl {...pull} />}
     >
       <Text style={styles.heading}>{'미션을 달성하고 귀여운\n옐루프렌즈 배지를 모아보세요.'}</Text>
-      {isLogin && (
-        <QueryView query={missions} isPart>
-          {(cells) =>
-            [...cells, ...places].split(COLUMNS).map((row, index) => (
-              <View key={index} style={styles.row}>
-                {row.map((info, place) => (
-                  <MissionCard
-                    key={info.misnId ?? place}
-                    info={info}
-                    disabled={info.localId === EMPTY}
-                    onPress={() => show(info)}
-                  />
-                ))}
-              </View>
-            ))
-          }
-        </QueryView>
-      )}
+      <QueryView query={missions} isPart>
+        {(cells) =>
+          [...cells, ...places].split(COLUMNS).map((row, index) => (
+            <View key={index} style={styles.row}>
+              {row.map((info, place) => (
+                <MissionCard
+                  key={info.misnId ?? place}
+                  info={info}
+                  disabled={info.localId === EMPTY}
+                  onPress={() => show(info)}
+                />
+              ))}
+            </View>
+          ))
+        }
+      </QueryView>
     </Page>
   );
 }
