@@ -3,7 +3,21 @@ import { doesNotMatch, strictEqual as equal } from 'node:assert';
 import type { Page } from 'playwright-core';
 
 import { chooseDay, homeClassAt, openHomeClass } from './homeClass';
-import { becomes, button, cardPayment, dismiss, endPayment, field, open, path, press, say, signIn, tap, text } from './steps';
+import {
+  becomes,
+  button,
+  cardPayment,
+  dismiss,
+  endPayment,
+  field,
+  open,
+  path,
+  press,
+  say,
+  signIn,
+  tap,
+  text,
+} from './steps';
 import { walk, type Walk } from './walk';
 
 /** Of parent@yelu.test: id, names, phone, addresses, children. */
@@ -112,7 +126,7 @@ walk('a sign-in that is not whole leaves the one before it', async (steps) => {
   await tap(page, page.frameLocator('iframe').first().getByText('다른 계정'));
   await control('next', { path: '/v1/on/mber/info', status: 503 });
   await signIn(page, undefined, 'two@yelu.test');
-  await say(page, '서비스를 처리할 수 없습니다');
+  await say(page, '잘못된 요청 입니다.');
   await press(page, '확인');
   equal(await page.evaluate(() => localStorage.getItem('auth')), record);
   await press(page, '뒤로');

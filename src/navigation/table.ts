@@ -5,11 +5,11 @@ export type RouteEntry = {
   path?: string;
   parse?: Record<string, (text: string) => unknown>;
   /**
-   * For members: a guest is asked to sign in before a link opens it, and on the screen if she gets there in another way.
-   * A text: only before links that begin so.
+   * For members: a guest is asked to sign in before a link opens it, and finds only that question if she gets there in
+   * another way. A text: only before links that begin so.
    */
   members?: true | string;
-  /** Links open it for everybody; a guest is asked to sign in on the screen. */
+  /** Is there for guests too, without what only members have; she is asked to sign in over it. */
   asksGuests?: true;
   /** Holds more than a few typed words, or how a payment ended: what comes from outside doesn't close it. */
   form?: true;
@@ -76,7 +76,7 @@ export const main = {
   Shop: { path: 'Shop/:categoryName?' },
   ShopProductDetail: { path: 'ShopProductDetail/:prductId' },
   ShopProductSearch: {},
-  ShopCart: { path: 'ShopCart', members: true },
+  ShopCart: { path: 'ShopCart', members: true, asksGuests: true },
 
   ShopOrderSheet: { members: true, form: true, handedOn: true },
   ShopOrderFinish: { form: true, handedOn: true },
@@ -88,11 +88,11 @@ export const main = {
   MyClassOrderDetail: { path: 'MyClassOrderDetail/:orderId', members: true },
   MyClassOrderCancel: { members: true, form: true, handedOn: true },
 
-  TubePick: { path: 'TubePick', members: true },
+  TubePick: { path: 'TubePick', members: true, asksGuests: true },
   TubeSearch: {},
   TubePlayer: { path: 'TubePlayer/:tubeNo' },
 
-  YeluMission: { path: 'YeluMission', members: true },
+  YeluMission: { path: 'YeluMission', members: true, asksGuests: true },
   Event: { path: 'Event' },
   EventDetail: withNumbers('EventDetail/:eventNo', 'eventNo'),
   EventVote: { form: true },
@@ -106,8 +106,8 @@ export const main = {
 
   ShopProductReviewWrite: { members: true, form: true },
   MyReviewWrite: { members: true, form: true },
-  MyReviewProduct: { path: 'MyReviewProduct', members: true },
-  MyReviewClass: { path: 'MyReviewClass', members: true },
+  MyReviewProduct: { path: 'MyReviewProduct', members: true, asksGuests: true },
+  MyReviewClass: { path: 'MyReviewClass', members: true, asksGuests: true },
 
   Community: { path: 'Community' },
   CommunityArticleDetail: withNumbers(
@@ -200,7 +200,7 @@ export const routeTable: Record<RouteName, RouteEntry> = { ...tabs, ...main, ...
 export const entryOf = (name: string): RouteEntry | undefined =>
   Object.hasOwn(routeTable, name) ? routeTable[name as RouteName] : undefined;
 
-/** Whether a guest is asked to sign in on a screen, in place of seeing it. */
+/** Whether a guest is asked to sign in on a screen. */
 export const isForMembers = (name: string) => {
   const { members, asksGuests } = entryOf(name) ?? {};
   return members === true || asksGuests === true;

@@ -7,7 +7,7 @@ import { stack } from '@/components/loading/stack';
 import { colors } from '@/components/look/theme';
 import { signInSheet } from '@/components/members/signInSheet';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
-import { isForMembers } from '@/navigation/table';
+import { entryOf, isForMembers } from '@/navigation/table';
 import { useAppSelector } from '@/store/hooks';
 
 type LayoutProps = ComponentProps<typeof stack.screenLayout> & {
@@ -15,8 +15,8 @@ type LayoutProps = ComponentProps<typeof stack.screenLayout> & {
   options: { headerShown?: boolean; title?: string };
 };
 
-/** A screen is there only for members. A guest is asked to sign in, as soon as it is known that she is one. */
-function ForMembers({ children, navigation, options }: LayoutProps): ReactElement {
+/** Asks a guest to sign in, as soon as it is known that she is one. Most screens are there only after that. */
+function ForMembers({ children, route, navigation, options }: LayoutProps): ReactElement {
   const { isLogin, asMember } = useCheckLogin();
   const { finishAutoLogin, isRestoring } = useAppSelector((state) => state.user);
   const isGuest = finishAutoLogin && !isLogin;
@@ -26,7 +26,7 @@ function ForMembers({ children, navigation, options }: LayoutProps): ReactElemen
   useEffect(() => {
     if (isGuest) ask();
   }, [isGuest]);
-  if (isLogin) return children;
+  if (isLogin || entryOf(route.name)?.asksGuests) return children;
   return (
     <View style={styles.page}>
       {isGuest && !isRestoring ? (

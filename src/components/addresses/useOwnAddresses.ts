@@ -2,13 +2,17 @@ import { useQuery } from '@tanstack/react-query';
 
 import { savedAddresses } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
-import { useAppSelector } from '@/store/hooks';
+import { useIsMember } from '@/components/members/useSignIn';
 
 /** The member's saved addresses, on a screen for everybody: a guest has none, and isn't asked for them. */
 export function useOwnAddresses<Data = AddressRecord[]>(
   options: { select?: (saved: AddressRecord[]) => Data; refetchOnMount?: 'always' } = {},
 ) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const { queryKey, queryFn } = savedAddresses;
-  return useQuery<AddressRecord[], Error, Data, typeof queryKey>({ queryKey, queryFn, ...options, enabled: isLogin });
+  return useQuery<AddressRecord[], Error, Data, typeof queryKey>({
+    queryKey,
+    queryFn,
+    ...options,
+    enabled: useIsMember(),
+  });
 }

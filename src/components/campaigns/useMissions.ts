@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getUserMission } from '@/api/mypage';
 import type { Flag } from '@/api/types';
+import { useIsMember } from '@/components/members/useSignIn';
 
 import { MissionQueryKey, withIcons } from './MissionIcons';
 
@@ -10,6 +11,7 @@ export function useMissions(sortAt: Flag) {
   return useQuery({
     queryKey: [MissionQueryKey, sortAt],
     queryFn: async () => withIcons(await getUserMission(sortAt)),
+    enabled: useIsMember(),
     refetchOnMount: false,
   });
 }

@@ -2,6 +2,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
 
+/** For what only members have, on a screen that guests see too: its query is `enabled: useIsMember()`. */
+export const useIsMember = () => useAppSelector(({ user }) => user.isLogin);
+
 /** Another number for each sign-in, 0 for a guest. */
 const useSignIn = () => useAppSelector(({ user }) => (user.isLogin ? user.signIns : 0));
 

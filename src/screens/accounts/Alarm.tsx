@@ -6,6 +6,7 @@ import type { PagedList as Page } from '@/api/types';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import AppTheme, { colors } from '@/components/look/theme';
+import { useIsMember } from '@/components/members/useSignIn';
 import { PERMISSIONS, requestPermissions } from '@/components/overlays/permissions';
 import { Hr } from '@/components/settings/Row';
 import { Text } from '@/components/text/Text';
@@ -34,6 +35,7 @@ export default function Alarm() {
     load: async (pageNum) => (await getAlarmList(pageNum, PAGE_SIZE)) ?? { list: [], pageNum, isLastPage: true },
     pageOf: (page) => page,
     keyOf: ({ sendNo }) => sendNo,
+    enabled: useIsMember(),
   });
 
   useEffect(() => void askOnceForNotifications().catch(() => undefined), []);

@@ -13,6 +13,7 @@ import useCommonCode from '@/components/loading/useCommonCode';
 import { useRefetchOnFocus } from '@/components/loading/useQuerySettled';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors, textSize } from '@/components/look/theme';
+import { useIsMember } from '@/components/members/useSignIn';
 import Popup from '@/components/overlays/Popup';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Page } from '@/components/scrolling/Page';
@@ -33,9 +34,10 @@ const DOUBLE_TAP = 300;
 export default function YeluMission() {
   const store = useAppStore();
   const invite = useInvite();
+  const isMember = useIsMember();
   const missions = useMissions('N');
-  useRefetchOnFocus([missions.refetch]);
-  const pull = useRefreshing(missions.refetch);
+  useRefetchOnFocus([missions.refetch], isMember);
+  const pull = useRefreshing(async () => isMember && missions.refetch());
   useCommonCode(CommonCodeGroups.APP_MV_ADVEN, true);
 
   const popups = useRef<(string | undefined)[]>([]);
@@ -74,22 +76,24 @@ export default function YeluMission() {
       refreshControl={<RefreshControl {...pull} />}
     >
       <Text style={styles.heading}>{'미션을 달성하고 귀여운\n옐루프렌즈 배지를 모아보세요.'}</Text>
-      <QueryView query={missions} isPart>
-        {(cells) =>
-          [...cells, ...places].split(COLUMNS).map((row, index) => (
-            <View key={index} style={styles.row}>
-              {row.map((info, place) => (
-                <MissionCard
-                  key={info.misnId ?? place}
-                  info={info}
-                  disabled={info.localId === EMPTY}
-                  onPress={() => show(info)}
-                />
-              ))}
-            </View>
-          ))
-        }
-      </QueryView>
+      {isMember && (
+        <QueryView query={missions} isPart>
+          {(cells) =>
+            [...cells, ...places].split(COLUMNS).map((row, index) => (
+              <View key={index} style={styles.row}>
+                {row.map((info, place) => (
+                  <MissionCard
+                    key={info.misnId ?? place}
+                    info={info}
+                    disabled={info.localId === EMPTY}
+                    onPress={() => show(info)}
+                  />
+                ))}
+              </View>
+            ))
+          }
+        </QueryView>
+      )}
     </Page>
   );
 }

@@ -8,6 +8,7 @@ import { ChipRow } from '@/components/list/ChipRow';
 import { PagedList } from '@/components/list/PagedList';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import AppTheme, { colors } from '@/components/look/theme';
+import { useIsMember } from '@/components/members/useSignIn';
 import { classTotals } from '@/components/orders/classTotals';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
@@ -31,7 +32,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
   const categories = useQuery({
     queryKey: ['shopCartClassCategoryList'],
     queryFn: async () => (await getShopCartClassCategoryList()) ?? [],
-    enabled: over.focus,
+    enabled: useIsMember() && over.focus,
   });
   // Stays chosen when its last class has gone.
   const [category, setCategory] = useState<string>();

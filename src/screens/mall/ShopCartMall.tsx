@@ -6,6 +6,7 @@ import { getShopCartList, getShopDeliveryFee, type CartItem } from '@/api/shop';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
+import { useIsMember } from '@/components/members/useSignIn';
 import { WithFooter } from '@/components/scrolling/WithFooter';
 
 import { linePrice, orderable, productSections, sectionTotals, type CartSection } from './cart';
@@ -52,6 +53,7 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
   const query = useQuery({
     queryKey: ['ShopCartProductList'],
     queryFn: () => getShopCartList('P'),
+    enabled: useIsMember(),
     gcTime: 0,
   });
   const { refetch, dataUpdatedAt } = query;

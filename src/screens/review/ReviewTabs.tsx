@@ -7,6 +7,7 @@ import type { Flag } from '@/api/types';
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery, type PagedQuery } from '@/components/list/usePagedQuery';
+import { useIsMember } from '@/components/members/useSignIn';
 
 const PAGE_SIZE = 10;
 
@@ -28,6 +29,7 @@ export function useReviews<Entry extends { reviewNo?: number }>(
     load: (pageNum) => load(exstAt, pageNum, PAGE_SIZE),
     pageOf: (body) => body.pagelist,
     keyOf: (entry) => entry.reviewNo ?? waitingKeyOf(entry),
+    enabled: useIsMember(),
   });
 }
 
