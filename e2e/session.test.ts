@@ -236,6 +236,7 @@ walk('the question for interests leaves with the member', async ({ page, address
   await press(page, '완료');
   await dismiss(page, '로그인을 해주세요.');
   await press(page, '뒤로');
+  await press(page, '나가기');
   await press(page, '옐루몰');
   await page.waitForURL('**/Shop');
 });
@@ -269,7 +270,8 @@ walk('a sign-out in one tab reaches the others', async ({ page, context, address
   await second.goto(`${address}/SettingApp`);
   await press(second, '로그아웃');
   await second.waitForURL('**/Home');
-  await button(page, '결제 바로가기').waitFor({ state: 'detached' });
-  await tap(page, tab(page, 'MY옐루'));
-  await asked(page).waitFor();
+  await dismiss(page, '로그인을 해주세요.');
+  await press(page, '뒤로');
+  await button(page, '옐루몰').waitFor();
+  equal(await button(page, '결제 바로가기').count(), 0);
 });
