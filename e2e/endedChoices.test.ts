@@ -184,17 +184,20 @@ const choices: Record<string, Choice> = {
 };
 
 for (const [name, { at, choose, send, chosen, comesLater }] of Object.entries(choices))
-  walk(`the sign-in ends while a member chooses ${name}, and she signs in again`, async ({ page, address, control }) => {
-    if (!send) await control('next', { path: late, held: true, status: 401, code: 401 });
-    await open(page, address, { member: 'parent', at });
-    await choose(page);
-    if (!comesLater) await chosen(page).waitFor();
+  walk(
+    `the sign-in ends while a member chooses ${name}, and she signs in again`,
+    async ({ page, address, control }) => {
+      if (!send) await control('next', { path: late, held: true, status: 401, code: 401 });
+      await open(page, address, { member: 'parent', at });
+      await choose(page);
+      if (!comesLater) await chosen(page).waitFor();
 
-    await control('expire', { mberId: '1001', what: 'session' });
-    await pause(page);
-    await (send ? send(page) : control('release'));
-    await dismiss(page, '로그인을 해주세요.');
-    await signIn(page);
-    await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
-    await chosen(page).waitFor();
-  });
+      await control('expire', { mberId: '1001', what: 'session' });
+      await pause(page);
+      await (send ? send(page) : control('release'));
+      await dismiss(page, '로그인을 해주세요.');
+      await signIn(page);
+      await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
+      await chosen(page).waitFor();
+    },
+  );

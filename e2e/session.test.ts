@@ -146,8 +146,9 @@ walk('a session that the server has ended is told once, and signing in leads on 
   doesNotMatch(await stored(page), personal);
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page);
-  await page.waitForURL('**/Home');
-  await button(page, '결제 바로가기').waitFor();
+  await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
+  equal(path(page), '/YeluMission');
+  await button(page, '미션 10').waitFor(); // the refused list has been asked for again
 });
 
 walk('whoever goes on as a guest finds the page that met the end of her sign-in', async (steps) => {
