@@ -161,7 +161,8 @@ const choices: Record<string, Choice> = {
       await endPayment(page, '결제 승인');
     },
     send: (page) => press(page, '주문확인'),
-    chosen: (page) => page.getByText('정상적으로 완료되었습니다.'),
+    chosen: (page) => page.getByText('제품준비중').first(),
+    comesLater: true,
   },
   'the heart of a product': {
     at: '/ShopProductDetail/1001',

@@ -172,7 +172,7 @@ async function enter(record: SignInRecord, info: MemberInfo, { autoLogin, ...mor
   const mine: Member = { mberNo: record.mberNo, record };
   member = mine;
   ApiClient.updateToken(record.accessToken);
-  // Neither may cost her the sign-in: what was left of the emptying ran all the same, and she is signed in until the end.
+  // A step that fails costs her nothing: the others run, and she is signed in for as long as the application runs.
   if (last && last.mberNo !== mine.mberNo) await empty('here', dispatch).catch(() => undefined);
   else void reloadOpen();
   await (autoLogin ? inTurn(() => write(record)) : forget()).catch(() => undefined);
