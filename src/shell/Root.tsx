@@ -2,7 +2,7 @@ import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 
 import { getIntroPopup, type EventPopupInfo } from '@/api/common';
 import { hideSplash } from '@/platform/splash';
-import { useLoadForMember } from '@/components/members/useSignIn';
+import { useLoadForMember } from '@/components/members/forMembers';
 import { prefetch } from '@/platform/prefetch';
 import { useAppDispatch } from '@/store/hooks';
 import { requestSetCartCount } from '@/store/shop';

@@ -3,7 +3,7 @@ import useCommonCode from '@/components/loading/useCommonCode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserInfo, userTotalPayInfo } from '@/store/user';
 
-import { useLoadForMember } from './useSignIn';
+import { useLoadForMember } from './forMembers';
 
 /** The member's grade. `loadNow` false leaves loading it anew to `refresh`. */
 export function useUserGrade(loadNow = true) {

@@ -10,7 +10,7 @@ import { FilterButton } from '@/components/list/FilterButton';
 import type { HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { BOTTOM_TAB_HEIGHT } from '@/components/look/tabs';
-import { useLoadForMember } from '@/components/members/useSignIn';
+import { useLoadForMember } from '@/components/members/forMembers';
 import { useAppDispatch } from '@/store/hooks';
 import { refreshTubePick } from '@/store/tubeYelu';
 

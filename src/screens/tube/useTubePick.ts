@@ -1,7 +1,7 @@
 import { deleteTubePickList, setTubePickList, type TubeRecord } from '@/api/tube';
 import { afterPicks } from '@/components/hearts/afterPicks';
 import { sendPick } from '@/components/hearts/usePick';
-import { useLoadForMember } from '@/components/members/useSignIn';
+import { useLoadForMember } from '@/components/members/forMembers';
 import Toast from '@/components/overlays/Toast';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { addTubePick, deleteTubePick, refreshTubePick } from '@/store/tubeYelu';
