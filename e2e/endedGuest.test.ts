@@ -45,6 +45,14 @@ async function endSignIn({ page, control }: Walk) {
   await control('release');
   await asked(page).waitFor();
 }
+/** What is on screen may be hours old: it is asked for anew, and a guest may be refused it. */
+const comeBackToTheFront = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
 const questionBeforeLeaving = '로그인하지 않으면 작성 중인 내용이 사라집니다.';
 
 type Screen = { at: string; reach?: (page: Page) => Promise<unknown>; sees: string | RegExp; asks?: true; to: string };
@@ -54,6 +62,12 @@ const screens: Record<string, Screen> = {
     at: '/ShopCart',
     reach: (page) => press(page, '주문하기 (3)'),
     sees: /원 결제하기$/,
+    to: '/Home',
+  },
+  'who recommended her': {
+    at: '/MyYelu',
+    reach: (page) => tap(page, text(page, '추천 코드 등록')),
+    sees: '* 추천 코드는 10개까지만 등록됩니다.',
     to: '/Home',
   },
   'the address finder': {
@@ -106,8 +120,11 @@ for (const [name, { at, reach, sees, asks, to }] of Object.entries(screens))
       await press(page, '나가기');
     }
     await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
+    await comeBackToTheFront(page);
     await page.waitForTimeout(1000);
+    equal(await asked(page).count(), 0);
     equal(path(page), to);
+    equal(await button(page, '확인').count(), 0); // of the address finder: it knew her home
     doesNotMatch(await held(page), personal);
     await page.reload();
     await page.waitForTimeout(1500);
@@ -128,7 +145,7 @@ walk('a sign-in that is not whole leaves the one before it', async (steps) => {
   await signIn(page, undefined, 'two@yelu.test');
   await say(page, '잘못된 요청 입니다.');
   await press(page, '확인');
-  equal(await page.evaluate(() => localStorage.getItem('auth')), record);
+  equal((await page.evaluate(() => localStorage.getItem('auth'))) === record, true);
   await press(page, '뒤로');
   await press(page, '뒤로');
   await press(page, '뒤로');
@@ -146,7 +163,6 @@ walk('a heart that was on its way is not the next member’s', async (steps) => 
   await press(page, '찜');
   await becomes(isPicked, before === 'true' ? 'false' : 'true');
   await control('expire', { mberId: '1001', what: 'session' });
-  await page.evaluate(() => window.dispatchEvent(new Event('focus')));
   await endSignIn(steps);
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page, undefined, 'two@yelu.test');
@@ -190,21 +206,6 @@ walk('what a guest has chosen stays when she signs in, also after somebody else'
   await signIn(page, undefined, 'two@yelu.test');
   await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
   await page.getByText('22,000원').last().waitFor({ timeout: 3000 });
-});
-
-walk('a guest on a page for members is asked once', async ({ page, address }) => {
-  await open(page, address);
-  await button(page, '옐루몰').waitFor();
-  await tap(page, page.getByRole('tab', { name: '홈' }));
-  await page.evaluate(() => history.replaceState(history.state, '', '/'));
-  await page.goto(`${address}/MyCoupon`);
-  await dismiss(page, '로그인을 해주세요.');
-  await press(page, '뒤로');
-  for (let times = 0; times < 3; times += 1) {
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-    await page.waitForTimeout(300);
-  }
-  equal(await asked(page).count(), 0);
 });
 
 walk('back while the question is open leads to the sign-in, also when nothing else is left to close', async (steps) => {

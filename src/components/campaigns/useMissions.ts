@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getUserMission } from '@/api/mypage';
 import type { Flag } from '@/api/types';
-import { useIsMember } from '@/components/members/useSignIn';
+import { useIsMember } from '@/components/members/forMembers';
 
 import { MissionQueryKey, withIcons } from './MissionIcons';
 

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
 import { getMyClassList, getMyRegisterClassCheck, getMyUnPaidList, MyClassQueryKey } from '@/api/myClasses';
-import { useIsMember } from '@/components/members/useSignIn';
+import { useIsMember } from '@/components/members/forMembers';
 
 /** Who is signed in. Nothing is asked for a member until `known`: the answers are kept under `mberId`. */
 export function useKnownMember() {

@@ -6,7 +6,7 @@ import useCommonCode from '@/components/loading/useCommonCode';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
-import { useIsMember } from './useSignIn';
+import { useIsMember } from './forMembers';
 
 /** The member's grade. `loadNow` false leaves loading it anew to `refresh`. */
 export function useUserGrade(loadNow = true) {

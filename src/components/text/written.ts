@@ -6,10 +6,10 @@ import { entryOf } from '@/navigation/table';
 
 /** The screens of the fields that hold what a parent has typed. */
 const typed = new Map<string, string | undefined>();
-/** The screens on which she has chosen something. */
+/** The screens on which she has chosen something, or over which: it may be meant for the form below. */
 const chosen = new Set<string | undefined>();
 
-export const noteChoice = () => void chosen.add(currentScreen());
+export const noteChoice = () => openRoutes().forEach(({ key }) => chosen.add(key));
 
 /** For every field: notes what is typed there, until the field is emptied or gone. */
 export function useNoteTyped(value: string | undefined) {

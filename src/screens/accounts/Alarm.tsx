@@ -6,7 +6,7 @@ import type { PagedList as Page } from '@/api/types';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import AppTheme, { colors } from '@/components/look/theme';
-import { useIsMember } from '@/components/members/useSignIn';
+import { useIsMember } from '@/components/members/forMembers';
 import { PERMISSIONS, requestPermissions } from '@/components/overlays/permissions';
 import { Hr } from '@/components/settings/Row';
 import { Text } from '@/components/text/Text';

@@ -13,7 +13,7 @@ import useCommonCode from '@/components/loading/useCommonCode';
 import { useRefetchOnFocus } from '@/components/loading/useQuerySettled';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors, textSize } from '@/components/look/theme';
-import { useIsMember } from '@/components/members/useSignIn';
+import { useIsMember } from '@/components/members/forMembers';
 import Popup from '@/components/overlays/Popup';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Page } from '@/components/scrolling/Page';

@@ -8,7 +8,7 @@ import { ChipRow } from '@/components/list/ChipRow';
 import { PagedList } from '@/components/list/PagedList';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import AppTheme, { colors } from '@/components/look/theme';
-import { useIsMember } from '@/components/members/useSignIn';
+import { useIsMember } from '@/components/members/forMembers';
 import { classTotals } from '@/components/orders/classTotals';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';

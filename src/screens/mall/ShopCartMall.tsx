@@ -6,7 +6,7 @@ import { getShopCartList, getShopDeliveryFee, type CartItem } from '@/api/shop';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
-import { useIsMember } from '@/components/members/useSignIn';
+import { useIsMember } from '@/components/members/forMembers';
 import { WithFooter } from '@/components/scrolling/WithFooter';
 
 import { linePrice, orderable, productSections, sectionTotals, type CartSection } from './cart';

@@ -7,7 +7,7 @@ import type { Flag } from '@/api/types';
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery, type PagedQuery } from '@/components/list/usePagedQuery';
-import { useIsMember } from '@/components/members/useSignIn';
+import { useIsMember } from '@/components/members/forMembers';
 
 const PAGE_SIZE = 10;
 

@@ -10,7 +10,7 @@ import { MissionType } from '@/base/constants';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import { QueryView } from '@/components/loading/QueryView';
 import { colors } from '@/components/look/theme';
-import { useLoadForMember } from '@/components/members/useSignIn';
+import { useLoadForMember } from '@/components/members/forMembers';
 import { useGoBack, useRoute } from '@/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getTubeLimit } from '@/store/tubeYelu';
