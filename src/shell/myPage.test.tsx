@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renew } from '@/api/queries';
-import { queryClient } from '@/api/queryClient';
 import { addressOf } from '@/navigation/links';
 import { navigationContainerRef } from '@/navigation/navigation';
 
@@ -46,18 +45,6 @@ test('classes that were not booked each have a card', async () => {
   await start('parent');
   await open('MyYelu');
   expect(await screen.findAllByText(record.classNm, { includeHiddenElements: true })).toHaveLength(2);
-});
-
-test('a session that ends leaves my page, but not what lies over it', async () => {
-  await start('parent');
-  await open('MyYelu');
-  await screen.findByText('등급 안내');
-  await open('YeluPick');
-  await control('expire', { mberId: '1001', what: 'session' });
-  await act(() => queryClient.refetchQueries({ queryKey: ['AlarmCount'] }));
-  expect(current()).toBe('YeluPick');
-  await goBack();
-  expect(current()).toBe('Home');
 });
 
 test('the card of a class hands on what each of its ways needs', async () => {

@@ -11,7 +11,10 @@ import { begin, end, refreshLogin, restore, type AuthRecord, type SignedIn } fro
 type UserState = {
   auth: AuthRecord;
   info: MemberInfo;
+  /** A member is there, also after the end of her sign-in until it is known who comes next. */
   isLogin: boolean;
+  /** Another number for each sign-in. */
+  signIns: number;
   /** Whether the stored sign-in has been tried: from then on it is known who uses the application. */
   finishAutoLogin: boolean;
   /** The stored sign-in is being tried at this moment. */
@@ -21,6 +24,7 @@ type WithUser = { user: UserState };
 
 export const initialState: UserState = {
   isLogin: false,
+  signIns: 0,
   finishAutoLogin: false,
   isRestoring: false,
   auth: {
@@ -111,6 +115,10 @@ export const logout = asyncAction('user/logout', (_: void, dispatch) => end(disp
 const enterState = (state: UserState, { payload: { auth, info } }: { payload: SignedIn }) => {
   Object.assign(state, { isLogin: true, auth, info: info ?? state.info });
 };
+const signIn = (state: UserState, action: { payload: SignedIn }) => {
+  enterState(state, action);
+  state.signIns += 1;
+};
 
 const user = createSlice({
   name: 'user',
@@ -122,14 +130,14 @@ const user = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(login.fulfilled, enterState)
-      .addCase(snsLogin.fulfilled, enterState)
+      .addCase(login.fulfilled, signIn)
+      .addCase(snsLogin.fulfilled, signIn)
       .addCase(refreshLogin.fulfilled, enterState)
       .addCase(autoLogin.pending, (state) => {
         state.isRestoring = true;
       })
       .addCase(autoLogin.fulfilled, (state, action) => {
-        enterState(state, action);
+        signIn(state, action);
         Object.assign(state, { finishAutoLogin: true, isRestoring: false });
       })
       .addCase(autoLogin.rejected, (state) => {

@@ -6,16 +6,18 @@ import useCommonCode from '@/components/loading/useCommonCode';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
+import { useIsMember } from './forMembers';
+
 /** The member's grade. `loadNow` false leaves loading it anew to `refresh`. */
 export function useUserGrade(loadNow = true) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isMember = useIsMember();
   const grades = useCommonCode(CommonCodeGroups.APPLC_GRAD_CODE, false, true);
   const { data, refetch } = useQuery({
     queryKey: ['UserGrade'],
     queryFn: requestGetUserTotalPayInfo,
-    enabled: loadNow && isLogin, // the server would answer a guest by ending the session
+    enabled: loadNow && isMember, // the server would answer a guest by ending the session
   });
-  const userInfo = { ...useAppSelector(getUserInfo), ...(isLogin && data) };
+  const userInfo = { ...useAppSelector(getUserInfo), ...(isMember && data) };
 
   return {
     userInfo,

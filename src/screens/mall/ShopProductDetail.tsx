@@ -7,7 +7,7 @@ import { findCached } from '@/components/list/findCached';
 import { ErrorContent } from '@/components/loading/ErrorContent';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
-import { useReloadForMember } from '@/components/members/useReloadForMember';
+import { useReloadForMember } from '@/components/members/forMembers';
 import { productLists } from '@/components/products/picks';
 import { WithFooter } from '@/components/scrolling/WithFooter';
 import { PageWithTop } from '@/components/scrolling/PageWithTop';

@@ -13,13 +13,11 @@ import { Images } from '@/components/look/images';
 import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useNavigation } from '@/navigation/navigation';
-import { useAppSelector } from '@/store/hooks';
 
 const PAGE_SIZE = 20;
 
 /** Every class of the member's children. */
 export default function MyClassInfo() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const navigation = useNavigation();
   const [filter, setFilter] = useState<ClassSearchFilter>({ srchDay: '' });
   const filtered = useResultEvent(setFilter);
@@ -28,7 +26,6 @@ export default function MyClassInfo() {
     load: (pageNum) => getMyClassList({ ...filter, pageNum, pageSize: PAGE_SIZE }),
     pageOf: (page) => page,
     keyOf: placeKey,
-    enabled: isLogin,
   });
   return (
     <View style={styles.screen}>
