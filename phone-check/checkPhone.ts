@@ -5,6 +5,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 
 import { ask, MEMBER, MOMENT, openApplication } from './openApplication';
 import { parametersFor } from './parameters';
+import { savePicture } from './pictures';
 import type { Phone, System } from './startPhone';
 
 /** They end the session that the other screens need. */
@@ -30,7 +31,8 @@ export function checkPhone(os: System, share: number) {
     for (let tries = 0; tries < 10; tries += 1) {
       const around = phone.popups().at(-1);
       if (!around) return;
-      phone.press(tries % 2 ? around : phone.controls().at(-1)!.node);
+      const last = phone.controls().at(-1)?.node;
+      await phone.press(tries % 2 || !last ? around : last);
       await phone.pass(MOMENT);
     }
   };
@@ -80,6 +82,7 @@ export function checkPhone(os: System, share: number) {
       checked.add(shown);
       await shake();
       note(name);
+      await closePopups();
       if (phone.shown() !== shown) await open(name); // a swipe may have closed it
       const done = new Map<string, number>();
       const count = (what: string) => done.set(what, (done.get(what) ?? 0) + 1);
@@ -90,7 +93,12 @@ export function checkPhone(os: System, share: number) {
       for (let control = next(); control; control = next()) {
         count(control.name);
         count(control.kind);
-        phone.press(control.node);
+        const hidden = await phone.press(control.node);
+        if (hidden) {
+          const picture = `dist/phone-faults/${os}/${name} ${control.name.replace(/[^\p{L}\d]+/gu, ' ')}.png`;
+          faults.set(picture, `${name} > ${control.name}: ${hidden}; see ${picture}`);
+          await savePicture(phone.picture(), picture);
+        }
         await phone.pass(MOMENT);
         if (phone.popups().length || phone.shown() !== shown) {
           await shake();

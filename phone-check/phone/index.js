@@ -3,3 +3,4 @@
 import './modules.js';
 import './expo.js';
 import './person.js';
+import './picture.js';
