@@ -67,6 +67,11 @@ export function checkPhone(os: System, share: number) {
         if (!faults.has(what)) faults.set(what, [`${name} > ${control}: ${what}`, ...where.slice(0, 12)].join('\n'));
       }
     };
+    const reportHidden = async (control: string, why: string) => {
+      const picture = `dist/phone-faults/${os}/${control.replace(/[^\p{L}\d]+/gu, ' ')}.png`;
+      faults.set(picture, `${control}: ${why}; see ${picture}`);
+      await savePicture(phone.picture(), picture);
+    };
     const checked = new Set<string>();
     phone.faults.splice(0);
     learn(phone.state());
@@ -90,15 +95,20 @@ export function checkPhone(os: System, share: number) {
         phone
           .controls()
           .find((one) => !done.has(one.name) && (done.get(one.kind) ?? 0) < ROWS && !LEAVES.test(one.name));
+      for (const { node, name: label, kind } of phone.fields()) {
+        count(kind);
+        if (done.get(kind)! > ROWS) continue;
+        const hidden = await phone.press(node);
+        await phone.pass(MOMENT);
+        if (hidden || !phone.fieldIsSeen())
+          await reportHidden(`${name} > ${label}`, hidden ?? 'stands below the keyboard');
+        note(name, label);
+      }
       for (let control = next(); control; control = next()) {
         count(control.name);
         count(control.kind);
         const hidden = await phone.press(control.node);
-        if (hidden) {
-          const picture = `dist/phone-faults/${os}/${name} ${control.name.replace(/[^\p{L}\d]+/gu, ' ')}.png`;
-          faults.set(picture, `${name} > ${control.name}: ${hidden}; see ${picture}`);
-          await savePicture(phone.picture(), picture);
-        }
+        if (hidden) await reportHidden(`${name} > ${control.name}`, hidden);
         await phone.pass(MOMENT);
         if (phone.popups().length || phone.shown() !== shown) {
           await shake();

@@ -29,7 +29,9 @@ export type Phone = {
   press: (target: string | Node) => Promise<string | undefined>;
   /** The field with this placeholder. */
   field: (placeholder: string) => Node | undefined;
-  fields: () => Node[];
+  fields: () => { node: Node; name: string; kind: string }[];
+  /** Whether the field in use stands above the keyboard. */
+  fieldIsSeen: () => boolean;
   /** Types into the field in use. */
   type: (text: string) => void;
   /** A drawing of what is on the glass, as SVG. */

@@ -121,9 +121,13 @@ phone.touch = (target) => {
   later(() => send('topTouchEnd', []), 60);
 };
 
-const isField = ({ name }) => name.includes('TextInput');
-phone.fields = () => visible().filter(isField);
-phone.field = (placeholder) => phone.fields().findLast((one) => one.props.placeholder === placeholder);
+const isField = ({ name, props }) => name.includes('TextInput') && props.editable !== false;
+phone.field = (placeholder) => visible().findLast((node) => isField(node) && node.props.placeholder === placeholder);
+/** Whether the field in use stands above the keyboard, which must be there for it. */
+phone.fieldIsSeen = () => {
+  const field = fieldInUse();
+  return Boolean(field) && lowest() < height && placeOf(field).bottom <= lowest() + 1 && Boolean(pointOn(field));
+};
 let typed = 0;
 /** Types into the field in use. */
 phone.type = (text) => {
@@ -140,7 +144,7 @@ phone.comeBack = () => emit('appStateDidChange', { app_state: 'active' });
 
 /** Scrolls everything that scrolls, as far as it goes. */
 phone.scroll = (x, y) => {
-  for (const node of visible().filter(scrolls)) scrollTo(node, { x, y });
+  for (const node of visible()) if (scrolls(node) && node.props.scrollEnabled !== false) scrollTo(node, { x, y });
 };
 
 const PRESSABLE = /^(button|link|tab|switch|checkbox|radio|menuitem|imagebutton)$/;
@@ -156,22 +160,24 @@ function componentsAround(node) {
   return names.join();
 }
 /** What waits beside the glass until an animation brings it: the menu, the other pictures of a carousel. */
-const waits = ({ isMoved, frame }) => isMoved && (frame.right <= 0 || frame.left >= width);
-/** Everything that shows that it can be pressed, with the words on it; of open popups, only the uppermost one's. */
-phone.controls = () => {
+const waits = ({ isMoved, frame, clip }) => isMoved && (frame.right <= clip.left || frame.left >= clip.right);
+/** What shows itself on the screen; of open popups, only the uppermost one's. */
+function offered(isMeant) {
   const views = drawn();
-  const uppermost = views.findLastIndex(isAround);
   return views
-    .slice(uppermost + 1)
+    .slice(views.findLastIndex(isAround) + 1)
     .filter((view) => view.answers && view.opacity > 0 && !waits(view))
     .flatMap((view) => (view.node.name === 'RCTText' ? partsOf(view.node) : [view.node]))
-    .filter(canBePressed)
+    .filter(isMeant)
     .map((node) => ({
       node,
-      name: (node.props.accessibilityLabel ?? textOf(node)).slice(0, 40),
+      name: (node.props.accessibilityLabel ?? (textOf(node) || (node.props.placeholder ?? ''))).slice(0, 40),
       kind: componentsAround(node),
     }));
-};
+}
+/** Everything that can be pressed, with the words on it. */
+phone.controls = () => offered(canBePressed);
+phone.fields = () => offered(isField);
 /** A text and the links in it. */
 const partsOf = (node) => [node, ...node.children.flatMap(partsOf)];
 
