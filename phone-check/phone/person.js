@@ -123,10 +123,14 @@ phone.touch = (target) => {
 
 const isField = ({ name, props }) => name.includes('TextInput') && props.editable !== false;
 phone.field = (placeholder) => visible().findLast((node) => isField(node) && node.props.placeholder === placeholder);
+/** Of a tall field this much has to be seen. */
+const FIRST_LINES = 70;
 /** Whether the field in use stands above the keyboard, which must be there for it. */
 phone.fieldIsSeen = () => {
   const field = fieldInUse();
-  return Boolean(field) && lowest() < height && placeOf(field).bottom <= lowest() + 1 && Boolean(pointOn(field));
+  if (!field || lowest() === height) return false;
+  const { top, bottom } = placeOf(field);
+  return Math.min(bottom, top + FIRST_LINES) <= lowest() + 1 && Boolean(pointOn(field));
 };
 let typed = 0;
 /** Types into the field in use. */
@@ -166,7 +170,7 @@ function offered(isMeant) {
   const views = drawn();
   return views
     .slice(views.findLastIndex(isAround) + 1)
-    .filter((view) => view.answers && view.opacity > 0 && !waits(view))
+    .filter((view) => view.answers && view.opacity > 0 && !view.isSilent && !waits(view))
     .flatMap((view) => (view.node.name === 'RCTText' ? partsOf(view.node) : [view.node]))
     .filter(isMeant)
     .map((node) => ({
@@ -175,8 +179,12 @@ function offered(isMeant) {
       kind: componentsAround(node),
     }));
 }
-/** Everything that can be pressed, with the words on it. */
-phone.controls = () => offered(canBePressed);
+const isTab = ({ node: { props } }) => (props.accessibilityRole ?? props.role) === 'tab';
+/** Everything that can be pressed, with the words on it; what leads to another page comes last. */
+phone.controls = () => {
+  const all = offered(canBePressed);
+  return [...all.filter((one) => !isTab(one)), ...all.filter(isTab)];
+};
 phone.fields = () => offered(isField);
 /** A text and the links in it. */
 const partsOf = (node) => [node, ...node.children.flatMap(partsOf)];

@@ -107,6 +107,10 @@ export function placeOf(node) {
   return box && frameOf(standing(node, innerOf(node.parent)).matrix, box.width, box.height);
 }
 
+/** Screen readers pass over it: the application itself says that it isn't meant now. */
+const isSkipped = (props) =>
+  props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants';
+
 let scene = [];
 let scenery;
 /** Everything that is drawn, from below to the top. */
@@ -115,7 +119,7 @@ export function drawn() {
   if (scenery === version) return scene;
   scenery = version;
   scene = [];
-  const look = (node, around, clip, opacity, touchable, isMoved) => {
+  const look = (node, around, clip, opacity, touchable, isMoved, isSilent) => {
     const box = boxOf(node);
     if (!box || isHidden(node)) return;
     const { props } = node;
@@ -124,16 +128,26 @@ export function drawn() {
     const events = props.pointerEvents;
     const reachable = touchable && events !== 'none' && (android || seen >= 0.01);
     const moves = isMoved || Boolean(props.transform?.length);
-    const view = { node, matrix, clip, opacity: seen, width: box.width, height: box.height, isMoved: moves };
+    const silent = isSilent || isSkipped(props);
+    const view = {
+      node,
+      matrix,
+      clip,
+      opacity: seen,
+      width: box.width,
+      height: box.height,
+      isMoved: moves,
+      isSilent: silent,
+    };
     view.frame = frameOf(matrix, box.width, box.height);
     view.answers = reachable;
     view.touchable = reachable && events !== 'box-none' && isReal(node);
     scene.push(view);
     const innerClip = clips(node) ? within(clip, view.frame) : clip;
     for (const child of byHeight(shownOf(node)))
-      look(child, inner, innerClip, seen, reachable && events !== 'box-only', moves);
+      look(child, inner, innerClip, seen, reachable && events !== 'box-only', moves, silent);
   };
-  for (const root of roots) look(root, moved(0, 0), GLASS, 1, true, false);
+  for (const root of roots) look(root, moved(0, 0), GLASS, 1, true, false, false);
   return scene;
 }
 
