@@ -35,6 +35,8 @@ export function checkPhone(os: System, share: number) {
       await phone.press(tries % 2 || !last ? around : last);
       await phone.pass(MOMENT);
     }
+    await savePicture(phone.picture(), `dist/phone-faults/${os}/popup.png`);
+    assert.fail(`a popup stays open on ${phone.shown()}; see dist/phone-faults/${os}/popup.png`);
   };
 
   /** Every route, with the one whose navigator holds it; those within a screen show up once it was open. */
@@ -85,6 +87,8 @@ export function checkPhone(os: System, share: number) {
       if (shown !== name && !isNavigator(name)) faults.set(name, `${name}: shows ${shown}`);
       if (checked.has(shown)) continue;
       checked.add(shown);
+      for (const { name: control, cover } of phone.covered())
+        await reportHidden(`${name} > ${control}`, `lies below "${cover}" as long as nobody scrolls`);
       await shake();
       note(name);
       await closePopups();
@@ -94,7 +98,7 @@ export function checkPhone(os: System, share: number) {
       const next = () =>
         phone
           .controls()
-          .find((one) => !done.has(one.name) && (done.get(one.kind) ?? 0) < ROWS && !LEAVES.test(one.name));
+          .find((one) => !done.has(one.name + one.kind) && (done.get(one.kind) ?? 0) < ROWS && !LEAVES.test(one.name));
       for (const { node, name: label, kind } of phone.fields()) {
         count(kind);
         if (done.get(kind)! > ROWS) continue;
@@ -105,7 +109,7 @@ export function checkPhone(os: System, share: number) {
         note(name, label);
       }
       for (let control = next(); control; control = next()) {
-        count(control.name);
+        count(control.name + control.kind);
         count(control.kind);
         const hidden = await phone.press(control.node);
         if (hidden) await reportHidden(`${name} > ${control.name}`, hidden);

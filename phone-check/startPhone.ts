@@ -37,6 +37,8 @@ export type Phone = {
   /** A drawing of what is on the glass, as SVG. */
   picture: () => string;
   controls: () => { node: Node; name: string; kind: string }[];
+  /** The controls whose words lie below another control as long as nobody scrolls. */
+  covered: () => { name: string; cover: string }[];
   popups: () => Node[];
   scroll: (x: number, y: number) => void;
   swipe: (x: number, y: number, name?: string) => void;
@@ -80,10 +82,10 @@ type Request = { method: string; url: string; headers: [string, string][]; body?
 type Reply = { status: number; headers: Record<string, string>; text: string } | { failure: string };
 type Realm = Record<string, unknown>;
 
-/** A phone of each kind: a large one whose bars cover it, and the smallest that people still have. */
+/** A phone of each kind: a tall one whose bars cover it, and the smallest that people still have. */
 const GLASS = {
   android: { width: 390, height: 844, scale: 3, insets: { top: 24, bottom: 48, left: 0, right: 0 }, keyboard: 310 },
-  ios: { width: 390, height: 844, scale: 3, insets: { top: 47, bottom: 34, left: 0, right: 0 }, keyboard: 336 },
+  ios: { width: 375, height: 667, scale: 2, insets: { top: 20, bottom: 0, left: 0, right: 0 }, keyboard: 260 },
 };
 
 /** What a scrolled list needs to draw its rows. */

@@ -2,5 +2,6 @@
 // ask of it. It runs in the realm of the application, before its bundle.
 import './modules.js';
 import './expo.js';
+import './touch.js';
 import './person.js';
 import './picture.js';

@@ -32,8 +32,9 @@ function reveal() {
   }
 }
 
+/** iOS tells of it again for each field. */
 function turn(now) {
-  if (open === now) return;
+  if (open === now && (android || !now)) return;
   open = now;
   const place = (tall) => ({ screenX: 0, screenY: height - tall, width, height: tall });
   const tall = now ? host.keyboard : 0;
@@ -46,7 +47,6 @@ function turn(now) {
   const name = now ? 'Show' : 'Hide';
   if (!android) emit(`keyboardWill${name}`, event);
   later(() => emit(`keyboardDid${name}`, event), TIME);
-  if (now) later(reveal, TIME + 50);
 }
 
 export function focus(node) {
@@ -56,6 +56,7 @@ export function focus(node) {
   deliver(node, 'topFocus', {});
   // From field to field it stays.
   later(() => turn(Boolean(field)), 10);
+  later(reveal, TIME + 60);
 }
 export function blur(node) {
   if (field?.tag !== node.tag) return;
