@@ -12,6 +12,8 @@ import type { Phone, System } from './startPhone';
 const LEAVES = /로그아웃|탈퇴/;
 /** Of the rows of a list, the first ones speak for all. */
 const ROWS = 2;
+/** So long a message may lie on the screen. */
+const TOAST = 4000;
 /** Names of screens, joined by commas, to check only these. */
 const chosen = process.env.ROUTES?.split(',');
 
@@ -70,6 +72,11 @@ export function checkPhone(os: System, share: number) {
       }
     };
     const reportHidden = async (control: string, why: string) => {
+      const screen = phone.shown()!;
+      // The gallery's pages are drawings of moments, where an open list covers what lies below it.
+      if (holders.get(screen) === 'Published') return;
+      // It turns the phone, and this one stays upright.
+      if (screen === 'VideoSample') return;
       const picture = `dist/phone-faults/${os}/${control.replace(/[^\p{L}\d]+/gu, ' ')}.png`;
       faults.set(picture, `${control}: ${why}; see ${picture}`);
       await savePicture(phone.picture(), picture);
@@ -87,6 +94,7 @@ export function checkPhone(os: System, share: number) {
       if (shown !== name && !isNavigator(name)) faults.set(name, `${name}: shows ${shown}`);
       if (checked.has(shown)) continue;
       checked.add(shown);
+      if (phone.covered().length) await phone.pass(TOAST);
       for (const { name: control, cover } of phone.covered())
         await reportHidden(`${name} > ${control}`, `lies below "${cover}" as long as nobody scrolls`);
       await shake();
@@ -112,7 +120,9 @@ export function checkPhone(os: System, share: number) {
         count(control.name + control.kind);
         count(control.kind);
         const hidden = await phone.press(control.node);
-        if (hidden) await reportHidden(`${name} > ${control.name}`, hidden);
+        // What has gone meanwhile, as the rest of an open menu, wasn't meant.
+        if (hidden && phone.controls().some((one) => one.name === control.name && one.kind === control.kind))
+          await reportHidden(`${name} > ${control.name}`, hidden);
         await phone.pass(MOMENT);
         if (phone.popups().length || phone.shown() !== shown) {
           await shake();

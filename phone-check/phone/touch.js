@@ -73,21 +73,29 @@ export function look(node) {
   return { why: `is full of other controls, ${at}` };
 }
 
-/** What lies on all words of a control that is in sight: nobody looks for it, even where it could be scrolled free. */
+/**
+ * The smaller control that lies on all words of this one: nobody looks for it there, even where it could be scrolled
+ * free. Bars at the edges are no surprise: rows go on below them.
+ */
 export function coverOf(control) {
   if (look(control).why?.startsWith('is cut')) return undefined;
   const words = textsIn(control).flatMap((text) => {
     const view = viewOf(text);
-    return view ? piecesOf(view).filter(({ frame }) => !isEmpty(within(frame, view.clip))) : [];
+    return view ? piecesOf(view) : [];
   });
   const covers = words.map(({ frame }) => {
     const found = touched((frame.left + frame.right) / 2, (frame.top + frame.bottom) / 2);
     const taker = found && takerOf(found);
-    return taker && !isWithin(taker, control) && !isWithin(control, taker) ? taker : undefined;
+    return taker && !isWithin(taker, control) && surrounds(placeOf(control), placeOf(taker)) ? taker : undefined;
   });
   return covers.length && covers.every(Boolean) ? nameOf(covers[0]) : undefined;
 }
 const textsIn = (node) => (node.name === 'RCTText' ? [node] : node.children.flatMap(textsIn));
+const surrounds = (outer, inner) =>
+  inner.left >= outer.left &&
+  inner.right <= outer.right &&
+  inner.top >= outer.top - 20 &&
+  inner.bottom <= outer.bottom + 20;
 
 /** Scrolls whatever holds a view until that stands at this part of it; true when something has moved. */
 function bring(node, part) {
