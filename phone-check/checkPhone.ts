@@ -6,7 +6,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { ask, MEMBER, MOMENT, openApplication } from './openApplication';
 import { parametersFor } from './parameters';
 import { savePicture } from './pictures';
-import type { Phone, System } from './startPhone';
+import type { Control, Phone, System } from './startPhone';
 
 /** They end the session that the other screens need. */
 const LEAVES = /로그아웃|탈퇴/;
@@ -28,13 +28,13 @@ export function checkPhone(os: System, share: number) {
     ({ phone, shake } = await openApplication(os));
   });
 
-  /** Presses the last button of each open popup, or beside those that stay. */
+  /** Presses beside each open popup, or the last button of those that stay. */
   const closePopups = async () => {
     for (let tries = 0; tries < 10; tries += 1) {
       const around = phone.popups().at(-1);
       if (!around) return;
       const last = phone.controls().at(-1)?.node;
-      await phone.press(tries % 2 || !last ? around : last);
+      await phone.press(tries % 2 && last ? last : around);
       await phone.pass(MOMENT);
     }
     await savePicture(phone.picture(), `dist/phone-faults/${os}/popup.png`);
@@ -84,6 +84,8 @@ export function checkPhone(os: System, share: number) {
     const checked = new Set<string>();
     phone.faults.splice(0);
     learn(phone.state());
+    // The galleries' pages are known once these have been open.
+    if (chosen?.some((name) => !holders.has(name))) for (const gallery of ['Published', 'Samples']) await open(gallery);
     const isNavigator = (name: string) => [...holders.values()].includes(name);
     // Screens that show up later lie within one of this share.
     const others = [...holders.keys()].filter((_, index) => index % SHARES !== share);
@@ -99,41 +101,53 @@ export function checkPhone(os: System, share: number) {
         await reportHidden(`${name} > ${control}`, `lies below "${cover}" as long as nobody scrolls`);
       await shake();
       note(name);
-      await closePopups();
-      if (phone.shown() !== shown) await open(name); // a swipe may have closed it
+      const comeBack = async () => {
+        await closePopups();
+        if (phone.shown() !== shown) phone.goBack();
+        await phone.pass(MOMENT);
+        if (phone.shown() !== shown) await open(name);
+      };
+      if (phone.shown() !== shown) await comeBack(); // a swipe may have closed it
       const done = new Map<string, number>();
       const count = (what: string) => done.set(what, (done.get(what) ?? 0) + 1);
-      const next = () =>
-        phone
-          .controls()
-          .find((one) => !done.has(one.name + one.kind) && (done.get(one.kind) ?? 0) < ROWS && !LEAVES.test(one.name));
-      for (const { node, name: label, kind } of phone.fields()) {
-        count(kind);
-        if (done.get(kind)! > ROWS) continue;
-        const hidden = await phone.press(node);
+      const isNew = (one: Control) =>
+        !done.has(one.name + one.kind) && (done.get(one.kind) ?? 0) < ROWS && !LEAVES.test(one.name);
+      /** What hasn't been used yet, in an open popup first. */
+      const next = async (): Promise<Control | undefined> => {
+        const found = [...phone.fields(), ...phone.controls()].find(isNew);
+        if (found) return found;
+        if (phone.popups().length) {
+          await shake();
+          await comeBack();
+          // Some screens open with a popup that leads away from them.
+          return phone.popups().length && !phone.controls().some(isNew) ? undefined : next();
+        }
+        if (!phone.hidden().some(isNew)) return undefined;
+        phone.tap(); // brings back what has hidden itself, as the controls of a film do
         await phone.pass(MOMENT);
-        if (hidden || !phone.fieldIsSeen())
-          await reportHidden(`${name} > ${label}`, hidden ?? 'stands below the keyboard');
+        return phone.controls().find(isNew);
+      };
+      for (let control = await next(); control; control = await next()) {
+        const { node, name: label, kind, isField } = control;
+        count(label + kind);
+        count(kind);
+        const hidden = await phone.press(node);
+        if (process.env.DEBUG) console.error('P', name, label, hidden ?? '');
+        await phone.pass(MOMENT);
+        if (isField && !hidden && !phone.fieldIsSeen())
+          await reportHidden(`${name} > ${label}`, 'stands below the keyboard');
+        // What has gone meanwhile, as the rest of an open menu, wasn't meant.
+        if (hidden && phone.controls().some((one) => one.name === label && one.kind === kind))
+          await reportHidden(`${name} > ${label}`, hidden);
+        if (phone.shown() !== shown) {
+          await shake();
+          await comeBack();
+        }
         note(name, label);
       }
-      for (let control = next(); control; control = next()) {
-        count(control.name + control.kind);
-        count(control.kind);
-        const hidden = await phone.press(control.node);
-        // What has gone meanwhile, as the rest of an open menu, wasn't meant.
-        if (hidden && phone.controls().some((one) => one.name === control.name && one.kind === control.kind))
-          await reportHidden(`${name} > ${control.name}`, hidden);
-        await phone.pass(MOMENT);
-        if (phone.popups().length || phone.shown() !== shown) {
-          await shake();
-          await closePopups();
-          if (phone.shown() !== shown) phone.goBack();
-          await phone.pass(MOMENT);
-          if (phone.shown() !== shown) await open(name);
-        }
-        note(name, control.name);
-      }
     }
+    const unknown = chosen?.filter((name) => !holders.has(name)) ?? [];
+    assert.deepEqual(unknown, [], 'no screens have these names');
     assert.equal([...faults.values()].join('\n\n'), '');
   });
 }

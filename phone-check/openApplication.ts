@@ -51,6 +51,7 @@ export async function openApplication(os: System) {
   };
 
   await seen('이용안내');
+  assert.ok(phone.popups().length, 'a popup is open, and the layer around it has another name than expected');
   await press('확인');
   await press('닫기');
   await shake();

@@ -11,6 +11,8 @@ import { readNatives } from './natives';
 
 export type System = 'android' | 'ios';
 type Node = object;
+/** What can be used, with the words on it; those of the same `kind` are rows of a list. */
+export type Control = { node: Node; name: string; kind: string; isField: boolean };
 /** The uppermost web view. */
 type WebPage = {
   source: () => string;
@@ -29,14 +31,18 @@ export type Phone = {
   press: (target: string | Node) => Promise<string | undefined>;
   /** The field with this placeholder. */
   field: (placeholder: string) => Node | undefined;
-  fields: () => { node: Node; name: string; kind: string }[];
+  fields: () => Control[];
   /** Whether the field in use stands above the keyboard. */
   fieldIsSeen: () => boolean;
   /** Types into the field in use. */
   type: (text: string) => void;
   /** A drawing of what is on the glass, as SVG. */
   picture: () => string;
-  controls: () => { node: Node; name: string; kind: string }[];
+  controls: () => Control[];
+  /** Controls that can't be seen now. */
+  hidden: () => Control[];
+  /** Taps the middle of the glass. */
+  tap: () => void;
   /** The controls whose words lie below another control as long as nobody scrolls. */
   covered: () => { name: string; cover: string }[];
   popups: () => Node[];

@@ -49,25 +49,29 @@ const canBePressed = ({ props }) =>
 /** What waits beside the glass until an animation brings it: the menu, the other pictures of a carousel. */
 const waits = ({ isMoved, frame, clip }) => isMoved && (frame.right <= clip.left || frame.left >= clip.right);
 /** What shows itself on the screen; of open popups, only the uppermost one's. */
-function offered(isMeant) {
+const isSeen = (view) => view.answers && view.opacity > 0 && !view.isSilent;
+function offered(isMeant, shows = isSeen) {
   const views = drawn();
   return views
     .slice(views.findLastIndex(({ node }) => isAround(node)) + 1)
-    .filter((view) => view.answers && view.opacity > 0 && !view.isSilent && !waits(view))
+    .filter((view) => shows(view) && !waits(view))
     .flatMap((view) => (view.node.name === 'RCTText' ? partsOf(view.node) : [view.node]))
     .filter(isMeant)
     .map((node) => ({
       node,
       name: (node.props.accessibilityLabel ?? (textOf(node) || (node.props.placeholder ?? ''))).slice(0, 40),
       kind: componentsAround(node).join(),
+      isField: isField(node),
     }));
 }
-const isTab = ({ node: { props } }) => (props.accessibilityRole ?? props.role) === 'tab';
-/** Everything that can be pressed, with the words on it; what leads to another page comes last. */
+const leads = ({ name, node: { props } }) =>
+  /^(닫기|뒤로)$/.test(name) || (props.accessibilityRole ?? props.role) === 'tab';
+/** Everything that can be pressed, with the words on it; what leads away from the others comes last. */
 phone.controls = () => {
   const all = offered(canBePressed);
-  return [...all.filter((one) => !isTab(one)), ...all.filter(isTab)];
+  return [...all.filter((one) => !leads(one)), ...all.filter(leads)];
 };
+phone.hidden = () => offered(canBePressed, ({ opacity }) => opacity === 0);
 phone.fields = () => offered(isField);
 phone.covered = () =>
   phone.controls().flatMap(({ node, name }) => {

@@ -137,15 +137,22 @@ phone.reach = (target, tries) => {
   return (tries < PARTS.length && bring(node, PARTS[tries])) || why;
 };
 
-phone.touch = (target) => {
-  const node = targetOf(target);
-  const { x, y, target: found } = node ? look(node) : {};
-  if (!found) return;
-  const touch = { identifier: 0, pageX: x, pageY: y, locationX: 5, locationY: 5, target: found.tag, force: 1 };
+function tap({ x, y, target }) {
+  const touch = { identifier: 0, pageX: x, pageY: y, locationX: 5, locationY: 5, target: target.tag, force: 1 };
   const send = (type, touches) => {
     const at = { ...touch, timestamp: host.now() };
-    deliver(found, type, { ...at, touches, changedTouches: [at], targetTouches: touches });
+    deliver(target, type, { ...at, touches, changedTouches: [at], targetTouches: touches });
   };
   send('topTouchStart', [touch]);
   later(() => send('topTouchEnd', []), 60);
+}
+phone.touch = (target) => {
+  const node = targetOf(target);
+  const point = node ? look(node) : {};
+  if (point.target) tap(point);
+};
+phone.tap = () => {
+  const [x, y] = [width / 2, height / 2];
+  const target = touched(x, y);
+  if (target) tap({ x, y, target });
 };
