@@ -96,6 +96,8 @@ export function checkPhone(os: System, share: number) {
       if (shown !== name && !isNavigator(name)) faults.set(name, `${name}: shows ${shown}`);
       if (checked.has(shown)) continue;
       checked.add(shown);
+      const [unreadable] = phone.unreadable();
+      if (unreadable) await reportHidden(`${name} > ${unreadable}`, 'has the colour of its ground');
       if (phone.covered().length) await phone.pass(TOAST);
       for (const { name: control, cover } of phone.covered())
         await reportHidden(`${name} > ${control}`, `lies below "${cover}" as long as nobody scrolls`);

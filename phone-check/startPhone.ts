@@ -45,6 +45,8 @@ export type Phone = {
   tap: () => void;
   /** The controls whose words lie below another control as long as nobody scrolls. */
   covered: () => { name: string; cover: string }[];
+  /** Words in the colour of what lies behind them. */
+  unreadable: () => string[];
   popups: () => Node[];
   scroll: (x: number, y: number) => void;
   swipe: (x: number, y: number, name?: string) => void;

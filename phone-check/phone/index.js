@@ -4,4 +4,5 @@ import './modules.js';
 import './expo.js';
 import './touch.js';
 import './person.js';
+import './colours.js';
 import './picture.js';

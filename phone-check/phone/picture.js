@@ -1,13 +1,14 @@
 // A simple drawing of what is on the glass: boxes, words, pictures and vectors.
 import { height, phone, width } from './engine.js';
 import { lowest } from './keyboard.js';
+import { partsOf } from './colours.js';
 import { drawn, isEmpty, piecesOf, within } from './places.js';
 import { isText } from './text.js';
 
 const colour = (value) => {
   if (typeof value !== 'number') return undefined;
-  const [a, r, g, b] = [24, 16, 8, 0].map((bits) => (value >>> bits) & 255);
-  return a ? `rgba(${r},${g},${b},${a / 255})` : undefined;
+  const { a, r, g, b } = partsOf(value);
+  return a ? `rgba(${r},${g},${b},${a})` : undefined;
 };
 const escaped = (text) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 const tag = (name, attributes, inner = '') => {
