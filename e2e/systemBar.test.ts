@@ -84,3 +84,13 @@ walk('the pages of others end above the system bar: they have their buttons ther
   await press(page, '주소검색');
   await endsAboveBar('the search for a postcode');
 });
+
+walk('an empty list leaves its way on free, above the button over its end', async (steps) => {
+  const { page, address } = steps;
+  await drawBar(steps);
+  await open(page, address, { at: '/LocationList' });
+  await press(page, '나중에 하기');
+  const places = () => Promise.all(['주소 찾기', '지도보기'].map((name) => button(page, name).boundingBox()));
+  const [way, map] = await atRest(places);
+  ok(way!.y + way!.height <= map!.y);
+});

@@ -63,7 +63,14 @@ export function Badge({
 export const Locked = ({ scale = 1 }: { scale?: number }) => (
   <Box
     look={['center', 'asCenter']}
-    style={{ width: '80%', maxWidth: 92 * scale, aspectRatio: 1, borderRadius: 60, backgroundColor: '#d8d8d8' }}
+    style={{
+      width: '80%',
+      maxWidth: 92 * scale,
+      maxHeight: 92 * scale, // phones reckon the height from the width before that is limited
+      aspectRatio: 1,
+      borderRadius: 60,
+      backgroundColor: '#d8d8d8',
+    }}
   >
     <Pic name="img_lock" size={[26.5 * scale, 29.5 * scale]} />
   </Box>

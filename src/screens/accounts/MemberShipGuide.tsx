@@ -53,8 +53,13 @@ function OwnGrade() {
   return (
     <View style={styles.block}>
       <Text style={[AppTheme.h1, AppTheme.thin, styles.sentence]}>
-        <Text style={AppTheme.bold}>{mberNcnm ?? mberNm ?? mberId ?? ''}</Text>님 회원등급은{' '}
-        <Text style={[AppTheme.bold, AppTheme.textMain]}>{userGradeName}</Text>입니다{'\u200b.'}
+        <Text style={AppTheme.bold}>{mberNcnm ?? mberNm ?? mberId ?? ''}</Text>님
+        {!!userGradeName && (
+          <>
+            {' 회원등급은 '}
+            <Text style={[AppTheme.bold, AppTheme.textMain]}>{userGradeName}</Text>입니다{'\u200b.'}
+          </>
+        )}
       </Text>
       <View style={styles.box}>
         {!!gradBeginDt && !!gradEndDt && (

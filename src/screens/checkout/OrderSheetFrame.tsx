@@ -27,7 +27,7 @@ export function OrderSheetFrame({ ref, children, amount, busy = false, trouble, 
   const { scroller, column } = useScrollToPart(ref);
   return (
     <KeyboardSpace style={styles.sheet}>
-      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
+      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View ref={column} collapsable={false} style={styles.column}>
           {children}
         </View>
@@ -55,7 +55,9 @@ export function OrderSheetFrame({ ref, children, amount, busy = false, trouble, 
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.grayF },
-  column: { gap: 10 },
+  content: { flexGrow: 1 },
+  /** Short ones leave the button at the window's foot, too. */
+  column: { flexGrow: 1, gap: 10 },
   end: { marginTop: 10, backgroundColor: colors.white },
   consent: { padding: 24, ...textSize.body, textAlign: 'center', color: colors.black },
   pay: { fontWeight: 'bold' },

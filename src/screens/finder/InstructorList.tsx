@@ -22,7 +22,7 @@ export const InstructorList = ({ instructors, filter, onReset }: InstructorListP
     <PagedList
       list={instructors}
       empty="검색 결과가 없습니다."
-      footer={instructors.isLoading || instructors.hasMore ? null : <Help />}
+      footer={instructors.hasMore ? null : <Help />}
       renderItem={(teacher) => <InstructorCard info={teacher} />}
     />
   </View>

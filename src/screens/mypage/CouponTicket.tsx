@@ -54,7 +54,7 @@ export function CouponTicket({ coupon }: { coupon: CouponRecord }) {
         {!!condition && <Text style={styles.note}>{condition}</Text>}
         {!!end && <Text style={styles.note}>{end}</Text>}
       </View>
-      <View style={[styles.stub, { backgroundColor: kind.fill, borderLeftColor: kind.colour }]}>
+      <View style={[styles.stub, { backgroundColor: kind.fill, borderColor: kind.colour }]}>
         <View style={[styles.circle, { borderColor: kind.colour }]}>
           <Image source={Images[kind.check]} style={styles.check} />
         </View>

@@ -17,7 +17,6 @@ import {
   withTiming,
   type SharedValue,
 } from '@/platform/animation';
-import { OS } from '@/platform/system';
 import { useWindow } from '@/platform/useWindow';
 import { useAppSelector } from '@/store/hooks';
 
@@ -92,7 +91,7 @@ function Controls({ videoSize, isPick, handlePick, shown, setShown, touch, locke
 
   const window = useWindow();
   const upright = window.height > window.width; // a browser that can't be turned: rows stand below each other
-  const side = OS === 'android' ? { left: 20, right: 20, bottom: 0 } : insets;
+  const side = { left: insets.left || 20, right: insets.right || 20, bottom: insets.bottom };
   const area = useAnimatedStyle(() => ({
     left: interpolate(videoSize.get(), [0, 1], [20, side.left]),
     right: interpolate(videoSize.get(), [0, 1], [20, side.right]),

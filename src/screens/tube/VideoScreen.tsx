@@ -11,7 +11,6 @@ import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
 import { logEvent } from '@/platform/analytics';
 import { Animated, interpolate, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';
-import { OS } from '@/platform/system';
 import { useWindow } from '@/platform/useWindow';
 import { useAppStore } from '@/store/hooks';
 
@@ -84,7 +83,6 @@ export function VideoScreen() {
   const [wasSmall, setWasSmall] = useState(!fullScreen);
   if (!fullScreen && !wasSmall) setWasSmall(true);
   const upright = window.height > window.width;
-  const start = OS === 'android' ? insets.top + 20 : insets.left || 20;
   const current = item?.info ? [item.info] : [];
   return (
     <View style={styles.screen}>
@@ -95,7 +93,7 @@ export function VideoScreen() {
             styles.beside,
             upright
               ? { paddingTop: small.top + small.height }
-              : [styles.row, { paddingLeft: start, paddingRight: insets.right }],
+              : [styles.row, { paddingLeft: small.left, paddingRight: insets.right }],
           ]}
         >
           <View style={!upright && { width: small.width, paddingTop: small.top + small.height }}>
@@ -122,7 +120,7 @@ export function VideoScreen() {
       {!fullScreen && (
         <>
           <TubeLimitButton style={{ bottom: insets.bottom + 20 }} shadowStyle={upright && styles.aside} />
-          <Touchable style={[styles.leave, { left: start, bottom: insets.bottom + 20 }]} onPress={goBack}>
+          <Touchable style={[styles.leave, { left: small.left || 20, bottom: insets.bottom + 20 }]} onPress={goBack}>
             <BackIcon />
             <Text style={styles.leaveLabel}>목록으로</Text>
           </Touchable>
