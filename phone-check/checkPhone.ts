@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict';
 import { before, test } from 'node:test';
 
-import type { NavigationState, PartialState } from '@react-navigation/native';
-
-import { ask, MEMBER, MOMENT, openApplication } from './openApplication';
-import { parametersFor } from './parameters';
+import { MOMENT, openApplication } from './openApplication';
 import { savePicture } from './pictures';
+import { findScreens } from './screens';
 import type { Control, Phone, System } from './startPhone';
 
 /** They end the session that the other screens need. */
@@ -14,8 +12,6 @@ const LEAVES = /로그아웃|탈퇴/;
 const ROWS = 2;
 /** So long a message may lie on the screen. */
 const TOAST = 4000;
-/** Names of screens, joined by commas, to check only these. */
-const chosen = process.env.ROUTES?.split(',');
 
 /** Two files for each system run side by side, each with every second screen. */
 const SHARES = 2;
@@ -28,41 +24,8 @@ export function checkPhone(os: System, share: number) {
     ({ phone, shake } = await openApplication(os));
   });
 
-  /** Presses beside each open popup, or the last button of those that stay. */
-  const closePopups = async () => {
-    for (let tries = 0; tries < 10; tries += 1) {
-      const around = phone.popups().at(-1);
-      if (!around) return;
-      const last = phone.controls().at(-1)?.node;
-      await phone.press(tries % 2 && last ? last : around);
-      await phone.pass(MOMENT);
-    }
-    await savePicture(phone.picture(), `dist/phone-faults/${os}/popup.png`);
-    assert.fail(`a popup stays open on ${phone.shown()}; see dist/phone-faults/${os}/popup.png`);
-  };
-
-  /** Every route, with the one whose navigator holds it; those within a screen show up once it was open. */
-  const holders = new Map<string, string | undefined>();
-  const learn = (state: NavigationState | PartialState<NavigationState>, holder?: string) => {
-    for (const name of state.routeNames ?? []) if (!holders.has(name)) holders.set(name, holder);
-    for (const route of state.routes) if (route.state) learn(route.state, route.name);
-  };
-
   test('every screen opens, scrolls and answers every press', async () => {
-    const { accessToken } = await ask<{ accessToken: string }>('/v1/auth/login', MEMBER);
-    const parameters: Record<string, unknown> = await parametersFor((path, values) => ask(path, values, accessToken));
-    const open = async (name: string) => {
-      await closePopups();
-      const way = [name];
-      for (let holder = holders.get(name); holder; holder = holders.get(holder)) way.unshift(holder);
-      for (const route of ['Home', ...way]) {
-        phone.open(route, JSON.stringify(parameters[route]));
-        await phone.pass(100);
-      }
-      await phone.pass(MOMENT);
-      learn(phone.state());
-    };
-
+    const { each, open, closePopups, isNavigator, holderOf } = await findScreens(phone);
     // The same fault shows in many places: the first one is enough.
     const faults = new Map<string, string>();
     const note = (name: string, control = '') => {
@@ -74,7 +37,7 @@ export function checkPhone(os: System, share: number) {
     const reportHidden = async (control: string, why: string) => {
       const screen = phone.shown()!;
       // The gallery's pages are drawings of moments, where an open list covers what lies below it.
-      if (holders.get(screen) === 'Published') return;
+      if (holderOf(screen) === 'Published') return;
       // It turns the phone, and this one stays upright.
       if (screen === 'VideoSample') return;
       const picture = `dist/phone-faults/${os}/${control.replace(/[^\p{L}\d]+/gu, ' ')}.png`;
@@ -83,15 +46,7 @@ export function checkPhone(os: System, share: number) {
     };
     const checked = new Set<string>();
     phone.faults.splice(0);
-    learn(phone.state());
-    // The galleries' pages are known once these have been open.
-    if (chosen?.some((name) => !holders.has(name))) for (const gallery of ['Published', 'Samples']) await open(gallery);
-    const isNavigator = (name: string) => [...holders.values()].includes(name);
-    // Screens that show up later lie within one of this share.
-    const others = [...holders.keys()].filter((_, index) => index % SHARES !== share);
-    for (const name of holders.keys()) {
-      if (chosen ? !chosen.includes(name) : others.includes(name) || isNavigator(name)) continue;
-      await open(name);
+    for await (const name of each(share, SHARES)) {
       const shown = phone.shown()!;
       if (shown !== name && !isNavigator(name)) faults.set(name, `${name}: shows ${shown}`);
       if (checked.has(shown)) continue;
@@ -134,7 +89,6 @@ export function checkPhone(os: System, share: number) {
         count(label + kind);
         count(kind);
         const hidden = await phone.press(node);
-        if (process.env.DEBUG) console.error('P', name, label, hidden ?? '');
         await phone.pass(MOMENT);
         if (isField && !hidden && !phone.fieldIsSeen())
           await reportHidden(`${name} > ${label}`, 'stands below the keyboard');
@@ -148,8 +102,6 @@ export function checkPhone(os: System, share: number) {
         note(name, label);
       }
     }
-    const unknown = chosen?.filter((name) => !holders.has(name)) ?? [];
-    assert.deepEqual(unknown, [], 'no screens have these names');
     assert.equal([...faults.values()].join('\n\n'), '');
   });
 }

@@ -1,4 +1,4 @@
-// Draws screens as they stand on a phone, into dist/phone-pictures.
+// Pictures of what is on the glass of the fake phone.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 

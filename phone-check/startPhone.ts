@@ -95,6 +95,14 @@ const GLASS = {
   android: { width: 390, height: 844, scale: 3, insets: { top: 24, bottom: 48, left: 0, right: 0 }, keyboard: 310 },
   ios: { width: 375, height: 667, scale: 2, insets: { top: 20, bottom: 0, left: 0, right: 0 }, keyboard: 260 },
 };
+/** Another size than usual, as 390x844; iPhones that tall have a notch. */
+const [width, height = 0] = process.env.SIZE?.split('x').map(Number) ?? [];
+const notch = { scale: 3, insets: { top: 47, bottom: 34, left: 0, right: 0 }, keyboard: 336 };
+const glassOf = (os: System) => ({
+  ...GLASS[os],
+  ...(width && { width, height }),
+  ...(os === 'ios' && height > 800 && notch),
+});
 
 /** What a scrolled list needs to draw its rows. */
 const SETTLING = 100;
@@ -173,7 +181,7 @@ export async function startPhone(os: System, answer: (url: string, init: Request
 
   const host = {
     os,
-    ...GLASS[os],
+    ...glassOf(os),
     yoga: { ...engine, ...(await engine.loadYoga()) },
     natives: readNatives(packages, os),
     stored: new Map<string, string>(),
