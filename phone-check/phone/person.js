@@ -2,7 +2,7 @@
 import { g, height, phone } from './engine.js';
 import { fieldInUse, lowest } from './keyboard.js';
 import { emit } from './network.js';
-import { drawn, placeOf } from './places.js';
+import { drawn, isShown, placeOf } from './places.js';
 import { scrolls, scrollTo } from './scrolling.js';
 import { componentsAround, coverOf, isAround, look } from './touch.js';
 import { deliver, textOf, visible } from './tree.js';
@@ -16,7 +16,7 @@ phone.texts = () =>
 const isField = ({ name, props }) => name.includes('TextInput') && props.editable !== false;
 phone.field = (placeholder) => visible().findLast((node) => isField(node) && node.props.placeholder === placeholder);
 /** Of a tall field this much has to be seen. */
-const FIRST_LINES = 70;
+const FIRST_LINES = 60;
 /** Whether the field in use stands above the keyboard, which must be there for it. */
 phone.fieldIsSeen = () => {
   const field = fieldInUse();
@@ -46,15 +46,12 @@ phone.scroll = (x, y) => {
 const PRESSABLE = /^(button|link|tab|switch|checkbox|radio|menuitem|imagebutton)$/;
 const canBePressed = ({ props }) =>
   PRESSABLE.test(props.accessibilityRole ?? props.role ?? '') && !props.accessibilityState?.disabled;
-/** What waits beside the glass until an animation brings it: the menu, the other pictures of a carousel. */
-const waits = ({ isMoved, frame, clip }) => isMoved && (frame.right <= clip.left || frame.left >= clip.right);
 /** What shows itself on the screen; of open popups, only the uppermost one's. */
-const isSeen = (view) => view.answers && view.opacity > 0 && !view.isSilent;
-function offered(isMeant, shows = isSeen) {
+function offered(isMeant, shows = isShown) {
   const views = drawn();
   return views
     .slice(views.findLastIndex(({ node }) => isAround(node)) + 1)
-    .filter((view) => shows(view) && !waits(view))
+    .filter(shows)
     .flatMap((view) => (view.node.name === 'RCTText' ? partsOf(view.node) : [view.node]))
     .filter(isMeant)
     .map((node) => ({

@@ -151,6 +151,11 @@ export function drawn() {
   return scene;
 }
 
+/** What waits beside the glass until an animation brings it: the menu, the other pictures of a carousel. */
+const waits = ({ isMoved, frame, clip }) => isMoved && (frame.right <= clip.left || frame.left >= clip.right);
+/** Whether a person, scrolling as needed, finds it. */
+export const isShown = (view) => view.answers && view.opacity > 0 && !view.isSilent && !waits(view);
+
 export const viewOf = ({ tag }) => drawn().find(({ node }) => node.tag === tag);
 
 /** The words of a text on the glass, each piece with its frame. */

@@ -2,7 +2,7 @@
 import { height, host, later, phone, width } from './engine.js';
 import { blur, fieldInUse, lowest } from './keyboard.js';
 import { boxOf } from './layout.js';
-import { isEmpty, piecesOf, placeOf, touched, viewOf, within } from './places.js';
+import { isEmpty, isShown, piecesOf, placeOf, touched, viewOf, within } from './places.js';
 import { offsetOf, scrolls, scrollTo } from './scrolling.js';
 import { deliver, mounted, textOf, visible } from './tree.js';
 
@@ -92,10 +92,7 @@ export function coverOf(control) {
 }
 const textsIn = (node) => (node.name === 'RCTText' ? [node] : node.children.flatMap(textsIn));
 const surrounds = (outer, inner) =>
-  inner.left >= outer.left &&
-  inner.right <= outer.right &&
-  inner.top >= outer.top - 20 &&
-  inner.bottom <= outer.bottom + 20;
+  inner.left >= outer.left && inner.right <= outer.right && inner.top >= outer.top && inner.bottom <= outer.bottom;
 
 /** Scrolls whatever holds a view until that stands at this part of it; true when something has moved. */
 function bring(node, part) {
@@ -115,12 +112,13 @@ function bring(node, part) {
 /** Headers and floating buttons may cover a part of what scrolls. */
 const PARTS = [0.5, 0.25, 0.75];
 
+const says = (node, text) =>
+  node.props.accessibilityLabel === text || (/^RCT(Virtual)?Text$/.test(node.name) && textOf(node) === text);
 /** The last one drawn lies on top. */
-phone.find = (text) =>
-  visible().findLast(
-    (node) =>
-      node.props.accessibilityLabel === text || (/^RCT(Virtual)?Text$/.test(node.name) && textOf(node) === text),
-  );
+phone.find = (text) => {
+  const found = visible().filter((node) => says(node, text));
+  return found.findLast((node) => isShown(viewOf(textAround(node)) ?? {})) ?? found.at(-1);
+};
 const targetOf = (target) => (typeof target === 'string' ? phone.find(target) : mounted.get(target.tag));
 phone.isThere = (target) => Boolean(targetOf(target));
 
