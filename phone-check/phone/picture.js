@@ -37,11 +37,17 @@ function bordersOf(props, w, h, shape) {
   if (!all.some(({ size }) => size)) return '';
   if (all.every(({ size, stroke }) => size === first.size && stroke === first.stroke))
     return tag('path', { ...line, d: shape, stroke: first.stroke ?? 'none', 'stroke-width': first.size });
-  const ways = [`M0,0H${w}`, `M${w},0V${h}`, `M0,${h}H${w}`, `M0,0V${h}`];
+  // Two borders meet in a slope, of which applications make their triangles.
+  const [top, right, bottom, left] = all.map(({ size }) => size);
+  const inner = [`${left},${top}`, `${w - right},${top}`, `${w - right},${h - bottom}`, `${left},${h - bottom}`];
+  const outer = ['0,0', `${w},0`, `${w},${h}`, `0,${h}`];
   return all
-    .map(({ size, stroke }, at) =>
-      size ? tag('path', { ...line, d: ways[at], stroke: stroke ?? 'none', 'stroke-width': size }) : '',
-    )
+    .map(({ stroke, size }, at) => {
+      const next = (at + 1) % 4;
+      if (!size) return '';
+      if (dashes) return tag('path', { ...line, d: `M${outer[at]}L${outer[next]}`, stroke, 'stroke-width': size });
+      return tag('path', { d: `M${outer[at]}L${outer[next]}L${inner[next]}L${inner[at]}z`, fill: stroke ?? 'none' });
+    })
     .join('');
 }
 
@@ -55,7 +61,11 @@ function vectorsOf(node) {
   const { props } = node;
   const fill = colour(props.fill?.payload);
   const stroke = colour(props.stroke?.payload);
-  const look = { fill: fill ?? (props.fill === null ? 'none' : undefined), stroke, 'stroke-width': props.strokeWidth };
+  const look = {
+    fill: fill ?? (props.propList?.includes('fill') ? 'none' : undefined),
+    stroke,
+    'stroke-width': props.strokeWidth,
+  };
   if (props.d) return tag('path', { ...look, d: props.d });
   return tag('g', { fill, stroke }, node.children.map(vectorsOf).join(''));
 }
