@@ -88,9 +88,21 @@ function boxFor(node) {
   return box;
 }
 
+/** Android's theme keeps some space around what is written in a field, where that says nothing itself. */
+const THEME = { Left: 4, Right: 4, Top: 10, Bottom: 11 };
+function withTheme({ name, props }) {
+  if (name !== 'AndroidTextInput' || 'padding' in props) return props;
+  const padding = { ...props };
+  for (const [edge, size] of Object.entries(THEME)) {
+    const axis = /Left|Right/.test(edge) ? 'Horizontal' : 'Vertical';
+    if (!(`padding${axis}` in props)) padding[`padding${edge}`] ??= size;
+  }
+  return padding;
+}
+
 function update(node) {
   const box = boxFor(node);
-  const { props } = node;
+  const props = withTheme(node);
   for (const name of new Set([...Object.keys(box.props), ...Object.keys(props)]))
     if (box.props[name] !== props[name]) rules.get(name)?.(box.node, props[name]);
   box.props = props;
