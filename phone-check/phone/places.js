@@ -17,7 +17,7 @@ const times = ([a, b, c, d, e, f], [g, h, i, j, k, l]) => [
 const moved = (x, y) => [1, 0, 0, 1, x, y];
 const length = (value, whole) =>
   typeof value === 'string' ? parseFloat(value) * (value.endsWith('%') ? whole / 100 : 1) : value;
-const angle = (value) => (parseFloat(value) * (String(value).endsWith('rad') ? 180 / Math.PI : 1) * Math.PI) / 180;
+const angle = (value) => parseFloat(value) * (String(value).endsWith('rad') ? 1 : Math.PI / 180);
 const STEPS = {
   translateX: (x, w) => moved(length(x, w), 0),
   translateY: (y, w, h) => moved(0, length(y, h)),
@@ -63,7 +63,7 @@ export const within = (a, b) => ({
 export const isEmpty = ({ left, top, right, bottom }) => right - left < 1 || bottom - top < 1;
 export const holds = ({ left, top, right, bottom }, x, y) => x >= left && x < right && y >= top && y < bottom;
 
-export const clips = ({ name, props }) => /ScrollView/.test(name) || ['hidden', 'scroll'].includes(props.overflow);
+const clips = ({ name, props }) => /ScrollView/.test(name) || ['hidden', 'scroll'].includes(props.overflow);
 
 /** A view that only places others doesn't exist on a phone: nothing touches it. */
 function isReal({ name, props }) {
@@ -119,35 +119,37 @@ export function drawn() {
   if (scenery === version) return scene;
   scenery = version;
   scene = [];
-  const look = (node, around, clip, opacity, touchable, isMoved, isSilent) => {
+  const look = (node, outer) => {
     const box = boxOf(node);
     if (!box || isHidden(node)) return;
     const { props } = node;
-    const { matrix, inner } = standing(node, around);
-    const seen = opacity * (props.opacity ?? 1);
-    const events = props.pointerEvents;
-    const reachable = touchable && events !== 'none' && (android || seen >= 0.01);
-    const moves = isMoved || Boolean(props.transform?.length);
-    const silent = isSilent || isSkipped(props);
+    const { matrix, inner } = standing(node, outer.inner);
+    const opacity = outer.opacity * (props.opacity ?? 1);
+    const frame = frameOf(matrix, box.width, box.height);
+    const answers = outer.touchesInside && props.pointerEvents !== 'none' && (android || opacity >= 0.01);
     const view = {
       node,
       matrix,
-      clip,
-      opacity: seen,
+      inner,
+      frame,
+      opacity,
       width: box.width,
       height: box.height,
-      isMoved: moves,
-      isSilent: silent,
+      /** What can be seen of it, and of what it holds. */
+      clip: outer.innerClip,
+      innerClip: clips(node) ? within(outer.innerClip, frame) : outer.innerClip,
+      /** Whether touches reach it or what it holds. */
+      answers,
+      touchable: answers && props.pointerEvents !== 'box-none' && isReal(node),
+      touchesInside: answers && props.pointerEvents !== 'box-only',
+      isMoved: outer.isMoved || Boolean(props.transform?.length),
+      isSilent: outer.isSilent || isSkipped(props),
     };
-    view.frame = frameOf(matrix, box.width, box.height);
-    view.answers = reachable;
-    view.touchable = reachable && events !== 'box-none' && isReal(node);
     scene.push(view);
-    const innerClip = clips(node) ? within(clip, view.frame) : clip;
-    for (const child of byHeight(shownOf(node)))
-      look(child, inner, innerClip, seen, reachable && events !== 'box-only', moves, silent);
+    for (const child of byHeight(shownOf(node))) look(child, view);
   };
-  for (const root of roots) look(root, moved(0, 0), GLASS, 1, true, false, false);
+  const glass = { inner: moved(0, 0), innerClip: GLASS, opacity: 1, touchesInside: true };
+  for (const root of roots) look(root, glass);
   return scene;
 }
 

@@ -15,8 +15,7 @@ export function componentsAround(node) {
   }
   return names;
 }
-const nameOf = ({ props, ...node }) =>
-  (props.accessibilityLabel ?? (textOf({ props, ...node }) || node.name)).slice(0, 40);
+const nameOf = (node) => (node.props.accessibilityLabel ?? (textOf(node) || node.name)).slice(0, 40);
 
 /** The innermost view around one that takes its touches. */
 function takerOf(node) {
