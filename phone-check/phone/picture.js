@@ -82,7 +82,11 @@ const textsOf = (view) =>
         textLength: w || undefined,
       };
       const place = { x, y: y + h / 2 + size * 0.35 };
-      return tag('text', { ...place, ...look, 'text-decoration': run.textDecorationLine }, escaped(words));
+      return tag(
+        'text',
+        { ...place, ...look, 'text-decoration': run.textDecorationLine, 'xml:space': 'preserve' },
+        escaped(words),
+      );
     })
     .join('');
 
