@@ -312,7 +312,6 @@ const treeToClimb =
   circle(-34, -88, 28, C.green) +
   circle(34, -88, 28, C.greenDeep) +
   [-22, 6, 30].map((x, i) => circle(x, -100 - i * 9, 7, C.red)).join('');
-export const activityNames = Object.keys(activities);
 
 /** Sizes are for landscape pictures; a portrait one shows its people larger. */
 export function put(w, h, list) {

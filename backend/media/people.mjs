@@ -46,7 +46,6 @@ const hair = {
   ],
   baby: (c) => ['', line('M0-33Q-2-44 8-43', c, 4.5) + line('M-6-32Q-12-40-6-44', c, 4)],
 };
-export const hairStyles = Object.keys(hair);
 
 /** Only the head, round (0, 0), radius 34. */
 export function head({

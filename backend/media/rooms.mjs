@@ -80,8 +80,6 @@ const pattern = {
     ).join(''),
 };
 
-export const patterns = Object.keys(pattern);
-
 /** Sunlight that falls from a window over wall and floor. */
 const beam = (x, y, w, h, floorY, H, u) =>
   polygon(

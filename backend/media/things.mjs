@@ -1,5 +1,5 @@
 // Toys and props of the classes and rooms. Each stands on (0, 0); a child beside them is 120 high.
-import { C, at, box, circle, heart, line, oval, shape, sparkle, star, text } from '../../scripts/pictures/base.mjs';
+import { C, at, box, circle, heart, line, oval, shape, star, text } from '../../scripts/pictures/base.mjs';
 import { stand } from '../../scripts/pictures/characters.mjs';
 
 import { block, bright, darker, drum, lighter, pick, polygon, shadow, sphere } from './depth.mjs';
@@ -129,10 +129,6 @@ export const slide = (c = C.yellow) =>
   shape('M28-98H62V-86H34C4-84-10-20-76-8V2H-88V-12C-30-20-16-96 28-98Z', c) +
   line('M30-98C-16-96-26-26-86-14', lighter(c, 0.5), 4) +
   line('M32-98V-118H60V-98', C.red, 6);
-export const cone = (c = C.orange) =>
-  box(-17, -6, 34, 6, 3, darker(c, 0.15)) +
-  shape('M-13-5L-4-40H4L13-5Z', c) +
-  shape('M-10-15L-7.500-25H7.500L10-15Z', '#ffffff');
 
 export const openBook = (c = C.blue) =>
   shape('M-46-34Q-22-44 0-32 22-44 46-34V-2Q22-12 0 0-22-12-46-2Z', c) +
@@ -296,22 +292,9 @@ export const parachute = (rx = 170) =>
     'opacity="0.08"',
   );
 
-export const table = (w = 180, c = '#f3cf9a') =>
-  shadow(0, 2, w * 0.52, 0.1) +
-  line(`M${-w * 0.4} -50V-2M${w * 0.4} -50V-2`, darker(c, 0.12), 10) +
-  box(-w / 2, -62, w, 15, 7, c) +
-  box(-w / 2, -62, w, 6, 3, lighter(c, 0.5));
-
 export const pillow = (c = C.blueSoft) =>
   shape('M-44-4Q-50-20-42-32Q0-40 42-32 50-20 44-4 0 4-44-4Z', c) +
   line('M-34-26Q0-32 34-26', '#ffffff', 3, 'opacity="0.6"');
-export const puddle = () => oval(0, 0, 62, 11, '#a9dcf5') + oval(-8, -2, 34, 5, '#d9f1fc');
-export const sparkles = (c = C.yellow) =>
-  sparkle(-50, -60, 9, c) +
-  sparkle(46, -78, 12, c) +
-  sparkle(20, -112, 7, c) +
-  circle(-26, -98, 4, c) +
-  circle(62, -40, 4, c);
 
 /** One of the friends at the size of a child. */
 export const buddy = (name, options) => shadow(0, 0, 30) + stand(name, 0, 0, 100, options);

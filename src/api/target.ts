@@ -19,8 +19,10 @@ export const ApiServerUrls: Record<AppTargetName, string> = {
   staging: `${ApiOrigins.development}/api`,
   dev: `${ApiOrigins.development}/api`,
 };
+/** @public */
 export const ApiServerUrl = ApiServerUrls[AppTarget];
 
 /** For the service that delivers updates of the bundle. */
 export const CodePushKeys = { PRODUCTION: UpdateKeys.production[OS], STAGING: UpdateKeys.staging[OS] };
+/** @public */
 export const CodePushKey = isDev ? CodePushKeys.STAGING : CodePushKeys.PRODUCTION;

@@ -45,6 +45,7 @@ export const OrderStatusCode = {
   CancelReturn: '80',
   Delay: '99',
 } as const;
+/** @public */
 export const PaymentType = { Card: 'CARD', Account: 'ACCOUNT' } as const;
 export const PaymentTypeName: Labels = { CARD: '신용카드', ACCOUNT: '계좌이체' };
 export const PaymentStatusCode = { Aprove: '20', Cancel: '30' } as const;

@@ -4,6 +4,7 @@ import './extensions';
 /** Reads the server's flags. */
 export const YesNo = (value: unknown) => value === 'Y' || value === 'YES';
 
+/** @public */
 export const isFunction = (value: unknown): value is (...args: never[]) => unknown => typeof value === 'function';
 
 /** "01:05", or "01:02:05" from an hour on. */

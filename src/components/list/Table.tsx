@@ -178,7 +178,7 @@ export function TCell({ colspan = 1, style, textStyle, children, ...own }: TCell
   );
 }
 
-/** A row of one cell over all columns. */
+/** A row of one cell over all columns. @public */
 export const TRowCell = ({ children, ...row }: TRowProps) => (
   <TRow {...row}>
     <TCell colspan={1000}>{children}</TCell>
@@ -188,7 +188,7 @@ export const TRowCell = ({ children, ...row }: TRowProps) => (
 type TCellTableProps = Pick<TCellProps, 'colspan' | 'style' | 'textStyle'> &
   Omit<ComponentProps<typeof Table>, 'style' | 'textStyle'>;
 
-/** A table within a cell. */
+/** A table within a cell. @public */
 export const TCellTable = ({ colspan, style, textStyle, ...table }: TCellTableProps) => (
   <TCell colspan={colspan} style={style} textStyle={textStyle}>
     <Table {...table} />

@@ -26,7 +26,7 @@ export function useLayout({ focusOnWidth = false, focusOnHeight = false, width, 
   return [size, onLayout] as const;
 }
 
-/** The window, its safe area and what the stack's header leaves of it. */
+/** The window, its safe area and what the stack's header leaves of it. @public */
 export default function useLayouts() {
   const headerHeight = useHeaderHeight();
   const { width: wWidth, height: wHeight } = useWindow();

@@ -9,7 +9,7 @@ import type { ListRow, PopupMenuOptions, PopupOptions } from './popupOptions';
 import Portal, { type PortalHandle } from './Portal';
 
 export { PopupPosition };
-export type { ListProps, ListRow, PopupButton, PopupMenuOptions, PopupOptions } from './popupOptions';
+export type { ListRow, PopupMenuOptions, PopupOptions } from './popupOptions';
 export type { SheetHandle } from './Sheet';
 
 const NO_CONTAINER = 'no container';

@@ -5,6 +5,7 @@ import { Animated, useAnimatedStyle } from '@/platform/animation';
 import { dotOffset, type DotProps } from './dots';
 
 export const DEFAULT_DOT_SIZE = 5;
+/** @public */
 export const DEFAULT_DOT_PADDING = 10;
 
 /** A page dot: a pill that stretches to three times its size at its page. */

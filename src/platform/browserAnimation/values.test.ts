@@ -7,7 +7,6 @@ import {
   keepShown,
   useSharedValue,
   withDelay,
-  withRepeat,
   withSequence,
   withSpring,
   withTiming,
@@ -78,18 +77,17 @@ test.each([
   expect([value.get(), ended.mock.calls]).toEqual([100, [[true]]]);
 });
 
-test('movements follow each other, and repeat to and fro until something else comes', async () => {
+test('movements follow each other until something else comes', async () => {
   const pace = { duration: 100, easing: Easing.linear };
   const value = shared(0);
   const { seen } = watch(value);
-  value.set(withSequence(withTiming(10, pace), withRepeat(withTiming(50, pace), 2, true), withTiming(-5, pace)));
+  value.set(withSequence(withTiming(10, pace), withTiming(50, pace), withTiming(-5, pace)));
   await jest.advanceTimersByTimeAsync(600);
   expect([value.get(), Math.max(...seen)]).toEqual([-5, 50]);
   expect(seen.slice(seen.indexOf(50)).every((now, i, all) => i === 0 || now <= all[i - 1]!)).toBe(true);
 
-  value.set(withRepeat(withTiming(5, pace), -1));
-  await jest.advanceTimersByTimeAsync(5050);
-  expect(value.get()).toBeLessThan(5);
+  value.set(withSequence(withTiming(5, pace), withTiming(50, pace)));
+  await jest.advanceTimersByTimeAsync(150);
   value.set(7);
   await jest.advanceTimersByTimeAsync(500);
   expect(value.get()).toBe(7);

@@ -170,38 +170,6 @@ export const withSequence = <Value>(...movements: Movement<Value>[]): Movement<V
   },
 });
 
-/** Makes a movement several times, or for ever with -1; every second time backwards when `reverse` is set. */
-export const withRepeat = <Value>(
-  movement: Movement<Value>,
-  times = 2,
-  reverse = false,
-  whenEnded?: WhenEnded,
-): Movement<Value> => ({
-  start: (from, write, ended) => {
-    let stop: () => void = () => undefined;
-    let last = from;
-    const startRound = (round: number) => {
-      // Where nothing moves, an endless movement would only flicker.
-      if (round === times || (!moves && times < 0)) {
-        ended();
-        return whenEnded?.(true);
-      }
-      const end = last;
-      const back = reverse && round % 2 === 1;
-      stop = movement.start(
-        from,
-        (value) => write((last = back ? between(value, between(from, end, 0.5), 2) : value)),
-        () => startRound(round + 1),
-      );
-    };
-    startRound(0);
-    return () => {
-      stop();
-      whenEnded?.(false);
-    };
-  },
-});
-
 export const withDelay = <Value>(delay: number, movement: Movement<Value>): Movement<Value> => ({
   start: (from, write, ended) => {
     const timer = setTimeout(() => {

@@ -21,6 +21,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { lineOf } from './childForm';
 
+/** @public */
 export { ChildrenQueryKey } from '@/api/mypage';
 
 /** A child without a current class. */

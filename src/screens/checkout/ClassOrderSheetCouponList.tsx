@@ -8,7 +8,7 @@ import type { RouteParams } from '@/navigation/routes';
 
 import { CouponList } from './CouponList';
 
-export { ClassOrderSheetCouponConfirm } from '@/components/orders/events';
+export { /** @public */ ClassOrderSheetCouponConfirm } from '@/components/orders/events';
 
 /** Chooses the coupons of a class order. */
 export default function ClassOrderSheetCouponList() {

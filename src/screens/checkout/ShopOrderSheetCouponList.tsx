@@ -7,7 +7,7 @@ import type { RouteParams } from '@/navigation/routes';
 import { CouponList } from './CouponList';
 import { sumOf } from '@/base/price';
 
-export { ShopOrderSheetCouponConfirm } from '@/components/orders/events';
+export { /** @public */ ShopOrderSheetCouponConfirm } from '@/components/orders/events';
 
 /** Chooses the coupons of a product order. */
 export default function ShopOrderSheetCouponList() {

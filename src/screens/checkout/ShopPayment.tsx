@@ -15,6 +15,7 @@ import type { PaymentInfo, RouteParams } from '@/navigation/routes';
 import { openCardApplication } from '@/platform/cardApplication';
 import { openAddress } from '@/platform/openAddress';
 
+/** @public */
 export { ShopPaymentFinishEvent } from '@/components/orders/events';
 
 const pageAddress = (name: string) => `${ApiClient.commonApiHost}/page/${name}`;

@@ -70,6 +70,7 @@ export async function getCoordToRegionArea(
   return requestDaumAPI<RegionAnswer>(makeRequestURL('geo/coord2regioncode.json', params));
 }
 
+/** @public */
 export async function transCoord(y: number, x: number, input_coord = 'WGS84', output_coord = 'WGS84') {
   await validation(y, x);
   return requestDaumAPI<Documents<{ x: number; y: number }>>(

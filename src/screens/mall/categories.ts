@@ -25,7 +25,7 @@ export function useShopCategory2({ category1 }: { category1: ShopCategoryRecord 
   return { status, category2List: [allCategory, ...data], category2, setCategory2 };
 }
 
-/** Both levels, the second following the choice of the first. */
+/** Both levels, the second following the choice of the first. @public */
 export function useShopCategory() {
   const { category1List, category1, setCategory1 } = useShopCategory1();
   const { category2List, category2, setCategory2 } = useShopCategory2({ category1 });

@@ -22,7 +22,7 @@ type TubePrimeumPopupProps = {
 };
 
 /** Says that a video is for full members, and leads members to what the grades are. */
-export default function TubePrimeumPopup({ popupRef, showGradeButton, onConfirm }: TubePrimeumPopupProps) {
+function TubePrimeumPopup({ popupRef, showGradeButton, onConfirm }: TubePrimeumPopupProps) {
   const close = () => popupRef.current?.close();
   return (
     <View style={styles.area}>
