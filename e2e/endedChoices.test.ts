@@ -15,8 +15,6 @@ type Choice = {
   chosen: (page: Page) => Locator;
   /** It comes only with the answer that the end kept back. */
   comesLater?: true;
-  /** The page is anybody's: another member stays there, too. */
-  isPublic?: true;
 };
 
 const option = (page: Page, name: string | RegExp) => page.getByRole('option', { name });
@@ -163,37 +161,33 @@ const choices: Record<string, Choice> = {
       await endPayment(page, '결제 승인');
     },
     send: (page) => press(page, '주문확인'),
-    chosen: (page) => page.getByText('정상적으로 완료되었습니다.'),
+    chosen: (page) => page.getByText('제품준비중').first(),
+    comesLater: true,
   },
   'the heart of a product': {
     at: '/ShopProductDetail/1001',
     choose: (page) => button(page, '찜').waitFor(),
     send: (page) => press(page, '찜'),
     chosen: (page) => button(page, '구매하기'),
-    isPublic: true,
   },
   'the heart of a place': {
     at: '/LocationDetail/102',
     choose: (page) => button(page, '찜').waitFor(),
     send: (page) => press(page, '찜'),
     chosen: (page) => button(page, '수업 찾기'),
-    isPublic: true,
   },
   'what to be told': {
     at: '/SettingApp',
     choose: (page) => page.getByRole('switch').first().waitFor(),
     send: (page) => tap(page, page.getByRole('switch').last()),
     chosen: (page) => page.getByRole('switch').first(),
-    isPublic: true,
   },
 };
 
-for (const [name, { at, choose, send, chosen, comesLater, isPublic }] of Object.entries(choices)) {
-  for (const [next, who] of [
-    ['parent', 'she'],
-    ['two', 'another member'],
-  ]) {
-    walk(`the sign-in ends while a member chooses ${name}, and ${who} signs in`, async ({ page, address, control }) => {
+for (const [name, { at, choose, send, chosen, comesLater }] of Object.entries(choices))
+  walk(
+    `the sign-in ends while a member chooses ${name}, and she signs in again`,
+    async ({ page, address, control }) => {
       if (!send) await control('next', { path: late, held: true, status: 401, code: 401 });
       await open(page, address, { member: 'parent', at });
       await choose(page);
@@ -203,9 +197,8 @@ for (const [name, { at, choose, send, chosen, comesLater, isPublic }] of Object.
       await pause(page);
       await (send ? send(page) : control('release'));
       await dismiss(page, '로그인을 해주세요.');
-      await signIn(page, undefined, `${next}@yelu.test`);
+      await signIn(page);
       await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
-      await chosen(page).waitFor({ state: next === 'parent' || isPublic ? 'visible' : 'detached' });
-    });
-  }
-}
+      await chosen(page).waitFor();
+    },
+  );

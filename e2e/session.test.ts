@@ -146,8 +146,9 @@ walk('a session that the server has ended is told once, and signing in leads on 
   doesNotMatch(await stored(page), personal);
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page);
-  await page.waitForURL('**/Home');
-  await button(page, '결제 바로가기').waitFor();
+  await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
+  equal(path(page), '/YeluMission');
+  await button(page, '미션 10').waitFor(); // the refused list has been asked for again
 });
 
 walk('whoever goes on as a guest finds the page that met the end of her sign-in', async (steps) => {
@@ -236,6 +237,7 @@ walk('the question for interests leaves with the member', async ({ page, address
   await press(page, '완료');
   await dismiss(page, '로그인을 해주세요.');
   await press(page, '뒤로');
+  await press(page, '나가기');
   await press(page, '옐루몰');
   await page.waitForURL('**/Shop');
 });
@@ -262,14 +264,31 @@ walk('a gap in the network at the start costs no sign-in', async ({ page, addres
   equal(await asked(page).count(), 0);
 });
 
-walk('a sign-out in one tab reaches the others', async ({ page, context, address }) => {
-  await open(page, address, { member: 'parent' });
-  await button(page, '결제 바로가기').waitFor();
+walk('a sign-out in one tab reaches the others, and a new sign-in leads on there', async (steps) => {
+  const { page, context, address } = steps;
+  await open(page, address, { member: 'parent', at: '/CustomerService/1' });
+  await field(page, '제목을 입력해주세요').fill('영수증이 필요해요');
   const second = await context.newPage();
-  await second.goto(`${address}/SettingApp`);
-  await press(second, '로그아웃');
-  await second.waitForURL('**/Home');
-  await button(page, '결제 바로가기').waitFor({ state: 'detached' });
-  await tap(page, tab(page, 'MY옐루'));
+  const signOut = async () => {
+    await second.goto(`${address}/SettingApp`);
+    await press(second, '로그아웃');
+    await second.waitForURL('**/Home');
+  };
+  await signOut();
   await asked(page).waitFor();
+  await second.goto(`${address}/Login`);
+  await signIn(second);
+  await field(second, '아이디(이메일)').waitFor({ state: 'detached' });
+  await dismiss(page, '로그인을 해주세요.');
+  await asked(page).waitFor({ state: 'detached' });
+  equal(await field(page, '제목을 입력해주세요').inputValue(), '영수증이 필요해요');
+
+  await signOut();
+  await dismiss(page, '로그인을 해주세요.');
+  await press(page, '뒤로');
+  await press(page, '나가기');
+  await text(page, '자주 묻는 질문')
+    .waitFor({ timeout: 3000 })
+    .catch(() => undefined);
+  equal(await field(page, '제목을 입력해주세요').count(), 0);
 });

@@ -84,7 +84,8 @@ export const login = ({ mberId, mberPassword }: { mberId: string; mberPassword: 
 export const refreshLogin = ({ accessToken, refreshToken }: { accessToken: string; refreshToken: string }) =>
   post<SignInRecord>('/v1/auth/refresh', { accesTkn: accessToken, refreshTkn: refreshToken });
 
-export const requestGetUserInfo = () => get<MemberInfo>('/v1/on/mber/info');
+/** The member's profile, or that of whoever a `token` belongs to. */
+export const requestGetUserInfo = (token?: string) => get<MemberInfo>('/v1/on/mber/info', undefined, token);
 
 export const setDevice = ({ deviceId, pushToken }: { deviceId: string; pushToken: string }) =>
   post('/v1/sys/set-device', { deviceId, pushToken });

@@ -18,9 +18,12 @@ function withoutNull(value: unknown): unknown {
 /** What a call resolves with lies in the envelope's `body`; a few answers come without one. */
 const bodyOf = <Body>({ data }: AxiosResponse<{ body: Body } | null>) => withoutNull(data?.body) as Body;
 
-/** Members without a value are left out of the query; a list travels as `key[]=a&key[]=b`. */
-export const get = async <Body>(path: string, query?: object) =>
-  bodyOf<Body>(await ApiClient.common.get(path, { params: query }));
+/**
+ * Members without a value are left out of the query; a list travels as `key[]=a&key[]=b`. A `token` takes the place of
+ * the present one.
+ */
+export const get = async <Body>(path: string, query?: object, token?: string) =>
+  bodyOf<Body>(await ApiClient.common.get(path, { params: query, headers: token ? { Authorization: token } : {} }));
 
 /** Members that are missing are left out of the body; null is sent. */
 export const post = async <Body = unknown>(path: string, body?: object, query?: object) =>

@@ -10,6 +10,12 @@ function textOf(value: unknown) {
   return typeof message === 'string' && message.trim() && !aboutTokens.includes(code) ? message : undefined;
 }
 
+/**
+ * How a call fails that belongs to a sign-in which is over: refused for that, or answered too late for whoever is there
+ * now. Nobody did anything wrong, and the question to sign in says what there is to say: so it has no words.
+ */
+export class SignInMissing extends Error {}
+
 /** The server's own account of a failed call; nothing when it gave none. */
 export function errorBodyOf(failure: unknown): ApiErrorBody | undefined {
   const body: unknown = isAxiosError(failure) ? failure.response?.data : undefined;
@@ -30,7 +36,8 @@ const connectionMessageOf = (failure: unknown) =>
 
 /** What to show when something failed: the server's words, a lost connection, else the given text. */
 export const messageOf = (failure: unknown, fallback?: string) =>
-  serverMessageOf(failure) ?? connectionMessageOf(failure) ?? (fallback || '알 수 없는 오류가 발생했습니다.');
+  serverMessageOf(failure) ?? ownMessageOf(failure, fallback || '알 수 없는 오류가 발생했습니다.');
 
 /** For a screen that says the same whatever the server's reason is: its text, unless the connection was lost. */
-export const ownMessageOf = (failure: unknown, text: string) => connectionMessageOf(failure) ?? text;
+export const ownMessageOf = (failure: unknown, text: string) =>
+  failure instanceof SignInMissing ? '' : (connectionMessageOf(failure) ?? text);

@@ -5,17 +5,12 @@ export type RouteEntry = {
   path?: string;
   parse?: Record<string, (text: string) => unknown>;
   /**
-   * For members: a guest is asked to sign in before a link opens it, and on the screen if she gets there in another way.
-   * A text: only before links that begin so.
+   * For members: a guest is asked to sign in before a link opens it, and finds only that question if she gets there in
+   * another way. A text: only before links that begin so.
    */
   members?: true | string;
-  /** Links open it for everybody; a guest is asked to sign in on the screen. */
+  /** Is there for guests too, without what only members have; she is asked to sign in over it. */
   asksGuests?: true;
-  /**
-   * For members, but stays open when the sign-in ends, as guests' screens do: whatever somebody types or chooses there
-   * must not be lost. Undisturbed: nobody is asked to sign in there either, as while paying.
-   */
-  stays?: true | 'undisturbed';
   /** Holds more than a few typed words, or how a payment ended: what comes from outside doesn't close it. */
   form?: true;
   /** Shows what another screen hands it. Without that it is blank, or tells of an order that isn't there. */
@@ -46,17 +41,17 @@ export const main = {
   MainDrawer: {},
   MainTab: {},
 
-  Login: { path: 'Login', stays: 'undisturbed' },
+  Login: { path: 'Login' },
   UserInfoManagement: { path: 'UserInfoManagement', members: true },
-  ChangeNickName: { members: true, stays: true },
-  ChangePhoneNumber: { members: true, stays: true },
-  ChangePassword: { members: true, stays: true },
+  ChangeNickName: { members: true },
+  ChangePhoneNumber: { members: true },
+  ChangePassword: { members: true },
   SettingApp: { path: 'SettingApp' },
   Alarm: { path: 'Alarm', asksGuests: true },
-  Withdrawal: { members: true, stays: true },
+  Withdrawal: { members: true },
   ManageBlockUser: { members: true },
-  RecommendCodeSave: { members: true, stays: true },
-  ChangeBirthDay: { members: true, stays: true },
+  RecommendCodeSave: { members: true },
+  ChangeBirthDay: { members: true },
 
   FindYelu: {},
   SearchLocation: {},
@@ -65,42 +60,42 @@ export const main = {
   InstructorDetail: { path: 'InstructorDetail/:instrctrNo' },
   AccountCategoryDetail: {},
   AddressManagement: { path: 'AddressManagement', members: true },
-  AddressRegisterNModify: { members: true, stays: true, form: true },
+  AddressRegisterNModify: { members: true, form: true },
 
   DroperCategoryDetail: {},
   DroperReservationDetail: {},
   ReservationStepMain: { form: true },
   ReservationSelectDate: { handedOn: true },
   ReservationSelectTeacher: { handedOn: true },
-  ReservationSelectChildren: { members: true, stays: true, handedOn: true },
+  ReservationSelectChildren: { members: true, handedOn: true },
   ReservationStepLast: { handedOn: true },
   ChildrenManagement: { path: 'ChildrenManagement', members: true },
-  ChildrenRegisterNModify: { members: true, stays: true, form: true },
-  ClassRegister: { path: 'ClassRegister/:classNo', members: true, stays: true },
+  ChildrenRegisterNModify: { members: true, form: true },
+  ClassRegister: { path: 'ClassRegister/:classNo', members: true, form: true },
 
   Shop: { path: 'Shop/:categoryName?' },
   ShopProductDetail: { path: 'ShopProductDetail/:prductId' },
   ShopProductSearch: {},
-  ShopCart: { path: 'ShopCart', members: true, stays: true },
+  ShopCart: { path: 'ShopCart', members: true, asksGuests: true },
 
-  ShopOrderSheet: { members: true, stays: true, form: true, handedOn: true },
-  ShopOrderFinish: { stays: 'undisturbed', form: true, handedOn: true },
-  ClassOrderSheet: { members: true, stays: true, form: true, handedOn: true },
+  ShopOrderSheet: { members: true, form: true, handedOn: true },
+  ShopOrderFinish: { form: true, handedOn: true },
+  ClassOrderSheet: { members: true, form: true, handedOn: true },
   MyShopOrder: { path: 'MyShopOrder', members: true },
   MyShopOrderDetail: { path: 'MyShopOrderDetail/:orderId', members: true },
-  MyShopOrderCancel: { members: true, stays: true, form: true, handedOn: true },
+  MyShopOrderCancel: { members: true, form: true, handedOn: true },
   MyClassOrder: { path: 'MyClassOrder', members: true },
   MyClassOrderDetail: { path: 'MyClassOrderDetail/:orderId', members: true },
-  MyClassOrderCancel: { members: true, stays: true, form: true, handedOn: true },
+  MyClassOrderCancel: { members: true, form: true, handedOn: true },
 
-  TubePick: { path: 'TubePick', members: true },
+  TubePick: { path: 'TubePick', members: true, asksGuests: true },
   TubeSearch: {},
   TubePlayer: { path: 'TubePlayer/:tubeNo' },
 
-  YeluMission: { path: 'YeluMission', members: true },
+  YeluMission: { path: 'YeluMission', members: true, asksGuests: true },
   Event: { path: 'Event' },
   EventDetail: withNumbers('EventDetail/:eventNo', 'eventNo'),
-  EventVote: {},
+  EventVote: { form: true },
 
   NoticeDetail: withNumbers('NoticeDetail/:noticeNo', 'noticeNo'),
   MyFavorite: { path: 'MyFavorite', members: true },
@@ -109,10 +104,10 @@ export const main = {
   MyClassInfo: { path: 'MyClassInfo', members: true },
   MyClassInfoDetail: { members: true },
 
-  ShopProductReviewWrite: { members: true, stays: true, form: true },
-  MyReviewWrite: { members: true, stays: true, form: true },
-  MyReviewProduct: { path: 'MyReviewProduct', members: true },
-  MyReviewClass: { path: 'MyReviewClass', members: true },
+  ShopProductReviewWrite: { members: true, form: true },
+  MyReviewWrite: { members: true, form: true },
+  MyReviewProduct: { path: 'MyReviewProduct', members: true, asksGuests: true },
+  MyReviewClass: { path: 'MyReviewClass', members: true, asksGuests: true },
 
   Community: { path: 'Community' },
   CommunityArticleDetail: withNumbers(
@@ -121,15 +116,15 @@ export const main = {
     'classNo',
     'schdulNo',
   ),
-  CommunityArticleWrite: { members: true, stays: true, form: true },
+  CommunityArticleWrite: { members: true, form: true },
   ClassCommunity: { members: true },
 
-  TeachingAisPayment: { members: true, stays: true, form: true, handedOn: true },
+  TeachingAisPayment: { members: true, form: true, handedOn: true },
   MyTeachingAisOrder: { path: 'MyTeachingAisOrder', members: true },
-  MyTeachingAisOrderCancel: { members: true, stays: true, form: true },
+  MyTeachingAisOrderCancel: { members: true, form: true },
   MyTeachingAisOrderCancelDetail: { members: true },
-  Souvenir: { members: true, stays: true },
-  ClassChange: { members: true, stays: true, handedOn: true },
+  Souvenir: { members: true, form: true },
+  ClassChange: { members: true, form: true, handedOn: true },
   ClassChangeDetail: { members: true, handedOn: true },
 
   Notice: { path: 'Notice' },
@@ -137,7 +132,6 @@ export const main = {
   TeacherQuestion: {
     ...withNumbers('TeacherQuestion/:activeTab', 'activeTab'),
     members: true,
-    stays: true,
     form: true,
   },
   Introduction: { path: 'Introduction' },
@@ -155,7 +149,7 @@ export const root = {
   MemberShipGuide: {},
   ShopOrderSheetCouponList: { handedOn: true },
   ClassOrderSheetCouponList: { handedOn: true },
-  ShopPayment: { stays: 'undisturbed', handedOn: true },
+  ShopPayment: { handedOn: true },
   SearchDroperClassFilter: {},
   ClassCurriculumListPopup: {},
   EmptyTeacherPopup: {},
@@ -181,16 +175,16 @@ export const root = {
 } satisfies Record<keyof RootRoutes, RouteEntry>;
 
 const signIn = {
-  LoginMain: { stays: 'undisturbed' },
-  FindId: { stays: 'undisturbed', form: true },
-  FindPw: { stays: 'undisturbed', form: true },
-  FindComplete: { stays: 'undisturbed' },
-  LoginPage: { stays: 'undisturbed' },
-  Join: { stays: 'undisturbed' },
-  JoinNormal: { stays: 'undisturbed', form: true },
-  JoinSns: { stays: 'undisturbed', form: true },
-  TermsUpdate: { stays: 'undisturbed' },
-  JoinComplete: { stays: 'undisturbed' },
+  LoginMain: {},
+  FindId: { form: true },
+  FindPw: { form: true },
+  FindComplete: {},
+  LoginPage: {},
+  Join: {},
+  JoinNormal: { form: true },
+  JoinSns: { form: true },
+  TermsUpdate: {},
+  JoinComplete: {},
 } satisfies Record<keyof SignInRoutes, RouteEntry>;
 
 const placeChooser = {
@@ -202,10 +196,12 @@ const placeChooser = {
 /** What holds for every route, by the navigator that it stands in. A new route needs its line here. */
 export const routeTable: Record<RouteName, RouteEntry> = { ...tabs, ...main, ...root, ...signIn, ...placeChooser };
 
-/** Whether a screen stays open when the sign-in ends. Lists for members close. */
-export const staysOpen = ({ stays, members, asksGuests }: RouteEntry) =>
-  Boolean(stays) || !(members === true || asksGuests);
-
 /** For a name from outside, which may be no route's. */
 export const entryOf = (name: string): RouteEntry | undefined =>
   Object.hasOwn(routeTable, name) ? routeTable[name as RouteName] : undefined;
+
+/** Whether a guest is asked to sign in on a screen. */
+export const isForMembers = (name: string) => {
+  const { members, asksGuests } = entryOf(name) ?? {};
+  return members === true || asksGuests === true;
+};

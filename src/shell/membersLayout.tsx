@@ -1,25 +1,50 @@
 import { useEffect, useEffectEvent, type ComponentProps, type ReactElement } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { Header } from '@/components/header/Header';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import { stack } from '@/components/loading/stack';
-import { IsForMembers } from '@/components/members/useGuestNote';
+import { colors } from '@/components/look/theme';
+import { signInSheet } from '@/components/members/signInSheet';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
-import { entryOf } from '@/navigation/table';
+import { entryOf, isForMembers } from '@/navigation/table';
 import { useAppSelector } from '@/store/hooks';
 
-/** Asks a guest to sign in, as soon as it is known that she is one. */
-function ForMembers({ children }: { children: ReactElement }) {
-  const { asMember } = useCheckLogin();
-  const isKnown = useAppSelector((state) => state.user.finishAutoLogin);
-  const ask = useEffectEvent(() => void asMember(() => undefined));
+type LayoutProps = ComponentProps<typeof stack.screenLayout> & {
+  navigation: { isFocused: () => boolean };
+  options: { headerShown?: boolean; title?: string };
+};
+
+/** Asks a guest to sign in, as soon as it is known that she is one. Most screens are there only after that. */
+function ForMembers({ children, route, navigation, options }: LayoutProps): ReactElement {
+  const { isLogin, asMember } = useCheckLogin();
+  const { finishAutoLogin, isRestoring } = useAppSelector((state) => state.user);
+  const isGuest = finishAutoLogin && !isLogin;
+  const ask = useEffectEvent(() => {
+    if (navigation.isFocused()) void asMember(() => undefined); // else it is about to close, with its member's others
+  });
   useEffect(() => {
-    if (isKnown) ask();
-  }, [isKnown]);
-  return <IsForMembers value>{children}</IsForMembers>;
+    if (isGuest) ask();
+  }, [isGuest]);
+  if (isLogin || entryOf(route.name)?.asksGuests) return children;
+  return (
+    <View style={styles.page}>
+      {isGuest && !isRestoring ? (
+        <ErrorContent
+          message="로그인 후 이용해주세요."
+          label="로그인"
+          onTryAgain={() => signInSheet.onSelected?.(null)}
+        />
+      ) : (
+        <ActivityIndicator aria-label="불러오는 중" size="large" color={colors.main} style={styles.page} />
+      )}
+      {options.headerShown === false && <Header title={options.title} backgroundColor="white" />}
+    </View>
+  );
 }
 
-/** Around every screen that opens over the tabs: the table of routes says which of them ask a guest to sign in. */
-export function membersLayout(props: ComponentProps<typeof stack.screenLayout>) {
-  const { members, asksGuests } = entryOf(props.route.name) ?? {};
-  const asks = members === true || asksGuests;
-  return stack.screenLayout(asks ? { ...props, children: <ForMembers>{props.children}</ForMembers> } : props);
-}
+/** Around every screen: the table of routes says which of them are for members. */
+export const membersLayout = (props: LayoutProps) =>
+  stack.screenLayout(isForMembers(props.route.name) ? { ...props, children: <ForMembers {...props} /> } : props);
+
+const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center', backgroundColor: colors.white } });

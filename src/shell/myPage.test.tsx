@@ -4,8 +4,6 @@ import { emit } from '@/base/eventBus';
 import { ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events';
 import { addressOf } from '@/navigation/links';
 import { navigationContainerRef } from '@/navigation/navigation';
-import { store } from '@/store/store';
-import { userAlarmCount } from '@/store/user';
 
 import { calls, confirm, control, current, goBack, isHeld, open, press, start } from './testing';
 
@@ -48,18 +46,6 @@ test('classes that were not booked each have a card', async () => {
   await start('parent');
   await open('MyYelu');
   expect(await screen.findAllByText(record.classNm, { includeHiddenElements: true })).toHaveLength(2);
-});
-
-test('a session that ends leaves my page, but not what lies over it', async () => {
-  await start('parent');
-  await open('MyYelu');
-  await screen.findByText('등급 안내');
-  await open('YeluPick');
-  await control('expire', { mberId: '1001', what: 'session' });
-  await act(() => store.dispatch(userAlarmCount()));
-  expect(current()).toBe('YeluPick');
-  await goBack();
-  expect(current()).toBe('Home');
 });
 
 test('the card of a class hands on what each of its ways needs', async () => {

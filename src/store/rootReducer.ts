@@ -8,9 +8,9 @@ import user, { initialState } from './user';
 const slices = combineReducers({ user, tubeYelu, findYelu, shop });
 export type RootState = ReturnType<typeof slices>;
 
-/** Only that it is known who uses the application outlives a sign-out. */
+/** Nothing of a member outlives her sign-out. */
 export default function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (action.type !== 'store/reset') return slices(state, action);
-  const { isRestoring } = state?.user ?? initialState; // ends when that attempt does
-  return slices({ user: { ...initialState, isRestoring, finishAutoLogin: true } }, action);
+  const { isRestoring, signIns } = state?.user ?? initialState; // the attempt ends by itself
+  return slices({ user: { ...initialState, isRestoring, signIns, finishAutoLogin: true } }, action);
 }

@@ -1,7 +1,7 @@
 import { QueryObserver } from '@tanstack/react-query';
 
 import { get, upload } from '@/api/call';
-import ApiClient, { injectStore } from '@/api/client';
+import ApiClient, { injectStore, isSignInMissing } from '@/api/client';
 import { errorBodyOf } from '@/api/message';
 import { queryClient } from '@/api/queryClient';
 import * as push from '@/platform/push';
@@ -10,7 +10,7 @@ import * as storage from '@/platform/storage';
 import '../../backend/testing';
 
 import { setCartCount } from './shop';
-import { handOver } from './signIn';
+import { handOver, hasEnded } from './signIn';
 import { store } from './store';
 import { autoLogin, initialState, login, logout, snsLogin, userInfo } from './user';
 
@@ -23,11 +23,12 @@ const calls = async () => (await log()).map(({ path, status }) => `${path} ${sta
 const renewals = async () => (await calls()).filter((call) => call.startsWith('/v1/auth/refresh')).length;
 
 const parent = 'parent@yelu.test';
-const signIn = async (mberId = parent, autoLogin = true) =>
-  store.dispatch(login({ mberId, mberPassword: 'Yelu2580!', autoLogin }));
+const signIn = async (mberId = parent, autoLogin = true, failing = '') => {
+  if (failing) await control('next', { path: failing, code: 500 });
+  return store.dispatch(login({ mberId, mberPassword: 'Yelu2580!', autoLogin }));
+};
 const stored = async () => JSON.parse((await storage.getItem('auth')) ?? 'null');
 const session = () => store.getState().user;
-const showWhatStays = jest.fn();
 const askToSignIn = jest.fn();
 const beginAnew = jest.fn();
 
@@ -38,13 +39,13 @@ const COUNT = '/v1/certify/ntficn-cnt';
 const codeOf = (call: Promise<unknown>) =>
   call.then(
     () => 'answered',
-    (failure) => errorBodyOf(failure)?.code,
+    (failure) => (isSignInMissing(failure) ? 'over' : errorBodyOf(failure)?.code),
   );
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 injectStore(store);
-handOver({ showWhatStays, askToSignIn, beginAnew });
+handOver({ askToSignIn, beginAnew });
 beforeEach(async () => {
   await store.dispatch(logout());
   await control('reset');
@@ -114,10 +115,9 @@ describe('an expired token', () => {
 
   test('ends the session when the renewal is refused', async () => {
     await control('expire', { mberId: parent, what: 'refresh' });
-    expect(await Promise.all([COUNT, ALARMS].map((path) => codeOf(get(path))))).toEqual([406, 406]);
-    expect(session()).toEqual({ ...initialState, finishAutoLogin: true });
-    expect([await stored(), ApiClient.token]).toEqual([null, '']);
-    expect([...showWhatStays.mock.calls, ...askToSignIn.mock.calls]).toEqual([[true]]);
+    expect(await Promise.all([COUNT, ALARMS].map((path) => codeOf(get(path))))).toEqual(['over', 'over']);
+    expect([hasEnded(), await stored(), ApiClient.token]).toEqual([true, null, '']);
+    expect(askToSignIn).toHaveBeenCalled();
   });
 
   test('signs nobody in when the renewal answers after a sign-out', async () => {
@@ -125,17 +125,49 @@ describe('an expired token', () => {
     const call = codeOf(get(COUNT));
     await wait(20);
     await store.dispatch(logout());
-    expect(await call).toBe(406);
+    expect(await call).toBe('over');
     expect([session().isLogin, await stored(), ApiClient.token]).toEqual([false, null, '']);
   });
 });
 
-test.each([401, 407, 408])('code %i ends the session, is told once, and reaches every caller', async (code) => {
-  await signIn();
-  await control('next', { path: COUNT, code, times: 2 });
-  expect(await Promise.all([COUNT, COUNT].map((path) => codeOf(get(path))))).toEqual([code, code]);
-  expect([session().isLogin, await stored()]).toEqual([false, null]);
-  expect([...showWhatStays.mock.calls, ...askToSignIn.mock.calls]).toEqual([[true]]);
+describe('a sign-in that has ended', () => {
+  const fill = () => {
+    store.dispatch(setCartCount(3));
+    queryClient.setQueryData(['UserChildren'], []);
+  };
+  const isThere = () =>
+    store.getState().shop.cartCount === 3 && queryClient.getQueryData(['UserChildren']) !== undefined;
+
+  test.each([401, 407, 408])('by code %i, leaves everything as it is but the token, and asks', async (code) => {
+    await signIn();
+    fill();
+    await control('next', { path: COUNT, code, times: 2 });
+    expect(await Promise.all([COUNT, COUNT].map((path) => codeOf(get(path))))).toEqual(['over', 'over']);
+    expect([session().isLogin, hasEnded(), isThere(), ApiClient.token, await stored()]).toEqual([
+      true,
+      true,
+      true,
+      '',
+      null,
+    ]);
+    expect(askToSignIn).toHaveBeenCalled();
+    expect(beginAnew).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['goes on when the same member signs in', () => signIn(), [true, true, []]],
+    ['is emptied when somebody else does', () => signIn('two@yelu.test'), [true, false, [['here']]]],
+    ['stays when nobody else could sign in', () => signIn('two@yelu.test', true, PROFILE), [true, true, []]],
+    ['is emptied when she goes on as a guest', () => store.dispatch(logout()), [false, false, [['here']]]],
+  ])('%s', async (_, goOn, outcome) => {
+    await signIn();
+    fill();
+    await control('expire', { mberId: parent, what: 'session' });
+    await codeOf(get(COUNT));
+    beginAnew.mockClear();
+    await goOn();
+    expect([session().isLogin, isThere(), beginAnew.mock.calls]).toEqual(outcome);
+  });
 });
 
 describe('what an open screen asks for', () => {
@@ -168,50 +200,27 @@ describe('what an open screen asks for', () => {
   });
 });
 
-describe('somebody else who signs in', () => {
-  const two = 'two@yelu.test';
-  const isEmptied = () => store.getState().shop.cartCount === 0 && !queryClient.getQueryData(['UserChildren']);
-  const fill = () => {
-    store.dispatch(setCartCount(3));
-    queryClient.setQueryData(['UserChildren'], []);
-  };
-
-  test('finds nothing of the member in whose place she comes', async () => {
-    await signIn();
-    fill();
-    await signIn(parent);
-    expect([isEmptied(), beginAnew.mock.calls.length]).toEqual([false, 0]);
-    await signIn(two);
-    expect([isEmptied(), beginAnew.mock.calls.length]).toEqual([true, 1]);
-    expect(session().info.mberId).toBe(two);
-    expect((await stored()).mberNo).toBe(session().auth.mberNo);
-  });
-
-  test.each([
-    ['the server has ended the sign-in', parent, 0],
-    ['the server has ended the sign-in', two, 1],
-    ['a sign-out', two, 0],
-  ])('after %s, %s closes what was left open: %i', async (how, next, closed) => {
-    await signIn();
-    if (how === 'a sign-out') await store.dispatch(logout());
-    else {
-      await control('expire', { mberId: parent, what: 'session' });
-      await codeOf(get(COUNT));
-    }
-    beginAnew.mockClear();
-    await signIn(next);
-    expect(beginAnew).toHaveBeenCalledTimes(closed);
-  });
+test('a member takes the place of another one only once her profile is there', async () => {
+  await signIn();
+  const before = [ApiClient.token, await stored()];
+  await signIn('two@yelu.test', true, PROFILE);
+  expect([session().info.mberId, ApiClient.token, await stored()]).toEqual([parent, ...before]);
+  await signIn('two@yelu.test');
+  expect([session().info.mberId, (await stored()).accessToken]).toEqual(['two@yelu.test', ApiClient.token]);
 });
 
-test.each([406, 407])('a call of the last member, refused with %i, does nothing to the next one', async (code) => {
+test.each([
+  ['an answer', {}],
+  ['a refusal', { code: 407 }],
+  ['an expired token', { code: 406 }],
+])('%s for the last member does nothing to the next one', async (_, answer) => {
   await signIn();
-  await control('next', { path: COUNT, code, delayMs: 150 });
+  await control('next', { path: COUNT, delayMs: 150, ...answer });
   const late = codeOf(get(COUNT));
   await store.dispatch(logout());
   await signIn('two@yelu.test');
-  expect(await late).toBe(code);
-  expect(session().info.mberId).toBe('two@yelu.test');
+  expect(await late).toBe('over');
+  expect([session().info.mberId, hasEnded()]).toEqual(['two@yelu.test', false]);
   expect((await calls()).filter((call) => call.startsWith(COUNT))).toHaveLength(1);
 });
 
@@ -226,14 +235,6 @@ describe('signing in', () => {
   test('with a wrong password is rejected with what the server says', async () => {
     const outcome = await store.dispatch(login({ mberId: parent, mberPassword: 'wrong', autoLogin: true }));
     expect(outcome.payload).toMatchObject({ code: 603 });
-  });
-
-  test('leaves a guest when the profile fails, whom the next try signs in', async () => {
-    await control('next', { path: PROFILE, code: 500 });
-    expect((await signIn()).payload).toMatchObject({ code: 500 });
-    expect([session().isLogin, ApiClient.token]).toEqual([false, '']);
-    await store.dispatch(autoLogin());
-    expect(session().isLogin).toBe(true);
   });
 
   test.each([
@@ -311,7 +312,7 @@ describe('the stored sign-in', () => {
     if (text) await storage.setItem('auth', text);
     const { payload } = await store.dispatch(autoLogin());
     if (!text) expect(payload).toBe('auth not found');
-    expect(session()).toEqual({ ...initialState, finishAutoLogin: true });
+    expect(session()).toEqual({ ...initialState, finishAutoLogin: true, signIns: expect.any(Number) });
     expect([await storage.getItem('auth'), await renewals()]).toEqual([null, requests]);
   });
 
@@ -357,7 +358,7 @@ describe('the stored sign-in', () => {
     await renewElsewhere();
     expect(await (call ?? codeOf(get(COUNT)))).toBe('answered');
     expect([session().isLogin, (await stored()).accessToken === ApiClient.token]).toEqual([true, true]);
-    expect(showWhatStays).not.toHaveBeenCalled();
+    expect(askToSignIn).not.toHaveBeenCalled();
   });
 
   test('stays with whoever has signed in in another tab since', async () => {
@@ -396,7 +397,7 @@ test('a sign-in by hand holds when the stored one is restored before it is answe
 test('a guest whose call is refused with 406 stays where she is', async () => {
   await control('next', { path: '/v1/mber/nick-check', code: 406 });
   expect(await codeOf(get('/v1/mber/nick-check'))).toBe(406);
-  expect([await renewals(), showWhatStays.mock.calls.length]).toEqual([0, 0]);
+  expect([await renewals(), askToSignIn.mock.calls.length]).toEqual([0, 0]);
 });
 
 describe('signing out', () => {

@@ -3,11 +3,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { getShopCartList } from '@/api/shop';
 
 import { asyncAction } from './asyncAction';
-import { withinSession } from './signIn';
 
 /** Counts the entries of the member's cart, products and classes together. */
 export const requestSetCartCount = asyncAction('shop/setCartCount', async () => {
-  const { classCnt, prductCnt } = await withinSession(() => getShopCartList('C'));
+  const { classCnt, prductCnt } = await getShopCartList('C');
   return classCnt + prductCnt;
 });
 

@@ -5,7 +5,6 @@ import { createQueue } from '@/base/inTurn';
 import { getItem, setItem } from '@/platform/storage';
 
 import { asyncAction } from './asyncAction';
-import { withinSession } from './signIn';
 
 /** How much this phone may play. Without a `type` no limit is in force; the counters run all the same. */
 export type TubeLimit = {
@@ -50,7 +49,7 @@ export const increaseTubePlayTime = asyncAction('tubeYelu/increaseTubePlayTime',
 );
 export const getTubeLimit = asyncAction('tubeYelu/getTubeLimit', () => inTurn(read));
 export const refreshTubePick = asyncAction('tubeYelu/refreshTubePick', async () => {
-  const picks = await withinSession(getTubePickList);
+  const picks = await getTubePickList();
   if (!Array.isArray(picks)) throw new Error('재생 목록을 받지 못했습니다.');
   return picks;
 });

@@ -18,12 +18,15 @@ import { SnsType } from '@/base/constants';
 import { YesNo } from '@/base/utils';
 
 import { asyncAction } from './asyncAction';
-import { begin, end, refreshLogin, restore, withinSession, type AuthRecord, type SignedIn } from './signIn';
+import { begin, end, refreshLogin, restore, type AuthRecord, type SignedIn } from './signIn';
 
 type UserState = {
   auth: AuthRecord;
   info: MemberInfo;
+  /** A member is there, also after the end of her sign-in until it is known who comes next. */
   isLogin: boolean;
+  /** Another number for each sign-in. */
+  signIns: number;
   /** Whether the stored sign-in has been tried: from then on it is known who uses the application. */
   finishAutoLogin: boolean;
   /** The stored sign-in is being tried at this moment. */
@@ -35,6 +38,7 @@ type WithUser = { user: UserState };
 
 export const initialState: UserState = {
   isLogin: false,
+  signIns: 0,
   finishAutoLogin: false,
   isRestoring: false,
   auth: {
@@ -127,7 +131,7 @@ export const logout = asyncAction('user/logout', (_: void, dispatch) => end(disp
 export const userInfo = asyncAction(
   'user/userInfo',
   async () => {
-    const info = await withinSession(requestGetUserInfo);
+    const info = await requestGetUserInfo();
     if (!info) throw new Error('회원 정보를 받지 못했습니다.');
     return { info };
   },
@@ -136,26 +140,26 @@ export const userInfo = asyncAction(
 
 export const userAlarm = asyncAction(
   'user/userAlarm',
-  () =>
-    withinSession(async () => {
-      const marketing: AlarmConsent = Object.assign({}, ...(await getMarketingTermsAgree()));
-      return { alarm: { marketing, advertising: await getUserAlarmList() } };
-    }),
+  async () => {
+    const marketing: AlarmConsent = Object.assign({}, ...(await getMarketingTermsAgree()));
+    return { alarm: { marketing, advertising: await getUserAlarmList() } };
+  },
   reasonOf,
 );
 
-export const userAlarmCount = asyncAction(
-  'shop/userAlarmCount',
-  async () => (await withinSession(requestAlarmCount)).readNotCount,
-);
+export const userAlarmCount = asyncAction('shop/userAlarmCount', async () => (await requestAlarmCount()).readNotCount);
 
 export const userTotalPayInfo = asyncAction('user/userTotalPayInfo', async () => {
-  const { applcGradCode, totPayment } = await withinSession(requestGetUserTotalPayInfo);
+  const { applcGradCode, totPayment } = await requestGetUserTotalPayInfo();
   return { applcGradCode, totPayment };
 });
 
 const enterState = (state: UserState, { payload: { auth, info } }: { payload: SignedIn }) => {
   Object.assign(state, { isLogin: true, auth, info: info ?? state.info });
+};
+const signIn = (state: UserState, action: { payload: SignedIn }) => {
+  enterState(state, action);
+  state.signIns += 1;
 };
 
 const user = createSlice({
@@ -164,14 +168,14 @@ const user = createSlice({
   reducers: {},
   extraReducers: (builder) =>
     builder
-      .addCase(login.fulfilled, enterState)
-      .addCase(snsLogin.fulfilled, enterState)
+      .addCase(login.fulfilled, signIn)
+      .addCase(snsLogin.fulfilled, signIn)
       .addCase(refreshLogin.fulfilled, enterState)
       .addCase(autoLogin.pending, (state) => {
         state.isRestoring = true;
       })
       .addCase(autoLogin.fulfilled, (state, action) => {
-        enterState(state, action);
+        signIn(state, action);
         Object.assign(state, { finishAutoLogin: true, isRestoring: false });
       })
       .addCase(autoLogin.rejected, (state) => {

@@ -2,17 +2,16 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getUserMission } from '@/api/mypage';
 import type { Flag } from '@/api/types';
-import { useAppSelector } from '@/store/hooks';
+import { useIsMember } from '@/components/members/forMembers';
 
 import { MissionQueryKey, withIcons } from './MissionIcons';
 
 /** The member's missions, in the order that the server gives them for `sortAt`. Screens load them anew in view. */
 export function useMissions(sortAt: Flag) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   return useQuery({
     queryKey: [MissionQueryKey, sortAt],
     queryFn: async () => withIcons(await getUserMission(sortAt)),
-    enabled: isLogin,
+    enabled: useIsMember(),
     refetchOnMount: false,
   });
 }

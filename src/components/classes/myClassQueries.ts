@@ -4,10 +4,11 @@ import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
 import { getMyClassList, getMyRegisterClassCheck, getMyUnPaidList, MyClassQueryKey } from '@/api/myClasses';
+import { useIsMember } from '@/components/members/forMembers';
 
 /** Who is signed in. Nothing is asked for a member until `known`: the answers are kept under `mberId`. */
 export function useKnownMember() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   const info = useAppSelector(getUserInfo);
   // Members who come from another service may have no id.
   const known = isLogin && [info.mberId, info.mberNcnm, info.mberNm].some(Boolean);
@@ -40,11 +41,9 @@ export function useMyRegisterClassCheck() {
 
 /** The running classes and those about to start: the first page of them. */
 export function useOngoingClasses() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   return useQuery({
     queryKey: [MyClassQueryKey],
     queryFn: async () => (await getMyClassList({ srchTy: 'ING', pageNum: 1, pageSize: 20 }))?.list ?? [],
-    enabled: isLogin,
     refetchOnMount: false,
   });
 }

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import ApiClient from '@/api/client';
+
 /** At most one request in this time for each thing picked, unless its owner asks for another. */
 const WINDOW = 1000;
 
@@ -24,8 +26,13 @@ export const picksSent = async () => {
   if (!isSent()) await new Promise<void>((resolve) => waiting.push(resolve));
 };
 
+/** A tap is its member's, and nothing to whoever is there next. */
+const own = (id: string) => `${ApiClient.member} ${id}`;
+
 /** Sends the first change at once and of those that follow only the last, one after the other. */
-export async function sendPick(id: string, change: Change) {
+export async function sendPick(what: string, change: Change) {
+  const id = own(what);
+  const isHers = () => own(what) === id;
   tapped.set(id, change.picked);
   const running = bursts.get(id);
   if (running) {
@@ -34,7 +41,7 @@ export async function sendPick(id: string, change: Change) {
   }
   const burst: Burst = { next: change, kept: !change.picked, sending: false };
   bursts.set(id, burst);
-  while (burst.next) {
+  while (burst.next && isHers()) {
     const { picked, window, send, onRefused } = burst.next;
     burst.next = undefined;
     burst.sending = true;
@@ -44,7 +51,7 @@ export async function sendPick(id: string, change: Change) {
       burst.kept = picked;
     } catch (failure) {
       // A newer tap is sent anyway.
-      if (!burst.next) {
+      if (!burst.next && isHers()) {
         tapped.delete(id);
         onRefused(burst.kept, failure);
       }
@@ -92,7 +99,7 @@ export function usePick({
 }: PickOptions) {
   // A record that was loaded while a tap is under way doesn't know of it.
   const begin = () => {
-    const picked = tapped.get(id) ?? stored;
+    const picked = tapped.get(own(id)) ?? stored;
     return { record, picked, count: countWith(picked, { picked: stored, count: storedCount }) };
   };
   const [state, setState] = useState(begin);

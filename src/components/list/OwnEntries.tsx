@@ -44,8 +44,7 @@ export function OwnEntries({
   footer,
 }: OwnEntriesProps) {
   const { mberNcnm, mberNm, mberId } = useAppSelector(getUserInfo);
-  const isLogin = useAppSelector((state) => state.user.isLogin);
-  const pull = useRefreshing(async () => isLogin && query.refetch());
+  const pull = useRefreshing(query.refetch);
   return (
     <WithFooter footer={footer}>
       <Page
@@ -68,19 +67,17 @@ export function OwnEntries({
             )}
           </>
         )}
-        {isLogin && (
-          <QueryView isPart query={query} failure={texts.failure}>
-            {({ length }) =>
-              length > 0 ? (
-                <View role={isChoice ? 'radiogroup' : undefined} style={styles.cards}>
-                  {children}
-                </View>
-              ) : (
-                <EmptyContent message={texts.empty} style={styles.empty} />
-              )
-            }
-          </QueryView>
-        )}
+        <QueryView isPart query={query} failure={texts.failure}>
+          {({ length }) =>
+            length > 0 ? (
+              <View role={isChoice ? 'radiogroup' : undefined} style={styles.cards}>
+                {children}
+              </View>
+            ) : (
+              <EmptyContent message={texts.empty} style={styles.empty} />
+            )
+          }
+        </QueryView>
         {!isDeleting && <AddButton label={texts.add} onPress={onAdd} />}
       </Page>
     </WithFooter>

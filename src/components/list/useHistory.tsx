@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { QueryName } from '@/api/queries';
 import type { Id, PagedList } from '@/api/types';
 import { colors } from '@/components/look/theme';
-import { useAppSelector } from '@/store/hooks';
 
 import { FilterButton } from './FilterButton';
 import { usePagedQuery } from './usePagedQuery';
@@ -31,14 +30,12 @@ type HistoryOptions<Entry> = {
 
 /** What a member has done during the last months: a list for `PagedList`, and the selector that heads it. */
 export function useHistory<Entry>({ name, load, keyOf }: HistoryOptions<Entry>) {
-  const enabled = useAppSelector((state) => state.user.isLogin);
   const [months, setMonths] = useState(3);
   const list = usePagedQuery({
     queryKey: [name, months],
     load: (pageNum) => load(...periodOf(months), pageNum, PAGE_SIZE),
     pageOf: (page) => page,
     keyOf,
-    enabled,
   });
   const selector = (
     <View style={styles.selector}>

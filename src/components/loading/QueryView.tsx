@@ -4,7 +4,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { messageOf } from '@/api/message';
 import { colors } from '@/components/look/theme';
-import { useGuestNote } from '@/components/members/useGuestNote';
 
 import { ErrorContent } from './ErrorContent';
 
@@ -24,9 +23,7 @@ export type QueryViewProps<Data> = {
 /** What a query brought; before that a sign that it is under way, or what went wrong and another try. */
 export function QueryView<Data>({ query, failure, missing = failure, known, isPart, children }: QueryViewProps<Data>) {
   const { data, error, isPending, isFetching, refetch } = query;
-  const guestNote = useGuestNote(isPart);
   if (data !== undefined && data !== null) return children(data);
-  if (guestNote && !isFetching) return guestNote;
   if ((isPending && !error) || isFetching) {
     return (
       <View style={isPart ? styles.part : [styles.page, !!known && styles.begun]}>

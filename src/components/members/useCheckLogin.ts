@@ -2,7 +2,7 @@ import Popup, { hasLastWord, type PopupOptions } from '@/components/overlays/Pop
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { currentScreen } from '@/navigation/navigation';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
-import { storedSignIn } from '@/store/signIn';
+import { hasEnded, storedSignIn } from '@/store/signIn';
 import { autoLogin } from '@/store/user';
 
 import { signInSheet } from './signInSheet';
@@ -14,7 +14,7 @@ export function useCheckLogin() {
   const isLogin = useAppSelector((state) => state.user.isLogin);
   const store = useAppStore();
   const dispatch = useAppDispatch();
-  const isMember = () => store.getState().user.isLogin;
+  const isMember = () => store.getState().user.isLogin && !hasEnded();
 
   /** Whether a member is signed in; asks a guest to do so. */
   const checkLoginPopup = ({

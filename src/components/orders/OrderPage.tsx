@@ -9,7 +9,6 @@ import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { useAppSelector } from '@/store/hooks';
 
 type OrderOptions<Order> = {
   /** Of the query. */
@@ -22,14 +21,12 @@ type OrderOptions<Order> = {
 
 /** One order of the member. */
 export function useOrder<Order>({ name, orderId, load, isWhole }: OrderOptions<Order>) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   return useQuery({
     queryKey: [name, orderId],
     queryFn: async () => {
       const order = orderId ? await load(orderId) : null;
       return order && isWhole(order) ? order : null;
     },
-    enabled: isLogin,
   });
 }
 

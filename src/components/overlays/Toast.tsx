@@ -81,7 +81,7 @@ export function ToastContent({ message = '', subMessage = '', component, hideMil
 
 /** Shows a short message that hides itself, and returns its key. */
 export function show(message: string | ToastOptions) {
-  if (hasLastWord()) return undefined;
+  if (message === '' || hasLastWord()) return undefined;
   if (!ToastPortalRef.current) {
     console.warn('no container');
     return undefined;

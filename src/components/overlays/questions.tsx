@@ -22,12 +22,15 @@ export async function askQuestion(message: string, { no = '취소', yes = '확�
   return pressed === 1;
 }
 
-/** Shows a message with the one button "확인"; resolves when it has been closed, however that came about. */
+/**
+ * Shows a message with the one button "확인"; resolves when it has been closed, however that came about. A failure that
+ * has no words isn't shown.
+ */
 export async function showNotice(
   message: string,
   options: Pick<PopupOptions, 'title' | 'disableDismissOutside' | 'buttons' | 'position'> = {},
 ) {
-  if (hasLastWord()) return;
+  if (!message || hasLastWord()) return;
   await Popup.showAsync({ position: PopupPosition.Middle, message, buttons: ['확인'], ...options }).catch(() => null);
 }
 

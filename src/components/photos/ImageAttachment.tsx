@@ -11,6 +11,7 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
+import { noteChoice } from '@/components/text/written';
 import { ImageToFile } from '@/platform/imageToFile';
 import { Picture } from '@/platform/Picture';
 
@@ -69,7 +70,9 @@ export default function ImageAttachment({
       individuallyMB,
     );
     if (message) Toast.show(message);
-    if (accepted.length > 0) setState((now) => ({ ...now, pictures: [...now.pictures, ...accepted] }));
+    if (accepted.length === 0) return;
+    noteChoice();
+    setState((now) => ({ ...now, pictures: [...now.pictures, ...accepted] }));
   });
   const remove = (picture: AttachedPicture) =>
     setState((now) => ({

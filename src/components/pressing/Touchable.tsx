@@ -1,6 +1,15 @@
 import type { ReactNode, Ref } from 'react';
-import { Pressable, type Insets, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type Insets,
+  type PressableProps,
+  type Role,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 
+import { noteChoice } from '@/components/text/written';
 import { HitArea } from '@/platform/HitArea';
 import { controlAccessibility } from '@/platform/accessibility';
 
@@ -17,6 +26,8 @@ type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'o
   dimmed?: number;
 };
 
+const choices: Role[] = ['radio', 'checkbox', 'option', 'menuitem'];
+
 /** What can be pressed: a button unless `role` says otherwise, dimmed while a finger is on it. */
 export function Touchable({
   role = 'button',
@@ -29,7 +40,14 @@ export function Touchable({
   'aria-selected': selected,
   ...props
 }: TouchableProps) {
-  const press = useOwnTap(onPress);
+  const isChoice = choices.includes(role) || (role === 'button' && selected !== undefined);
+  const press = useOwnTap(
+    onPress &&
+      (() => {
+        if (isChoice) noteChoice();
+        return onPress();
+      }),
+  );
   const slop = typeof hitSlop === 'number' ? { top: hitSlop, left: hitSlop, bottom: hitSlop, right: hitSlop } : hitSlop;
   return (
     <Pressable

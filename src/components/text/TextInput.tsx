@@ -3,11 +3,18 @@ import { StyleSheet, TextInput as NativeTextInput } from 'react-native';
 
 import { colors } from '@/components/look/theme';
 
+import { useNoteTyped } from './written';
+
 export type TextInputHandle = NativeTextInput;
-type TextInputProps = ComponentProps<typeof NativeTextInput> & { ref?: Ref<TextInputHandle> };
+type TextInputProps = ComponentProps<typeof NativeTextInput> & {
+  ref?: Ref<TextInputHandle>;
+  /** Takes words to search for: nobody misses them. */
+  isSearch?: boolean;
+};
 
 /** A text field that takes what is typed as it is typed. */
-export function TextInput({ style, ...props }: TextInputProps) {
+export function TextInput({ style, isSearch, onChangeText, ...props }: TextInputProps) {
+  const noteTyped = useNoteTyped(props.value);
   return (
     <NativeTextInput
       autoCorrect={false}
@@ -15,6 +22,10 @@ export function TextInput({ style, ...props }: TextInputProps) {
       allowFontScaling={false}
       placeholderTextColor={colors.grayA}
       {...props}
+      onChangeText={(text) => {
+        if (!isSearch) noteTyped(text);
+        onChangeText?.(text);
+      }}
       style={[styles.input, style]}
     />
   );

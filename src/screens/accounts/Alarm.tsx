@@ -6,6 +6,7 @@ import type { PagedList as Page } from '@/api/types';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import AppTheme, { colors } from '@/components/look/theme';
+import { useIsMember } from '@/components/members/forMembers';
 import { PERMISSIONS, requestPermissions } from '@/components/overlays/permissions';
 import { Hr } from '@/components/settings/Row';
 import { Text } from '@/components/text/Text';
@@ -13,7 +14,6 @@ import { TextLink } from '@/components/text/TextLink';
 import { clearBadge } from '@/platform/badge';
 import { getItem, setItem } from '@/platform/storage';
 import { apiLevel } from '@/platform/system';
-import { useAppSelector } from '@/store/hooks';
 
 import { AlarmItem } from './AlarmItem';
 
@@ -30,13 +30,12 @@ async function askOnceForNotifications() {
 
 /** The notifications that the member has got. */
 export default function Alarm() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const list = usePagedQuery<Page<NotificationRecord>, NotificationRecord>({
     queryKey: ['AlarmList'],
     load: async (pageNum) => (await getAlarmList(pageNum, PAGE_SIZE)) ?? { list: [], pageNum, isLastPage: true },
     pageOf: (page) => page,
     keyOf: ({ sendNo }) => sendNo,
-    enabled: isLogin,
+    enabled: useIsMember(),
   });
 
   useEffect(() => void askOnceForNotifications().catch(() => undefined), []);

@@ -9,18 +9,15 @@ import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { useRoute } from '@/navigation/navigation';
-import { useAppSelector } from '@/store/hooks';
 
 const nothing: ClassAttendanceRecord = { progrsCnt: 0, atendCnt: 0, atendList: [] };
 
 /** On which days a child was in class. */
 export default function AttendenceStatPopup() {
   const { chldrnNo, classNo } = useRoute<'AttendenceStatPopup'>().params ?? {};
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const attendance = useQuery({
     queryKey: ['Attendence', chldrnNo, classNo],
     queryFn: async () => (chldrnNo && classNo && (await getMyClassAtend({ chldrnNo, classNo }))) || nothing,
-    enabled: isLogin,
   });
   return (
     <QueryView query={attendance} failure="출석 현황을 불러오지 못했습니다.">

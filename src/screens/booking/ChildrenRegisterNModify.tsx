@@ -18,7 +18,6 @@ import { TermRow } from '@/components/forms/TermRow';
 import ToggleButtons from '@/components/forms/ToggleButtons';
 import { ErrorContent } from '@/components/loading/ErrorContent';
 import { colors } from '@/components/look/theme';
-import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import type { PickedPhoto } from '@/components/photos/choosePhotos';
@@ -41,11 +40,9 @@ function refusalOf(failure: unknown) {
 /** The children's terms with the member's answers: those of earlier, until one is pressed. */
 function useTerms() {
   const { key } = useRoute();
-  const { isLogin } = useCheckLogin();
   const query = useQuery({
     queryKey: ['ChildrenTerms', key],
     queryFn: getChildrenTerms,
-    enabled: isLogin, // a guest has agreed to nothing, and her answers would stay for the member who comes back
     staleTime: 'static',
     gcTime: 0,
   });
@@ -79,7 +76,6 @@ export default function ChildrenRegisterNModify() {
   const [isStoredRemoved, setStoredRemoved] = useState(false);
   const stored = edited?.imageList ?? [];
 
-  const { asMember } = useCheckLogin();
   const send = async (answers: NonNullable<typeof terms>) => {
     const sent = {
       brthdy: birthDateOf(form),
@@ -110,7 +106,7 @@ export default function ChildrenRegisterNModify() {
     if (fault) return showBottomNotice(fault);
     await send(answers);
   };
-  const save = useGuardedPress(() => asMember(check)); // the sign-in may have ended while the form was filled in
+  const save = useGuardedPress(check);
 
   const days = daysOf(form);
   return (

@@ -16,7 +16,6 @@ import EmptyContent from '@/components/loading/EmptyContent';
 import { QueryView } from '@/components/loading/QueryView';
 import { ErrorContent } from '@/components/loading/ErrorContent';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
-import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { showNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
@@ -49,7 +48,6 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   const goBack = useGoBack();
   const page = useRef<ScrollViewHandle>(null);
   const children = useChildren();
-  const { isLogin, asMember } = useCheckLogin(); // the sign-in may end meanwhile
   const {
     data: fee,
     isFetching: isFeeOpen,
@@ -58,7 +56,6 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   } = useQuery({
     queryKey: ['ClassTeachingAis', info.classNo],
     queryFn: async () => (await getCheckClassIncludeTeachingAis({ classNo: info.classNo })) ?? null,
-    enabled: isLogin,
     gcTime: 0,
     retry: false, // the parent waits for it, and is offered another try
   });
@@ -96,15 +93,14 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
     }
     onSaved(slot, child);
   };
-  const saveAsMember = (onSaved: Parameters<typeof save>[0]) => asMember(() => save(onSaved));
   const finish = useGuardedPress(() =>
-    saveAsMember(() => {
+    save(() => {
       Toast.show(SAVED);
       goBack();
     }),
   );
   const payNow = useGuardedPress(() =>
-    saveAsMember(({ schdulNo }, chosen) => {
+    save(({ schdulNo }, chosen) => {
       if (!navigation.isFocused()) return Toast.show(SAVED); // the parent has gone on: the fee can wait
       navigation.navigate('TeachingAisPayment', { children: chosen, classInfo: info, schdulNo });
     }),

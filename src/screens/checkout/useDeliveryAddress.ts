@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { savedAddresses } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
-import { useAppSelector } from '@/store/hooks';
 
 const usable = (list: AddressRecord[]) => list.filter((address) => address.zipNo);
 
@@ -18,11 +17,9 @@ const renewed = (address: AddressRecord, list: AddressRecord[]) =>
 
 /** Where the order goes: chosen from the saved addresses once they have been loaded, then by the parent. */
 export function useDeliveryAddress() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const { data, isFetchedAfterMount, isFetching, isError, error, refetch } = useQuery({
     ...savedAddresses,
     refetchOnMount: 'always',
-    enabled: isLogin,
   });
   // One from an earlier screen may be out of date: it doesn't choose.
   const list = isFetchedAfterMount && !isError ? data : undefined;

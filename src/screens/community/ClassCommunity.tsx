@@ -7,7 +7,6 @@ import { Images } from '@/components/look/images';
 import AppTheme, { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
-import { useAppSelector } from '@/store/hooks';
 
 import { ArticleList } from './ArticleList';
 import { boardOf, CommunityType } from './boards';
@@ -19,14 +18,12 @@ export default function ClassCommunity() {
   const navigation = useNavigation();
   const { classNo = 1, schdulNo = '1', bcncNm = '' } = useRoute<'ClassCommunity'>().params ?? {};
   const kinds = useCommonCode(CommonCodeGroups.BBS_TY, true);
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const place = { classNo, schdulNo };
   return (
     <ArticleList
       board={boardOf(CommunityType.Class)}
       of={[classNo, schdulNo]}
       load={(pageNum) => getClassCommunityArticleList(pageNum, PAGE_SIZE, classNo, schdulNo)}
-      enabled={isLogin}
       place={place}
       kinds={kinds}
       header={

@@ -4,18 +4,16 @@ import { getCommonCommunityCategory } from '@/api/community';
 import { untilAnswered } from '@/api/queryClient';
 import { CommonCodeGroups } from '@/base/constants';
 import useCommonCode from '@/components/loading/useCommonCode';
-import { useAppSelector } from '@/store/hooks';
 
 import { CommunityType, type Board } from './boards';
 
 /** What members may write on a board. */
 export function useWritableCategories({ type }: Board) {
   const isOfClass = type === CommunityType.Class;
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const parents = useQuery({
     queryKey: ['common/communityCategory'],
     queryFn: () => getCommonCommunityCategory({ groupCode: CommonCodeGroups.BBS_CTGRY }),
-    enabled: isLogin && !isOfClass,
+    enabled: !isOfClass,
     refetchInterval: untilAnswered,
   });
   const inClass = useCommonCode(CommonCodeGroups.BBS_U_TY, false, isOfClass);

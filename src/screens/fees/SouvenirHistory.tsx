@@ -7,17 +7,14 @@ import { PagedList } from '@/components/list/PagedList';
 import { useWholeList } from '@/components/list/useWholeList';
 import { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
-import { useAppSelector } from '@/store/hooks';
 
 import { HandingOver, TEACHER_MAY_CHANGE } from './HandingOver';
 
 /** The souvenirs that the member has applied for. */
 export function SouvenirHistory() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const query = useQuery({
     queryKey: ['getSouvenirList'],
     queryFn: async () => (await getSouvenirList()) ?? [],
-    enabled: isLogin,
   });
   const list = useWholeList(query, ({ classSvenrNm, chldrnNm, reqDate }) =>
     [classSvenrNm, chldrnNm, reqDate].join(' '),

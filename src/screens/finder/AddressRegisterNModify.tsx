@@ -13,7 +13,6 @@ import Check from '@/components/controls/Check';
 import { FormPage } from '@/components/forms/FormPage';
 import Input from '@/components/forms/Input';
 import { colors, textSize } from '@/components/look/theme';
-import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
@@ -53,7 +52,6 @@ export default function AddressRegisterNModify() {
 
   const sources = useAddressSources({ onFound: adopt, onUnknown: notice });
 
-  const { asMember } = useCheckLogin(); // the sign-in may end meanwhile
   const send = async () => {
     if (!address?.adres1) return notice('주소정보가 존재하지 않습니다. 주소를 다시 검색해주세요.');
     const save = isNew ? setUserAddress : modifyUserAddression;
@@ -66,7 +64,7 @@ export default function AddressRegisterNModify() {
     emit(AddressAddFinished, true);
     goBack();
   };
-  const submit = useGuardedPress(() => asMember(send));
+  const submit = useGuardedPress(send);
 
   return (
     <FormPage

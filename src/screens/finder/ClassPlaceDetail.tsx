@@ -14,7 +14,7 @@ import { QueryView } from '@/components/loading/QueryView';
 import { ErrorContent } from '@/components/loading/ErrorContent';
 import AppTheme from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
-import { useReloadForMember } from '@/components/members/useReloadForMember';
+import { useReloadForMember } from '@/components/members/forMembers';
 import Spinner from '@/components/overlays/Spinner';
 import { ReviewDetailCard } from '@/components/reviews/ReviewDetailCard';
 import { WithFooter } from '@/components/scrolling/WithFooter';

@@ -17,7 +17,7 @@ import { ErrorContent } from '@/components/loading/ErrorContent';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import AppTheme, { colors } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
-import { useReloadForMember } from '@/components/members/useReloadForMember';
+import { useReloadForMember } from '@/components/members/forMembers';
 import { ReviewDetailCard } from '@/components/reviews/ReviewDetailCard';
 import { Text } from '@/components/text/Text';
 import { useRoute } from '@/navigation/navigation';

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { savedAddresses } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
+import { useOwnAddresses } from '@/components/addresses/useOwnAddresses';
 import { useRefetchOnFocus } from '@/components/loading/useQuerySettled';
 import { useAppSelector } from '@/store/hooks';
 import useAsyncStorage from '@/store/useAsyncStorage';
@@ -16,7 +15,7 @@ import useAsyncStorage from '@/store/useAsyncStorage';
 export function useAddressChoice(passed: AddressRecord | undefined, isFound: boolean) {
   const isLogin = useAppSelector((state) => state.user.isLogin);
   const isFocused = useIsFocused();
-  const { data: saved, error, refetch } = useQuery({ ...savedAddresses, enabled: isLogin });
+  const { data: saved, error, refetch } = useOwnAddresses();
   const [remembered, remember] = useAsyncStorage<AddressRecord | null>('@recentSearchAddress', null);
   useRefetchOnFocus([refetch], isLogin);
 

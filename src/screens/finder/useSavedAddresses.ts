@@ -3,7 +3,6 @@ import { useState } from 'react';
 
 import { savedAddresses } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
-import { useAppSelector } from '@/store/hooks';
 
 /** A saved address with its marks, which travel with it. */
 export type AddressEntry = AddressRecord & { selected: boolean; deleteSelected: boolean };
@@ -11,8 +10,7 @@ export type AddressEntry = AddressRecord & { selected: boolean; deleteSelected: 
 /** The member's addresses: one may be chosen, one marked for deletion. */
 export function useSavedAddresses(chosenAtFirst?: number) {
   const client = useQueryClient();
-  const isLogin = useAppSelector((state) => state.user.isLogin);
-  const query = useQuery({ ...savedAddresses, enabled: isLogin, refetchOnMount: 'always' });
+  const query = useQuery({ ...savedAddresses, refetchOnMount: 'always' });
   const { data, refetch } = query;
   const [chosen, choose] = useState(chosenAtFirst);
   const [marked, mark] = useState<number>();

@@ -21,13 +21,10 @@ export const CustomerServiceTabs: readonly HelpTab[] = [
 export default function CustomerService() {
   const { activeTab = 0, isClassCode = false } = useRoute<'CustomerService'>().params ?? {};
   const isLogin = useAppSelector((state) => state.user.isLogin);
-  // What a member is writing outlives the end of the sign-in.
-  const [isForMember, setForMember] = useState(isLogin);
-  if (isLogin && !isForMember) setForMember(true);
   const [index, setIndex] = useState(clamp(activeTab, 0, CustomerServiceTabs.length - 1) || 0);
   return (
     <View style={styles.screen}>
-      {isForMember ? (
+      {isLogin ? (
         <CustomTabView
           tabs={CustomerServiceTabs}
           index={index}

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { getOneOnOneQuestionList, QuestionQueryKey } from '@/api/help';
 import { colors } from '@/components/look/theme';
 import { useNavigation } from '@/navigation/navigation';
-import { useAppSelector } from '@/store/hooks';
 
 import { InquiryList } from './InquiryList';
 import { OutlinedLink } from './OutlinedLink';
@@ -12,11 +11,9 @@ import { OutlinedLink } from './OutlinedLink';
 /** What the member has asked the customer centre. */
 export default function OneOnOneQuestionHistory() {
   const navigation = useNavigation();
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const query = useQuery({
     queryKey: [QuestionQueryKey.customer],
     queryFn: async () => (await getOneOnOneQuestionList()) ?? [],
-    enabled: isLogin,
   });
   return (
     <View style={styles.page}>

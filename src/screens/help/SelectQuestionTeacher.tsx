@@ -9,7 +9,6 @@ import AppTheme, { colors } from '@/components/look/theme';
 import { ProfilePhoto } from '@/components/photos/ProfilePhoto';
 import { Text } from '@/components/text/Text';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
-import { useAppSelector } from '@/store/hooks';
 
 import { SelectQuestionTeacherEvent } from './events';
 import { OutlinedLink } from './OutlinedLink';
@@ -28,13 +27,11 @@ export default function SelectQuestionTeacher() {
   const goBack = useGoBack();
   const { teacherInfo } = useRoute<'SelectQuestionTeacher'>().params ?? {};
   const [choice, choose] = useState(teacherInfo ?? undefined);
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const teachers = usePagedQuery({
     queryKey: ['teacherList'],
     load: (pageNum) => getMyTeacherList({ instrctrNo: null, pageSize: 10, pageNum }),
     pageOf: (page) => page,
     keyOf,
-    enabled: isLogin,
   });
   return (
     <ChooserList

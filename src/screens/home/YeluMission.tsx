@@ -13,13 +13,14 @@ import useCommonCode from '@/components/loading/useCommonCode';
 import { useRefetchOnFocus } from '@/components/loading/useQuerySettled';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors, textSize } from '@/components/look/theme';
+import { useIsMember } from '@/components/members/forMembers';
 import Popup from '@/components/overlays/Popup';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { openByName } from '@/navigation/openByName';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppStore } from '@/store/hooks';
 
 import { MissionCard } from './MissionCard';
 import { MissionPopup } from './MissionPopup';
@@ -33,10 +34,10 @@ const DOUBLE_TAP = 300;
 export default function YeluMission() {
   const store = useAppStore();
   const invite = useInvite();
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isMember = useIsMember();
   const missions = useMissions('N');
-  useRefetchOnFocus([missions.refetch], isLogin);
-  const pull = useRefreshing(async () => isLogin && missions.refetch());
+  useRefetchOnFocus([missions.refetch], isMember);
+  const pull = useRefreshing(async () => isMember && missions.refetch());
   useCommonCode(CommonCodeGroups.APP_MV_ADVEN, true);
 
   const popups = useRef<(string | undefined)[]>([]);
@@ -75,7 +76,7 @@ export default function YeluMission() {
       refreshControl={<RefreshControl {...pull} />}
     >
       <Text style={styles.heading}>{'미션을 달성하고 귀여운\n옐루프렌즈 배지를 모아보세요.'}</Text>
-      {isLogin && (
+      {isMember && (
         <QueryView query={missions} isPart>
           {(cells) =>
             [...cells, ...places].split(COLUMNS).map((row, index) => (

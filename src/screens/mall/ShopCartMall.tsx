@@ -6,8 +6,8 @@ import { getShopCartList, getShopDeliveryFee, type CartItem } from '@/api/shop';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
+import { useIsMember } from '@/components/members/forMembers';
 import { WithFooter } from '@/components/scrolling/WithFooter';
-import { useAppSelector } from '@/store/hooks';
 
 import { linePrice, orderable, productSections, sectionTotals, type CartSection } from './cart';
 import { Gap, SectionHead, SelectionBar } from './CartParts';
@@ -50,11 +50,10 @@ function useDeliveryFee(selected: CartItem[], cartAnsweredAt: number) {
 
 /** The products in the cart, by the partner who sends them. */
 export function ShopCartMall({ over, setCount }: CartTabProps) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const query = useQuery({
     queryKey: ['ShopCartProductList'],
     queryFn: () => getShopCartList('P'),
-    enabled: isLogin,
+    enabled: useIsMember(),
     gcTime: 0,
   });
   const { refetch, dataUpdatedAt } = query;
@@ -98,7 +97,7 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
           entries: rowsOf(productSections(cart ?? undefined)),
           keyOf: (row) => (row.kind === 'line' ? row.item.basketNo : `${row.kind} ${row.section.key}`),
           isLoading: query.isFetching && !cart,
-          error: isLogin ? query.error : null,
+          error: query.error,
           refresh: onRefresh,
           refreshing,
         }}

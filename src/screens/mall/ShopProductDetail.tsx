@@ -9,7 +9,7 @@ import { ErrorContent } from '@/components/loading/ErrorContent';
 import { useRefreshing } from '@/components/loading/useRefreshing';
 import { colors } from '@/components/look/theme';
 import { LoginFinished } from '@/components/members/events';
-import { useReloadForMember } from '@/components/members/useReloadForMember';
+import { useReloadForMember } from '@/components/members/forMembers';
 import { productLists } from '@/components/products/picks';
 import { WithFooter } from '@/components/scrolling/WithFooter';
 import { PageWithTop } from '@/components/scrolling/PageWithTop';

@@ -8,7 +8,7 @@ import { FilterButton } from '@/components/list/FilterButton';
 import { PagedList, type HeaderOverList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import AppTheme from '@/components/look/theme';
-import { useReloadForMember } from '@/components/members/useReloadForMember';
+import { useReloadForMember } from '@/components/members/forMembers';
 import { ShopProductListItem } from '@/components/products/ShopProductListItem';
 import { Text } from '@/components/text/Text';
 

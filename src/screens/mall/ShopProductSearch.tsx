@@ -7,7 +7,7 @@ import { FilterButton } from '@/components/list/FilterButton';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { colors } from '@/components/look/theme';
-import { useReloadForMember } from '@/components/members/useReloadForMember';
+import { useReloadForMember } from '@/components/members/forMembers';
 import { ShopProductListItem } from '@/components/products/ShopProductListItem';
 import { NothingFound } from '@/components/search/NothingFound';
 import { ResultTitle } from '@/components/search/ResultTitle';

@@ -9,7 +9,6 @@ import { usePagedQuery } from '@/components/list/usePagedQuery';
 import { useRefetchOnFocus } from '@/components/loading/useQuerySettled';
 import AppTheme from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
-import { useAppSelector } from '@/store/hooks';
 
 const PAGE_SIZE = 20;
 
@@ -35,16 +34,14 @@ export function FavoriteList<Entry>({
   contentStyle,
   ...list
 }: FavoriteListProps<Entry>) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const favorites = usePagedQuery({
     queryKey: [queryKey],
     load: (pageNum) => load(pageNum, PAGE_SIZE),
     pageOf: (page) => page,
     keyOf,
-    enabled: isLogin,
   });
   const count = `총 ${favorites.entries.length}건`;
-  useRefetchOnFocus([() => afterPicks(favorites.refetch)], isLogin && reloads);
+  useRefetchOnFocus([() => afterPicks(favorites.refetch)], reloads);
   return (
     <PagedList
       {...list}

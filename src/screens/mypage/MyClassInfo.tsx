@@ -14,13 +14,11 @@ import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { ClassReviewReviewWriteSuccessEvent } from '@/components/reviews/events';
 import { useNavigation } from '@/navigation/navigation';
-import { useAppSelector } from '@/store/hooks';
 
 const PAGE_SIZE = 20;
 
 /** Every class of the member's children. */
 export default function MyClassInfo() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const navigation = useNavigation();
   const [filter, setFilter] = useState<ClassSearchFilter>({ srchDay: '' });
   const filtered = useResultEvent(setFilter);
@@ -29,7 +27,6 @@ export default function MyClassInfo() {
     load: (pageNum) => getMyClassList({ ...filter, pageNum, pageSize: PAGE_SIZE }),
     pageOf: (page) => page,
     keyOf: placeKey,
-    enabled: isLogin,
   });
   useEventEmitter(ClassReviewReviewWriteSuccessEvent, () => void classes.refetch());
   return (

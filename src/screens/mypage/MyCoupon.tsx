@@ -13,7 +13,6 @@ import AppTheme, { colors, textSize } from '@/components/look/theme';
 import Popup from '@/components/overlays/Popup';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
-import { useAppSelector } from '@/store/hooks';
 
 import { CountBadge } from './CountBadge';
 import { CouponTicket } from './CouponTicket';
@@ -22,7 +21,6 @@ const ALL: Pick<CommonCode, 'codeId' | 'codeNm'> = { codeId: '', codeNm: '전체
 
 /** The member's coupons, all or those for one thing. */
 export default function MyCoupon() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   const codes = useCommonCode(CommonCodeGroups.PROMTN_TRGET_CODE, false, true);
   const targets = [ALL, ...(codes ?? [])];
   const [promtnTrgetCode, setTarget] = useState(ALL.codeId);
@@ -31,7 +29,6 @@ export default function MyCoupon() {
     load: (pageNum) => getUserCoupon({ mberNo: 0, pageSize: 10, pageNum, promtnTrgetCode }),
     pageOf: (page) => page,
     keyOf: ({ couponId }) => couponId,
-    enabled: isLogin,
   });
 
   // Another target keeps the last number until its own is known.

@@ -7,7 +7,7 @@ import type { Flag } from '@/api/types';
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery, type PagedQuery } from '@/components/list/usePagedQuery';
-import { useAppSelector } from '@/store/hooks';
+import { useIsMember } from '@/components/members/forMembers';
 
 const PAGE_SIZE = 10;
 
@@ -24,13 +24,12 @@ export function useReviews<Entry extends { reviewNo?: number }>(
   { queryName, load, waitingKeyOf }: ReviewSource<Entry>,
   exstAt: Flag,
 ) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   return usePagedQuery({
     queryKey: [queryName, exstAt],
     load: (pageNum) => load(exstAt, pageNum, PAGE_SIZE),
     pageOf: (body) => body.pagelist,
     keyOf: (entry) => entry.reviewNo ?? waitingKeyOf(entry),
-    enabled: isLogin,
+    enabled: useIsMember(),
   });
 }
 

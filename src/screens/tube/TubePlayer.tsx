@@ -10,6 +10,7 @@ import { MissionType } from '@/base/constants';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import { QueryView } from '@/components/loading/QueryView';
 import { colors } from '@/components/look/theme';
+import { useLoadForMember } from '@/components/members/forMembers';
 import { useGoBack, useRoute } from '@/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getTubeLimit } from '@/store/tubeYelu';
@@ -24,13 +25,11 @@ import { VideoScreen } from './VideoScreen';
 export default function TubePlayer() {
   const { list, tubeNo } = useRoute<'TubePlayer'>().params ?? {};
   const dispatch = useAppDispatch();
-  const isLogin = useAppSelector((state) => state.user.isLogin);
   useLandscape();
-  useEffect(() => {
-    if (!isLogin) return;
+  useLoadForMember(() => {
     setUserMission(MissionType.MISN02).catch(() => undefined);
     void dispatch(getTubeLimit());
-  }, [isLogin, dispatch]);
+  });
 
   // Other videos begin anew, also when the screen is open already.
   return list?.length ? (

@@ -1,0 +1,240 @@
+import { doesNotMatch, strictEqual as equal } from 'node:assert';
+
+import type { Page } from 'playwright-core';
+
+import { chooseDay, homeClassAt, openHomeClass } from './homeClass';
+import {
+  becomes,
+  button,
+  cardPayment,
+  dismiss,
+  endPayment,
+  field,
+  open,
+  path,
+  press,
+  say,
+  signIn,
+  tap,
+  text,
+} from './steps';
+import { walk, type Walk } from './walk';
+
+/** Of parent@yelu.test: id, names, phone, addresses, children. */
+const personal = /parent|옐루맘|김옐루|0?10-?1111-?0001|방학로|신림로 10\b|첨단로|우리집|김서아|김하준|김이준/;
+
+/** Everything that the page or the browser still holds, also of screens that are covered. */
+const held = (page: Page) =>
+  page.evaluate(() =>
+    [
+      document.body.textContent,
+      ...[...document.querySelectorAll<HTMLInputElement>('input, textarea')].map(({ value }) => value),
+      JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state]),
+    ].join('\n'),
+  );
+
+const asked = (page: Page) => page.getByRole('dialog', { name: '로그인 필요' });
+const late = '/v1/on/mber/intrst-check';
+const openAsMember = async ({ page, address, control }: Walk, at: string) => {
+  await control('next', { path: late, held: true, status: 401, code: 401 });
+  await open(page, address, { member: 'parent', at });
+};
+/** The sign-in ends without a press: one of the start's calls is refused. */
+async function endSignIn({ page, control }: Walk) {
+  await control('expire', { mberId: '1001', what: 'session' });
+  await control('release');
+  await asked(page).waitFor();
+}
+/** What is on screen may be hours old: it is asked for anew, and a guest may be refused it. */
+const comeBackToTheFront = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+const questionBeforeLeaving = '로그인하지 않으면 작성 중인 내용이 사라집니다.';
+
+type Screen = { at: string; reach?: (page: Page) => Promise<unknown>; sees: string | RegExp; asks?: true; to: string };
+const screens: Record<string, Screen> = {
+  'the cart': { at: '/ShopCart', sees: '전체선택 (3/3)', to: '/Home' },
+  'an order sheet': {
+    at: '/ShopCart',
+    reach: (page) => press(page, '주문하기 (3)'),
+    sees: /원 결제하기$/,
+    to: '/Home',
+  },
+  'who recommended her': {
+    at: '/MyYelu',
+    reach: (page) => tap(page, text(page, '추천 코드 등록')),
+    sees: '* 추천 코드는 10개까지만 등록됩니다.',
+    to: '/Home',
+  },
+  'the address finder': {
+    at: '/LocationList',
+    async reach(page) {
+      await press(page, '나중에 하기');
+      await press(page, /^주소 찾기/);
+    },
+    sees: /우리집/,
+    to: '/LocationList',
+  },
+  'the sheet of a booking': {
+    at: '/LocationDetail/102',
+    async reach(page) {
+      await press(page, '수업 찾기');
+      await press(page, /아기체육 월요반/);
+      await press(page, '예약하기');
+      await press(page, '자녀 선택');
+      await tap(page, page.getByRole('menuitem', { name: /김서아/ }));
+    },
+    sees: '김서아',
+    asks: true,
+    to: '/LocationDetail/102',
+  },
+  'a home class': {
+    at: homeClassAt,
+    async reach(page) {
+      await openHomeClass(page);
+      await press(page, /^예약날짜/);
+      await chooseDay(page, '오전 11:00');
+    },
+    sees: '수업날짜를 선택해주세요',
+    asks: true,
+    to: homeClassAt,
+  },
+};
+
+for (const [name, { at, reach, sees, asks, to }] of Object.entries(screens))
+  walk(`whoever goes on without a sign-in finds nothing of the member's: ${name}`, async (steps) => {
+    const { page } = steps;
+    await openAsMember(steps, at);
+    await reach?.(page);
+    await page.getByText(sees).last().waitFor();
+    await endSignIn(steps);
+    await dismiss(page, '로그인을 해주세요.');
+    await field(page, '아이디(이메일)').waitFor();
+    await page.goBack();
+    if (asks) {
+      await say(page, questionBeforeLeaving);
+      await press(page, '나가기');
+    }
+    await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
+    await comeBackToTheFront(page);
+    await page.waitForTimeout(1000);
+    equal(await asked(page).count(), 0);
+    equal(path(page), to);
+    equal(await button(page, '확인').count(), 0); // of the address finder: it knew her home
+    doesNotMatch(await held(page), personal);
+    await page.reload();
+    await page.waitForTimeout(1500);
+    doesNotMatch(await held(page), personal);
+  });
+
+walk('a sign-in that is not whole leaves the one before it', async (steps) => {
+  const { page, address, control } = steps;
+  const prductDetailTxt = '<a href="https://example.invalid/navigation/Login">다른 계정</a>';
+  await control('patch', { table: 'products', key: '1001', values: { prductDetailTxt } });
+  await open(page, address, { member: 'parent' });
+  await button(page, '결제 바로가기').waitFor();
+  const record = await page.evaluate(() => localStorage.getItem('auth'));
+  await press(page, '옐루몰');
+  await tap(page, text(page, '촉감 놀이공 세트'));
+  await tap(page, page.frameLocator('iframe').first().getByText('다른 계정'));
+  await control('next', { path: '/v1/on/mber/info', status: 503 });
+  await signIn(page, undefined, 'two@yelu.test');
+  await say(page, '잘못된 요청 입니다.');
+  await press(page, '확인');
+  equal((await page.evaluate(() => localStorage.getItem('auth'))) === record, true);
+  await press(page, '뒤로');
+  await press(page, '뒤로');
+  await press(page, '뒤로');
+  await tap(page, page.getByRole('tab', { name: 'MY옐루' }));
+  await say(page, '옐루맘');
+});
+
+walk('a heart that was on its way is not the next member’s', async (steps) => {
+  const { page, control } = steps;
+  await openAsMember(steps, '/ShopProductDetail/1002');
+  await control('next', { path: '/v1/certify/pick-save', delayMs: 12_000, body: {} });
+  const isPicked = () => button(page, '찜').getAttribute('aria-pressed');
+  await button(page, '찜').waitFor();
+  const before = await isPicked();
+  await press(page, '찜');
+  await becomes(isPicked, before === 'true' ? 'false' : 'true');
+  await control('expire', { mberId: '1001', what: 'session' });
+  await endSignIn(steps);
+  await dismiss(page, '로그인을 해주세요.');
+  await signIn(page, undefined, 'two@yelu.test');
+  await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
+  await button(page, '찜').waitFor();
+  await page.waitForTimeout(700);
+  equal(await isPicked(), 'false');
+});
+
+walk('the same member finds the map around the address that she had chosen', async (steps) => {
+  const { page } = steps;
+  await steps.context.grantPermissions(['geolocation']);
+  await openAsMember(steps, '/');
+  await tap(page, page.getByRole('tab', { name: '옐루찾기' }));
+  await press(page, /^주소 찾기 관악구/);
+  await tap(page, page.getByRole('radio', { name: /제주 별장/ }));
+  await press(page, '확인');
+  await button(page, /^주소 찾기 제주시/).waitFor();
+  await endSignIn(steps);
+  await dismiss(page, '로그인을 해주세요.');
+  await signIn(page);
+  await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
+  await page.waitForTimeout(700);
+  await button(page, /^주소 찾기 제주시/).waitFor({ timeout: 3000 });
+});
+
+walk('what a guest has chosen stays when she signs in, also after somebody else', async (steps) => {
+  const { page } = steps;
+  await openAsMember(steps, '/ShopProductDetail/1001');
+  await button(page, '찜').waitFor();
+  await endSignIn(steps);
+  await dismiss(page, '로그인을 해주세요.');
+  await press(page, '뒤로');
+  await press(page, '구매하기');
+  await press(page, '옵션을 선택하세요.');
+  await tap(page, page.getByRole('option', { name: '선물포장' }));
+  await press(page, '늘리기');
+  await say(page, '22,000원');
+  await press(page, '장바구니');
+  await dismiss(page, '로그인을 해주세요.');
+  await signIn(page, undefined, 'two@yelu.test');
+  await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
+  await page.getByText('22,000원').last().waitFor({ timeout: 3000 });
+});
+
+walk('back while the question is open leads to the sign-in, also when nothing else is left to close', async (steps) => {
+  const { page } = steps;
+  await openAsMember(steps, '/ShopCart');
+  await button(page, '주문하기 (3)').waitFor();
+  await page.goBack();
+  await page.waitForURL('**/Home');
+  await endSignIn(steps);
+  await page.goBack();
+  await field(page, '아이디(이메일)').waitFor();
+  equal(path(page), '/Login');
+});
+
+walk('nobody is asked while she pays', async (steps) => {
+  const { page } = steps;
+  await openAsMember(steps, '/ShopCart');
+  await press(page, '주문하기 (3)');
+  await field(page, '주문하시는 분 이름을 입력해주세요').fill('김옐루');
+  await press(page, '주문자와 동일');
+  await press(page, /원 결제하기$/);
+  await cardPayment(page).getByRole('button', { name: '결제 승인' }).waitFor();
+  await steps.control('expire', { mberId: '1001', what: 'session' });
+  await steps.control('release');
+  await page.waitForTimeout(500);
+  equal(await asked(page).count(), 0);
+  await endPayment(page, '결제 승인');
+  await press(page, '주문확인');
+  await dismiss(page, '로그인을 해주세요.');
+  await signIn(page);
+  await say(page, '정상적으로 완료되었습니다.');
+});

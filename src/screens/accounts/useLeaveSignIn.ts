@@ -1,0 +1,30 @@
+import { PopupPortalRef } from '@/components/overlays/Popup';
+import { askQuestion } from '@/components/overlays/questions';
+import { isWriting } from '@/components/text/written';
+import { useAppDispatch } from '@/store/hooks';
+import { hasEnded } from '@/store/signIn';
+import type { AppDispatch } from '@/store/store';
+import { logout } from '@/store/user';
+
+let leaving: Promise<boolean> | undefined;
+const leave = (dispatch: AppDispatch) =>
+  (leaving ??= signOut(dispatch).finally(() => {
+    leaving = undefined;
+  }));
+
+async function signOut(dispatch: AppDispatch) {
+  const isLost = isWriting(PopupPortalRef.current?.screens() ?? []);
+  const question = '로그인하지 않으면 작성 중인 내용이 사라집니다.';
+  if (isLost && !(await askQuestion(question, { no: '로그인', yes: '나가기' }))) return false;
+  await dispatch(logout());
+  return true;
+}
+
+/**
+ * For whoever leaves the sign-in pages without signing in. After the end of a member's sign-in that is her sign-out. False
+ * when she would rather sign in than lose what she is writing.
+ */
+export function useLeaveSignIn() {
+  const dispatch = useAppDispatch();
+  return async () => !hasEnded() || leave(dispatch);
+}
