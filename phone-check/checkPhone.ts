@@ -1,18 +1,17 @@
 import assert from 'node:assert/strict';
 import { before, test } from 'node:test';
 
-import type { NavigationState, PartialState } from '@react-navigation/native';
-
-import { ask, MEMBER, MOMENT, openApplication } from './openApplication';
-import { parametersFor } from './parameters';
-import type { Phone, System } from './startPhone';
+import { MOMENT, openApplication } from './openApplication';
+import { savePicture } from './pictures';
+import { findScreens } from './screens';
+import type { Control, Phone, System } from './startPhone';
 
 /** They end the session that the other screens need. */
 const LEAVES = /로그아웃|탈퇴/;
 /** Of the rows of a list, the first ones speak for all. */
 const ROWS = 2;
-/** Names of screens, joined by commas, to check only these. */
-const chosen = process.env.ROUTES?.split(',');
+/** So long a message may lie on the screen. */
+const TOAST = 4000;
 
 /** Two files for each system run side by side, each with every second screen. */
 const SHARES = 2;
@@ -25,38 +24,8 @@ export function checkPhone(os: System, share: number) {
     ({ phone, shake } = await openApplication(os));
   });
 
-  /** Presses the last button of each open popup, or beside those that stay. */
-  const closePopups = async () => {
-    for (let tries = 0; tries < 10; tries += 1) {
-      const around = phone.popups().at(-1);
-      if (!around) return;
-      phone.press(tries % 2 ? around : phone.controls().at(-1)!.node);
-      await phone.pass(MOMENT);
-    }
-  };
-
-  /** Every route, with the one whose navigator holds it; those within a screen show up once it was open. */
-  const holders = new Map<string, string | undefined>();
-  const learn = (state: NavigationState | PartialState<NavigationState>, holder?: string) => {
-    for (const name of state.routeNames ?? []) if (!holders.has(name)) holders.set(name, holder);
-    for (const route of state.routes) if (route.state) learn(route.state, route.name);
-  };
-
   test('every screen opens, scrolls and answers every press', async () => {
-    const { accessToken } = await ask<{ accessToken: string }>('/v1/auth/login', MEMBER);
-    const parameters: Record<string, unknown> = await parametersFor((path, values) => ask(path, values, accessToken));
-    const open = async (name: string) => {
-      await closePopups();
-      const way = [name];
-      for (let holder = holders.get(name); holder; holder = holders.get(holder)) way.unshift(holder);
-      for (const route of ['Home', ...way]) {
-        phone.open(route, JSON.stringify(parameters[route]));
-        await phone.pass(100);
-      }
-      await phone.pass(MOMENT);
-      learn(phone.state());
-    };
-
+    const { each, open, closePopups, isNavigator, holderOf } = await findScreens(phone);
     // The same fault shows in many places: the first one is enough.
     const faults = new Map<string, string>();
     const note = (name: string, control = '') => {
@@ -65,41 +34,72 @@ export function checkPhone(os: System, share: number) {
         if (!faults.has(what)) faults.set(what, [`${name} > ${control}: ${what}`, ...where.slice(0, 12)].join('\n'));
       }
     };
+    const reportHidden = async (control: string, why: string) => {
+      const screen = phone.shown()!;
+      // The gallery's pages are drawings of moments, where an open list covers what lies below it.
+      if (holderOf(screen) === 'Published') return;
+      // It turns the phone, and this one stays upright.
+      if (screen === 'VideoSample') return;
+      const picture = `dist/phone-faults/${os}/${control.replace(/[^\p{L}\d]+/gu, ' ')}.png`;
+      faults.set(picture, `${control}: ${why}; see ${picture}`);
+      await savePicture(phone.picture(), picture);
+    };
     const checked = new Set<string>();
     phone.faults.splice(0);
-    learn(phone.state());
-    const isNavigator = (name: string) => [...holders.values()].includes(name);
-    // Screens that show up later lie within one of this share.
-    const others = [...holders.keys()].filter((_, index) => index % SHARES !== share);
-    for (const name of holders.keys()) {
-      if (chosen ? !chosen.includes(name) : others.includes(name) || isNavigator(name)) continue;
-      await open(name);
+    for await (const name of each(share, SHARES)) {
       const shown = phone.shown()!;
       if (shown !== name && !isNavigator(name)) faults.set(name, `${name}: shows ${shown}`);
       if (checked.has(shown)) continue;
       checked.add(shown);
+      const [unreadable] = phone.unreadable();
+      if (unreadable) await reportHidden(`${name} > ${unreadable}`, 'has the colour of its ground');
+      if (phone.covered().length) await phone.pass(TOAST);
+      for (const { name: control, cover } of phone.covered())
+        await reportHidden(`${name} > ${control}`, `lies below "${cover}" as long as nobody scrolls`);
       await shake();
       note(name);
-      if (phone.shown() !== shown) await open(name); // a swipe may have closed it
+      const comeBack = async () => {
+        await closePopups();
+        if (phone.shown() !== shown) phone.goBack();
+        await phone.pass(MOMENT);
+        if (phone.shown() !== shown) await open(name);
+      };
+      if (phone.shown() !== shown) await comeBack(); // a swipe may have closed it
       const done = new Map<string, number>();
       const count = (what: string) => done.set(what, (done.get(what) ?? 0) + 1);
-      const next = () =>
-        phone
-          .controls()
-          .find((one) => !done.has(one.name) && (done.get(one.kind) ?? 0) < ROWS && !LEAVES.test(one.name));
-      for (let control = next(); control; control = next()) {
-        count(control.name);
-        count(control.kind);
-        phone.press(control.node);
-        await phone.pass(MOMENT);
-        if (phone.popups().length || phone.shown() !== shown) {
+      const isNew = (one: Control) =>
+        !done.has(one.name + one.kind) && (done.get(one.kind) ?? 0) < ROWS && !LEAVES.test(one.name);
+      /** What hasn't been used yet, in an open popup first. */
+      const next = async (): Promise<Control | undefined> => {
+        const found = [...phone.fields(), ...phone.controls()].find(isNew);
+        if (found) return found;
+        if (phone.popups().length) {
           await shake();
-          await closePopups();
-          if (phone.shown() !== shown) phone.goBack();
-          await phone.pass(MOMENT);
-          if (phone.shown() !== shown) await open(name);
+          await comeBack();
+          // Some screens open with a popup that leads away from them.
+          return phone.popups().length && !phone.controls().some(isNew) ? undefined : next();
         }
-        note(name, control.name);
+        if (!phone.hidden().some(isNew)) return undefined;
+        phone.tap(); // brings back what has hidden itself, as the controls of a film do
+        await phone.pass(MOMENT);
+        return phone.controls().find(isNew);
+      };
+      for (let control = await next(); control; control = await next()) {
+        const { node, name: label, kind, isField } = control;
+        count(label + kind);
+        count(kind);
+        const hidden = await phone.press(node);
+        await phone.pass(MOMENT);
+        if (isField && !hidden && !phone.fieldIsSeen())
+          await reportHidden(`${name} > ${label}`, 'stands below the keyboard');
+        // What has gone meanwhile, as the rest of an open menu, wasn't meant.
+        if (hidden && phone.controls().some((one) => one.name === label && one.kind === kind))
+          await reportHidden(`${name} > ${label}`, hidden);
+        if (phone.shown() !== shown) {
+          await shake();
+          await comeBack();
+        }
+        note(name, label);
       }
     }
     assert.equal([...faults.values()].join('\n\n'), '');

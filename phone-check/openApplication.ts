@@ -31,25 +31,36 @@ export async function openApplication(os: System) {
   };
   const press = async (text: string) => {
     await seen(text);
-    phone.press(text);
+    assert.equal(await phone.press(text), undefined, text);
     await phone.pass(MOMENT);
   };
+  const type = async (placeholder: string, text: string) => {
+    const field = phone.field(placeholder);
+    assert.ok(field, `no field: ${placeholder}`);
+    assert.equal(await phone.press(field), undefined, placeholder);
+    await phone.pass(MOMENT);
+    phone.type(text);
+  };
+  /** Scrolls and swipes whatever does so, there and back: the first way opens the menu. */
   const shake = async () => {
     phone.scroll(120, 200);
     phone.swipe(-120, -200);
     await phone.pass(MOMENT);
+    phone.swipe(120, 200);
+    await phone.pass(MOMENT);
   };
 
   await seen('이용안내');
+  assert.ok(phone.popups().length, 'a popup is open, and the layer around it has another name than expected');
   await press('확인');
   await press('닫기');
   await shake();
   phone.follow('orimakyeluyelu://Login');
   await seen('회원가입');
-  phone.type('아이디(이메일)', MEMBER.mberId);
-  phone.type('비밀번호', MEMBER.mberPassword);
+  await type('아이디(이메일)', MEMBER.mberId);
+  await type('비밀번호', MEMBER.mberPassword);
   await press('로그인');
   await seen('옐루몰');
   assert.deepEqual([...phone.faults], []);
-  return { phone, seen, press, shake };
+  return { phone, seen, press, type, shake };
 }

@@ -1,7 +1,7 @@
 // What the engine of a phone brings along: timers, the clock, the log. `host` is Node's side of it.
 export const g = globalThis;
 export const { host } = g;
-export const { natives, width = 390, height = 844 } = host;
+export const { natives, width, height } = host;
 export const android = host.os === 'android';
 
 /** The remote control, and what was noticed so far. */

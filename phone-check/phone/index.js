@@ -2,4 +2,7 @@
 // ask of it. It runs in the realm of the application, before its bundle.
 import './modules.js';
 import './expo.js';
+import './touch.js';
 import './person.js';
+import './colours.js';
+import './picture.js';

@@ -42,6 +42,10 @@ test('a class goes into the cart once, or to the order sheet with the child and 
   expect(note().props.value).toBe('');
   await chooseChild(/김하준/, /김서아/);
   expect(note().props.value).toBe('낯가림');
+  await press('장바구니');
+  await screen.findByText('이미 장바구니에 담은 수업입니다.'); // for him, not for his sister
+  await rest();
+  await chooseChild(/김서아/, /김하준/);
   await control('next', { path: '/v1/certify/basket-save', status: 400, message: '정원이 찼습니다.' });
   await press('장바구니');
   await screen.findByText('정원이 찼습니다.');

@@ -1,40 +1,16 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Images } from '@/components/look/images';
 import { colors } from '@/components/look/theme';
 
-import { DrawPoint } from './DrawPoint';
-
-type PlayProps = {
-  style?: StyleProp<ViewStyle>;
-  size?: number;
-  triangle?: { width?: number; height?: number; round?: number };
-};
+type PlayProps = { style?: StyleProp<ViewStyle>; size?: number };
 
 /** The round badge on a picture that has a video. */
-export function Play({ style, size = 24, triangle: { width = 9, height = 10, round = 2 } = {} }: PlayProps) {
-  const edge = round / 2;
-  return (
-    <View style={[styles.badge, { width: size, height: size, borderRadius: size / 2 }, style]}>
-      <Svg width={width} height={height} style={styles.triangle}>
-        <Path
-          d={DrawPoint(
-            [
-              [edge, edge],
-              [edge, height - edge],
-              [width - edge, height / 2],
-            ],
-            true,
-          )}
-          fill={colors.white}
-          stroke={colors.white}
-          strokeWidth={round}
-          strokeLinejoin="round"
-        />
-      </Svg>
-    </View>
-  );
-}
+export const Play = ({ style, size = 24 }: PlayProps) => (
+  <View style={[styles.badge, { width: size, height: size, borderRadius: size / 2 }, style]}>
+    <Image source={Images.ic_play} style={styles.triangle} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   badge: {
@@ -44,5 +20,5 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     backgroundColor: colors.main,
   },
-  triangle: { left: 2 },
+  triangle: { left: 2, width: 9, height: 10 },
 });

@@ -44,6 +44,7 @@ describe('toasts', () => {
     const room = () => StyleSheet.flatten(layer.findByType(View).props.style).paddingBottom;
     fireEvent(layer.findByType(View), 'layout', {
       persist: jest.fn(),
+      target: { measureInWindow: jest.fn() },
       nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 844 } },
     });
     expect(room()).toBe(0);

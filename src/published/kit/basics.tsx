@@ -6,14 +6,17 @@ import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { InsideText, Text } from '@/components/text/Text';
 
+import { looks } from './looks';
+
 // What every page is drawn with: styles of the theme by name, of which later ones win; `style` wins over all.
 
-type StyleName = Exclude<keyof typeof AppTheme, 'colors' | 'font'> | keyof typeof textSize;
+type StyleName = Exclude<keyof typeof AppTheme, 'colors' | 'font'> | keyof typeof textSize | keyof typeof looks;
 export type Look = StyleName | false | undefined | readonly Look[];
 
 function stylesOf(look: Look): StyleProp<object> {
   if (typeof look !== 'string') return look && look.map(stylesOf);
-  return look in textSize ? textSize[look as 'body'] : AppTheme[look as 'h1'];
+  if (look in textSize) return textSize[look as 'body'];
+  return look in looks ? looks[look as 'tab'] : AppTheme[look as 'h1'];
 }
 
 type Drawn<Style> = { look?: Look; style?: StyleProp<Style>; children?: ReactNode };

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CentreClassRecord } from '@/api/classes';
 import { messageOf } from '@/api/message';
 import { renew } from '@/api/queries';
-import { addShopCart } from '@/api/shop';
+import { addShopCart, getShopCartClassCategoryList, getShopCartList } from '@/api/shop';
 import type { ChildRecord } from '@/api/types';
 import { useChildren } from '@/components/children/useChildren';
 import Button, { ButtonType } from '@/components/controls/Button';
@@ -24,6 +24,15 @@ import { Won } from '@/components/text/Won';
 import type { useNavigation } from '@/navigation/navigation';
 
 const nameOf = ({ chldrnNm, age, sexdstnNm }: ChildRecord) => `${chldrnNm} (${age}, ${sexdstnNm})`;
+
+/** Whether the class lies in the cart for that child; the cart tells its classes by category. */
+async function isInCart(classNo: number, chldrnNo: number) {
+  const categories = (await getShopCartClassCategoryList()) ?? [];
+  const carts = await Promise.all(categories.map(({ codeId }) => getShopCartList('C', codeId)));
+  return carts
+    .flatMap((cart) => [...(cart?.posblClassList ?? []), ...(cart?.imprtyClassList ?? [])])
+    .some((line) => line.classNo === classNo && line.chldrnNo === chldrnNo);
+}
 
 type ReservationPopupProps = {
   popupRef: RefObject<SheetHandle | null>;
@@ -51,9 +60,14 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
   const close = () => popupRef.current?.close();
 
   const putIntoCart = async ({ chldrnNo }: ChildRecord) => {
+    const add = async () => {
+      if (await isInCart(classNo, chldrnNo)) return false;
+      await addShopCart([{ prductTy: 'C', chldrnNo, chldrnRemark, classNo }]);
+      return true;
+    };
     try {
       // Covered until the answer: the sheet could be closed and opened again, and the class be taken twice.
-      await whileBusy(addShopCart([{ prductTy: 'C', chldrnNo, chldrnRemark, classNo }]));
+      if (!(await whileBusy(add()))) return Toast.show('이미 장바구니에 담은 수업입니다.');
     } catch (failure) {
       void renew('places'); // somebody may have taken the last one
       return Toast.show(messageOf(failure));

@@ -1,0 +1,67 @@
+// The keyboard: it comes for the field in use, covers the lower part of the glass and tells so.
+import { android, height, host, later, width } from './engine.js';
+import { emit } from './network.js';
+import { placeOf } from './places.js';
+import { offsetOf, scrolls, scrollTo } from './scrolling.js';
+import { deliver, mounted } from './tree.js';
+
+const TIME = 250;
+let field;
+let open = false;
+
+/** Where the free part of the glass ends. */
+export const lowest = () => (open ? height - host.keyboard : height);
+export const fieldInUse = () => field && mounted.get(field.tag);
+/** A field that is gone needs no keyboard. */
+export function checkField() {
+  if (field && !fieldInUse()) {
+    field = undefined;
+    later(() => turn(Boolean(field)), 10);
+  }
+}
+
+/** Scrolls the field in use above the keyboard, which iOS doesn't do for fields of several lines. */
+function reveal() {
+  const node = fieldInUse();
+  if (!node || (!android && /Multiline/.test(node.name))) return;
+  for (let part = node.parent; part; part = part.parent) {
+    if (!scrolls(part)) continue;
+    const { x, y } = offsetOf(part);
+    const hidden = placeOf(node).bottom - Math.min(placeOf(part).bottom, lowest());
+    if (hidden > 0) scrollTo(part, { x, y: y + hidden }, ['Scroll']);
+  }
+}
+
+/** iOS tells of it again for each field. */
+function turn(now) {
+  if (open === now && (android || !now)) return;
+  open = now;
+  const place = (tall) => ({ screenX: 0, screenY: height - tall, width, height: tall });
+  const tall = now ? host.keyboard : 0;
+  const event = {
+    duration: android ? 0 : TIME,
+    easing: 'keyboard',
+    startCoordinates: place(host.keyboard - tall),
+    endCoordinates: place(tall),
+  };
+  const name = now ? 'Show' : 'Hide';
+  if (!android) emit(`keyboardWill${name}`, event);
+  later(() => emit(`keyboardDid${name}`, event), TIME);
+}
+
+export function focus(node) {
+  if (field?.tag === node.tag) return;
+  if (field) blur(field);
+  field = node;
+  deliver(node, 'topFocus', {});
+  // From field to field it stays.
+  later(() => turn(Boolean(field)), 10);
+  later(reveal, TIME + 60);
+}
+export function blur(node) {
+  if (field?.tag !== node.tag) return;
+  field = undefined;
+  deliver(node, 'topEndEditing', { text: node.props.text ?? '' });
+  deliver(node, 'topBlur', {});
+  later(() => turn(Boolean(field)), 10);
+}

@@ -1,0 +1,137 @@
+// A simple drawing of what is on the glass: boxes, words, pictures and vectors.
+import { height, phone, width } from './engine.js';
+import { lowest } from './keyboard.js';
+import { partsOf } from './colours.js';
+import { drawn, isEmpty, piecesOf, within } from './places.js';
+import { isText } from './text.js';
+
+const colour = (value) => {
+  if (typeof value !== 'number') return undefined;
+  const { a, r, g, b } = partsOf(value);
+  return a ? `rgba(${r},${g},${b},${a})` : undefined;
+};
+const escaped = (text) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+const tag = (name, attributes, inner = '') => {
+  const list = Object.entries(attributes).filter(([, value]) => value !== undefined);
+  return `<${name} ${list.map(([key, value]) => `${key}="${escaped(String(value))}"`).join(' ')}>${inner}</${name}>`;
+};
+
+const SIDES = ['Top', 'Right', 'Bottom', 'Left'];
+const cornersOf = (props, w, h) =>
+  ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft'].map((name) => {
+    const value = props[`border${name}Radius`] ?? props.borderRadius ?? 0;
+    const points = typeof value === 'string' ? (parseFloat(value) / 100) * w : value;
+    return Math.min(points, w / 2, h / 2);
+  });
+const shapeOf = (w, h, [a, b, c, d]) =>
+  `M${a},0H${w - b}a${b},${b} 0 0 1 ${b},${b}V${h - c}a${c},${c} 0 0 1 ${-c},${c}H${d}a${d},${d} 0 0 1 ${-d},${-d}V${a}a${a},${a} 0 0 1 ${a},${-a}z`;
+
+function bordersOf(props, w, h, shape) {
+  const all = SIDES.map((side) => ({
+    size: props[`border${side}Width`] ?? props.borderWidth ?? 0,
+    stroke: colour(props[`border${side}Color`] ?? props.borderColor ?? -0x1000000),
+  }));
+  const dashes = { solid: undefined, dashed: '6 4', dotted: '2 2' }[props.borderStyle];
+  const line = { fill: 'none', 'stroke-dasharray': dashes };
+  const [first] = all;
+  if (!all.some(({ size }) => size)) return '';
+  if (all.every(({ size, stroke }) => size === first.size && stroke === first.stroke))
+    return tag('path', { ...line, d: shape, stroke: first.stroke ?? 'none', 'stroke-width': first.size });
+  // Two borders meet in a slope, of which applications make their triangles.
+  const [top, right, bottom, left] = all.map(({ size }) => size);
+  const inner = [`${left},${top}`, `${w - right},${top}`, `${w - right},${h - bottom}`, `${left},${h - bottom}`];
+  const outer = ['0,0', `${w},0`, `${w},${h}`, `0,${h}`];
+  return all
+    .map(({ stroke, size }, at) => {
+      const next = (at + 1) % 4;
+      if (!size) return '';
+      if (dashes) return tag('path', { ...line, d: `M${outer[at]}L${outer[next]}`, stroke, 'stroke-width': size });
+      return tag('path', { d: `M${outer[at]}L${outer[next]}L${inner[next]}L${inner[at]}z`, fill: stroke ?? 'none' });
+    })
+    .join('');
+}
+
+const addressOf = ({ source, src }) => {
+  const [first] = [source ?? src ?? []].flat();
+  return first?.uri;
+};
+const FIT = { contain: 'xMidYMid meet', center: 'xMidYMid meet', cover: 'xMidYMid slice' };
+
+function vectorsOf(node) {
+  const { props } = node;
+  const fill = colour(props.fill?.payload);
+  const stroke = colour(props.stroke?.payload);
+  const look = {
+    fill: fill ?? (props.propList?.includes('fill') ? 'none' : undefined),
+    stroke,
+    'stroke-width': props.strokeWidth,
+  };
+  if (props.d) return tag('path', { ...look, d: props.d });
+  return tag('g', { fill, stroke }, node.children.map(vectorsOf).join(''));
+}
+
+const textsOf = (view) =>
+  piecesOf(view)
+    .map(({ run, words, x, y, width: w, height: h }) => {
+      const size = run.fontSize ?? 14;
+      const bold = /bold|[6-9]00/.test(run.fontWeight) ? 'bold' : undefined;
+      const look = {
+        'font-size': size,
+        'font-weight': bold,
+        fill: colour(run.color) ?? '#000',
+        textLength: w || undefined,
+      };
+      const place = { x, y: y + h / 2 + size * 0.35 };
+      return tag(
+        'text',
+        { ...place, ...look, 'text-decoration': run.textDecorationLine, 'xml:space': 'preserve' },
+        escaped(words),
+      );
+    })
+    .join('');
+
+let clipped = 0;
+function pictureOf(view) {
+  const { node, matrix, clip, opacity, width: w, height: h, frame } = view;
+  const { props, name } = node;
+
+  if (!opacity || isEmpty(within(frame, clip))) return '';
+  const shape = shapeOf(w, h, cornersOf(props, w, h));
+  const parts = [];
+  const fill = colour(props.backgroundColor);
+  if (fill) parts.push(tag('path', { d: shape, fill }));
+  for (const { colorStops = [] } of [props.experimental_backgroundImage ?? []].flat()) {
+    clipped += 1;
+    const stops = colorStops.map(({ color }, at) =>
+      tag('stop', { offset: at / Math.max(1, colorStops.length - 1), 'stop-color': colour(color) ?? 'transparent' }),
+    );
+    parts.push(tag('linearGradient', { id: `g${clipped}`, x2: 0, y2: 1 }, stops.join('')));
+    parts.push(tag('path', { d: shape, fill: `url(#g${clipped})` }));
+  }
+  const address = /Image/.test(name) && addressOf(props);
+  if (address) {
+    const fit = FIT[props.resizeMode ?? props.contentFit ?? 'cover'] ?? 'none';
+    parts.push(tag('image', { href: address, width: w, height: h, preserveAspectRatio: fit }));
+  } else if (/Image|Lottie|Video|WebView/.test(name))
+    parts.push(tag('path', { d: `${shape}M0,0L${w},${h}M${w},0L0,${h}`, fill: 'none', stroke: '#bbb' }));
+  if (name.startsWith('RNSVGSvgView')) {
+    const box = `${props.minX ?? 0} ${props.minY ?? 0} ${props.vbWidth || w} ${props.vbHeight || h}`;
+    parts.push(tag('svg', { width: w, height: h, viewBox: box }, node.children.map(vectorsOf).join('')));
+  }
+  parts.push(bordersOf(props, w, h, shape));
+  if (isText(name)) parts.push(textsOf(view));
+  const inner = parts.join('');
+  if (!inner) return '';
+  clipped += 1;
+  const around = { x: clip.left, y: clip.top, width: clip.right - clip.left, height: clip.bottom - clip.top };
+  const placed = tag('g', { transform: `matrix(${matrix.join()})`, opacity: opacity < 1 ? opacity : undefined }, inner);
+  return `<clipPath id="c${clipped}">${tag('rect', around)}</clipPath><g clip-path="url(#c${clipped})">${placed}</g>`;
+}
+
+/** The drawing as SVG, with the addresses of its pictures. */
+phone.picture = () => {
+  const keyboard = lowest() < height ? tag('rect', { y: lowest(), width, height, fill: '#c8ccd4' }) : '';
+  const ground = tag('rect', { width, height, fill: '#fff' });
+  const size = { xmlns: 'http://www.w3.org/2000/svg', width, height, 'font-family': 'Nanum Gothic, sans-serif' };
+  return tag('svg', size, ground + drawn().map(pictureOf).join('') + keyboard);
+};

@@ -1,0 +1,87 @@
+// How large words are, by a rule of thumb.
+import { android } from './engine.js';
+
+export const isText = (name) => name === 'RCTText' || name.includes('TextInput');
+
+const WIDE = /[\u1100-\u11ff\u2e80-\ud7ff\uf900-\ufaff\uff00-\uffef]|[^\u0000-\uffff]/u;
+const NARROW = /[\s.,:;'!|()[\]ijlItfr·]/;
+const BROAD = /[A-Zmw%@&+]/;
+const widthOf = (sign) => (WIDE.test(sign) ? 0.92 : NARROW.test(sign) ? 0.3 : BROAD.test(sign) ? 0.72 : 0.56);
+
+/** The words in a text with their looks; a text within it that says nothing else looks as the one around it. */
+function runsOf(node, around = {}, owner = node, found = []) {
+  if (node.name === 'RCTRawText') found.push({ ...around, words: node.props.text, owner });
+  else for (const child of node.children) runsOf(child, { ...around, ...definedOf(node.props) }, node, found);
+  return found;
+}
+const LOOKS = ['fontSize', 'lineHeight', 'letterSpacing', 'color', 'fontWeight', 'textDecorationLine'];
+const definedOf = (props) =>
+  Object.fromEntries(LOOKS.filter((name) => props[name] != null).map((name) => [name, props[name]]));
+
+/** A field shows what was typed, or its placeholder. */
+function wordsOf(node) {
+  if (node.name === 'RCTText') return runsOf(node);
+  const { text, placeholder, placeholderTextColor, secureTextEntry } = node.props;
+  const words = text ? (secureTextEntry ? '•'.repeat(text.length) : text) : (placeholder ?? '');
+  const look = definedOf(node.props);
+  return [{ ...look, color: text ? look.color : (placeholderTextColor ?? look.color), words, owner: node }];
+}
+export const textKey = (node) =>
+  JSON.stringify([
+    node.props.numberOfLines,
+    wordsOf(node).map(({ words, fontSize, lineHeight, letterSpacing }) => [words, fontSize, lineHeight, letterSpacing]),
+  ]);
+
+const lineHeightOf = ({ fontSize = 14, lineHeight }) => lineHeight ?? fontSize * 1.2;
+
+/** Android breaks a line within a Korean word, iOS only between words. */
+const PARTS = android ? /\n|[ \t]+|[\u1100-\ud7ff][.,!?)]*|[^\s\u1100-\ud7ff]+/gu : /\n|[ \t]+|\S+/gu;
+
+/** The lines of a text in a given width, each with its pieces. */
+export function linesOf(node, room) {
+  const lines = [];
+  let line;
+  const begin = (look) => lines.push((line = { width: 0, height: lineHeightOf(look), pieces: [] }));
+  const most = node.props.numberOfLines || (node.props.multiline === false ? 1 : Infinity);
+  for (const run of wordsOf(node)) {
+    if (!line) begin(run);
+    const { fontSize = 14, letterSpacing = 0 } = run;
+    const add = (words, width) => {
+      const last = line.pieces.at(-1);
+      if (last?.run === run) {
+        last.words += words;
+        last.width += width;
+      } else line.pieces.push({ run, words, x: line.width, width });
+      line.width += width;
+      line.height = Math.max(line.height, lineHeightOf(run));
+    };
+    for (const [part] of run.words.matchAll(PARTS)) {
+      if (part === '\n') {
+        begin(run);
+        continue;
+      }
+      const signs = [...part];
+      const sizes = signs.map((sign) => widthOf(sign) * fontSize + letterSpacing);
+      const width = sizes.reduce((a, b) => a + b, 0);
+      if (line.width + width <= room + 0.01 || part.trim() === '') add(part, width);
+      else {
+        if (line.width) begin(run);
+        if (width <= room) add(part, width);
+        else
+          signs.forEach((sign, index) => {
+            if (line.width && line.width + sizes[index] > room) begin(run);
+            add(sign, sizes[index]);
+          });
+      }
+    }
+  }
+  return lines.slice(0, most);
+}
+
+export function textSize(node, room) {
+  const lines = linesOf(node, room);
+  return {
+    width: Math.min(room, Math.max(0, ...lines.map((line) => line.width))),
+    height: lines.reduce((sum, line) => sum + line.height, 0) || lineHeightOf(node.props),
+  };
+}

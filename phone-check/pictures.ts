@@ -1,0 +1,41 @@
+// Pictures of what is on the glass of the fake phone.
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { Resvg } from '@resvg/resvg-js';
+
+import { app } from '../backend/app';
+
+const nameOf = (file: string) =>
+  file
+    .replace(/(@\dx)?\.\w+$/, '')
+    .replace(/\W|_/g, '')
+    .toLowerCase();
+/** Pictures of the application by the names that both systems give them. */
+const own = new Map(
+  readdirSync('src/assets', { recursive: true, encoding: 'utf8' })
+    .sort() // the largest comes last
+    .map((file) => [nameOf(file), path.join('src/assets', file)]),
+);
+
+async function load(address: string) {
+  const file = own.get(nameOf(address.replace(/^.*src.assets./, '')));
+  if (file) return readFileSync(file);
+  if (!address.startsWith('http')) return undefined;
+  const answer = await app.request(address);
+  return answer.ok ? Buffer.from(await answer.arrayBuffer()) : undefined;
+}
+
+/** Writes a drawing as PNG, with its pictures in it. */
+export async function savePicture(drawing: string, file: string) {
+  const addresses = new Set([...drawing.matchAll(/ href="([^"]+)"/g)].map(([, address]) => address!));
+  let complete = drawing;
+  for (const address of addresses) {
+    const data = await load(address.replaceAll('&#38;', '&'));
+    const type = data?.[0] === 0xff ? 'jpeg' : 'png';
+    const embedded = data ? `data:image/${type};base64,${data.toString('base64')}` : '';
+    complete = complete.replaceAll(`href="${address}"`, `href="${embedded}"`);
+  }
+  mkdirSync(path.dirname(file), { recursive: true });
+  writeFileSync(file, new Uint8Array(new Resvg(complete, { fitTo: { mode: 'zoom', value: 1 } }).render().asPng()));
+}
