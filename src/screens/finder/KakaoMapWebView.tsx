@@ -17,6 +17,7 @@ import {
 import { mapPage } from './mapPage';
 import { isAt, placeAt, titleOf, type PressedPin } from './markers';
 
+/** @public */
 export { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT } from './events';
 
 /** The page pans first, which lets go of any pin; then the pin in its middle is pressed. */
