@@ -10,7 +10,7 @@ import { db } from '../data/tables';
 import { refuse } from '../errors';
 import type { Input } from '../input';
 
-import { ownEnrolment } from './myPage';
+import { ownEnrolment } from './mypage';
 import type { Routes } from './route';
 
 /** The reason in the member's own words. */

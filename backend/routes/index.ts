@@ -11,7 +11,7 @@ import { finder } from './finder';
 import { help } from './help';
 import { home } from './home';
 import { mall } from './mall';
-import { myPage } from './myPage';
+import { myPage } from './mypage';
 import { orders } from './orders';
 import { reviews } from './reviews';
 import type { Routes } from './route';

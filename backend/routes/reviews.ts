@@ -18,7 +18,7 @@ import { db, nextNo } from '../data/tables';
 import { refuse } from '../errors';
 import { photosOf, type Input } from '../input';
 
-import { ownEnrolment } from './myPage';
+import { ownEnrolment } from './mypage';
 import type { Routes } from './route';
 
 const mostPhotos = 5;

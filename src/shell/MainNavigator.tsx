@@ -1,8 +1,8 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import { useDefaultNavigationHeader } from '@/components/header/useDefaultNavigationHeader';
-import { stack } from '@/components/loading/stack';
-import { screensOf } from '@/components/loading/screensOf';
+import { stack } from '@/components/navigators/stack';
+import { screensOf } from '@/components/navigators/screensOf';
 import type { MainRoutes, RouteParams } from '@/navigation/routes';
 import LoginNavigator from '@/screens/accounts/LoginNavigator';
 
@@ -10,6 +10,7 @@ import { MainDrawerNavigator } from './MainDrawerNavigator';
 import { membersLayout } from './membersLayout';
 import * as accounts from './screens/accounts';
 import * as booking from './screens/booking';
+import * as children from './screens/children';
 import * as checkout from './screens/checkout';
 import * as community from './screens/community';
 import * as fees from './screens/fees';
@@ -67,8 +68,8 @@ const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
   ReservationSelectTeacher: { component: booking.ReservationSelectTeacher, options: { title: '옐루홈 예약하기' } },
   ReservationSelectChildren: { component: booking.ReservationSelectChildren, options: { title: '옐루홈 예약하기' } },
   ReservationStepLast: { component: booking.ReservationStepLast, options: { title: '옐루홈 예약하기' } },
-  ChildrenManagement: { component: booking.ChildrenManagement, options: { title: '자녀 정보' } },
-  ChildrenRegisterNModify: { component: booking.ChildrenRegisterNModify, options: { title: '자녀 정보' } },
+  ChildrenManagement: { component: children.ChildrenManagement, options: { title: '자녀 정보' } },
+  ChildrenRegisterNModify: { component: children.ChildrenRegisterNModify, options: { title: '자녀 정보' } },
   ClassRegister: { component: booking.ClassRegister, options: { title: '수업등록' } },
 
   Shop: { component: mall.Shop, options: bare },
@@ -103,7 +104,7 @@ const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
   EventDetail: { component: home.EventDetail, options: { title: '이벤트' }, getId: idFrom('eventNo') },
   EventVote: { component: home.EventVote, options: { title: '이벤트 투표' } },
 
-  NoticeDetail: { component: mypage.NoticeDetail, options: { title: '공지사항' }, getId: idFrom('noticeNo') },
+  NoticeDetail: { component: help.NoticeDetail, options: { title: '공지사항' }, getId: idFrom('noticeNo') },
   MyFavorite: { component: mypage.MyFavorite, options: bare },
   MyCoupon: { component: mypage.MyCoupon, options: { title: '쿠폰함' } },
   YeluPick: { component: mypage.YeluPick, options: { title: '옐루픽' } },

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/header/Header';
 import { ErrorContent } from '@/components/loading/ErrorContent';
-import { stack } from '@/components/loading/stack';
+import { stack } from '@/components/navigators/stack';
 import { colors } from '@/components/look/theme';
 import { signInSheet } from '@/components/members/signInSheet';
 import { useCheckLogin } from '@/components/members/useCheckLogin';

@@ -1,5 +1,6 @@
 import * as accounts from './screens/accounts';
 import * as booking from './screens/booking';
+import * as children from './screens/children';
 import * as checkout from './screens/checkout';
 import * as community from './screens/community';
 import * as fees from './screens/fees';
@@ -20,9 +21,22 @@ const inOrder = [
   mall.Shop,
   community.Community,
   home.Event,
-  ...[mall, tube, finder, mypage, home, community, booking, checkout, review, help, accounts, fees, viewers].flatMap(
-    (area) => Object.values(area),
-  ),
+  ...[
+    mall,
+    tube,
+    finder,
+    mypage,
+    home,
+    community,
+    booking,
+    children,
+    checkout,
+    review,
+    help,
+    accounts,
+    fees,
+    viewers,
+  ].flatMap((area) => Object.values(area)),
 ];
 
 /** How to fetch what the next screens need. */

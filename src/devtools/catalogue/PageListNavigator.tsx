@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useDefaultNavigationHeader } from '@/components/header/useDefaultNavigationHeader';
-import { stack } from '@/components/loading/stack';
+import { stack } from '@/components/navigators/stack';
 import { useRoute } from '@/navigation/navigation';
 
 import { screenNameOf, type PageSection } from './page';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 /** A screen of the catalogue, which carries its settings itself. */
 export type PageComponent = ComponentType & {

@@ -8,6 +8,7 @@ import type { ChildRecord } from '@/api/types';
 import { inWon } from '@/base/price';
 import { YesNo } from '@/base/utils';
 import ChildrenCard from '@/components/children/ChildrenCard';
+import { lineOf } from '@/components/children/lineOf';
 import { useChildren } from '@/components/children/useChildren';
 import { AddButton } from '@/components/controls/AddButton';
 import Button, { ButtonType } from '@/components/controls/Button';
@@ -26,7 +27,6 @@ import { type ScrollViewHandle } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
 import { useGoBack, useNavigation } from '@/navigation/navigation';
 
-import { lineOf } from './childForm';
 import type { Step } from './ClassQrcode';
 import { useClassRegister } from './registration';
 import { isFixed, ownSlot, registrationOf, slotLabel, slotsOf } from './registrationRules';

@@ -2,8 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { HeaderCloseButton } from '@/components/header/HeaderCloseButton';
 import { useDefaultNavigationHeader } from '@/components/header/useDefaultNavigationHeader';
-import { stack } from '@/components/loading/stack';
-import { screensOf } from '@/components/loading/screensOf';
+import { stack } from '@/components/navigators/stack';
+import { screensOf } from '@/components/navigators/screensOf';
 import { useGoBack } from '@/navigation/navigation';
 import type { PlaceChooserRoutes, RouteParams } from '@/navigation/routes';
 

@@ -5,6 +5,7 @@ import { setSouvenirApply, type RecentClassRecord } from '@/api/classes';
 import type { ChildRecord } from '@/api/types';
 import { hoursText } from '@/base/utils';
 import ChildrenCard from '@/components/children/ChildrenCard';
+import { lineOf } from '@/components/children/lineOf';
 import { useChildren } from '@/components/children/useChildren';
 import Button from '@/components/controls/Button';
 import Check from '@/components/controls/Check';
@@ -109,7 +110,7 @@ export function SouvenirWrite() {
                 <ChildrenCard
                   key={one.chldrnNo}
                   info={one}
-                  line={[[one.brthdy1, one.brthdy2, one.brthdy3].join('.'), one.age, one.sexdstnNm].join(' / ')}
+                  line={lineOf(one)}
                   withMark
                   active={one.chldrnNo === child?.chldrnNo}
                   onPress={() => chooseChild(one)}

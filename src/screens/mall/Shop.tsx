@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
-import { whileOpening } from '@/components/loading/stack';
+import { whileOpening } from '@/components/navigators/stack';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 

@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const UserInfoManagement = lazy(() => import('@/screens/accounts/UserInfoManagement'));
 export const ChangeNickName = lazy(() => import('@/screens/accounts/ChangeNickName'));

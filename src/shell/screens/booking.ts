@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const DroperCategoryDetail = lazy(() => import('@/screens/booking/DroperCategoryDetail'));
 export const DroperReservationDetail = lazy(() => import('@/screens/booking/DroperReservationDetail'));
@@ -7,10 +7,7 @@ export const ReservationSelectDate = lazy(() => import('@/screens/booking/Reserv
 export const ReservationSelectTeacher = lazy(() => import('@/screens/booking/ReservationSelectTeacher'));
 export const ReservationSelectChildren = lazy(() => import('@/screens/booking/ReservationSelectChildren'));
 export const ReservationStepLast = lazy(() => import('@/screens/booking/ReservationStepLast'));
-export const ChildrenManagement = lazy(() => import('@/screens/booking/ChildrenManagement'));
-export const ChildrenRegisterNModify = lazy(() => import('@/screens/booking/ChildrenRegisterNModify'));
 export const ClassRegister = lazy(() => import('@/screens/booking/ClassRegister'));
 export const SearchDroperClassFilter = lazy(() => import('@/screens/booking/SearchDroperClassFilter'));
 export const ClassCurriculumListPopup = lazy(() => import('@/screens/booking/ClassCurriculumListPopup'));
 export const EmptyTeacherPopup = lazy(() => import('@/screens/booking/EmptyTeacherPopup'));
-export const AttendenceStatPopup = lazy(() => import('@/screens/booking/AttendenceStatPopup'));

@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const ShopOrderSheet = lazy(() => import('@/screens/checkout/ShopOrderSheet'));
 export const ShopOrderFinish = lazy(() => import('@/screens/checkout/ShopOrderFinish'));

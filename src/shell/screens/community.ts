@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const Community = lazy(() => import('@/screens/community/Community'));
 export const ClassCommunity = lazy(() => import('@/screens/community/ClassCommunity'));

@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const Published = lazy(() => import('@/published/Published'));
 export const Samples = lazy(() => import('@/devtools/Samples'));

@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const TeachingAisPayment = lazy(() => import('@/screens/fees/TeachingAisPayment'));
 export const MyTeachingAisOrder = lazy(() => import('@/screens/fees/MyTeachingAisOrder'));

@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const Location = lazy(() => import('@/screens/finder/Location'));
 export const FindYelu = lazy(() => import('@/screens/finder/FindYelu'));

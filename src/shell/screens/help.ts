@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const Notice = lazy(() => import('@/screens/help/Notice'));
 export const OneOnOneQuestionHistory = lazy(() => import('@/screens/help/OneOnOneQuestionHistory'));
@@ -9,3 +9,4 @@ export const OpenSourceLicenses = lazy(() => import('@/screens/help/OpenSourceLi
 export const CompanyInfo = lazy(() => import('@/screens/help/CompanyInfo'));
 export const CustomerService = lazy(() => import('@/screens/help/CustomerService'));
 export const SelectQuestionTeacher = lazy(() => import('@/screens/help/SelectQuestionTeacher'));
+export const NoticeDetail = lazy(() => import('@/screens/help/NoticeDetail'));

@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const YeluMission = lazy(() => import('@/screens/home/YeluMission'));
 export const Event = lazy(() => import('@/screens/home/Event'));

@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const Shop = lazy(() => import('@/screens/mall/Shop'));
 export const ShopProductDetail = lazy(() => import('@/screens/mall/ShopProductDetail'));

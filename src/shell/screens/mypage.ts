@@ -1,7 +1,6 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const MyYelu = lazy(() => import('@/screens/mypage/MyYelu'));
-export const NoticeDetail = lazy(() => import('@/screens/mypage/NoticeDetail'));
 export const MyFavorite = lazy(() => import('@/screens/mypage/MyFavorite'));
 export const MyCoupon = lazy(() => import('@/screens/mypage/MyCoupon'));
 export const YeluPick = lazy(() => import('@/screens/mypage/YeluPick'));

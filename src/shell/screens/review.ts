@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const ShopProductReviewWrite = lazy(() => import('@/screens/review/ShopProductReviewWrite'));
 export const MyReviewWrite = lazy(() => import('@/screens/review/MyReviewWrite'));

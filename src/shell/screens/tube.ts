@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const TubeYelu = lazy(() => import('@/screens/tube/TubeYelu'));
 export const TubePick = lazy(() => import('@/screens/tube/TubePick'));

@@ -1,4 +1,4 @@
-import { lazy } from '@/components/loading/lazy';
+import { lazy } from '@/components/navigators/lazy';
 
 export const AgreeTerms = lazy(() => import('@/screens/viewers/AgreeTerms'));
 export const CommunityImageDetail = lazy(() => import('@/screens/viewers/CommunityImageDetail'));

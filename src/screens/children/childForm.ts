@@ -39,10 +39,6 @@ export const formOf = (child: ChildRecord): ChildForm => ({
   sex: child.sexdstn,
 });
 
-/** Birth date, age and sex, as lists of the member's own children show them. */
-export const lineOf = ({ brthdy1, brthdy2, brthdy3, age, sexdstnNm }: ChildRecord) =>
-  `${brthdy1}.${brthdy2}.${brthdy3} / ${age} / ${sexdstnNm}`;
-
 export const birthDateOf = ({ year = 0, month = 0, day = 0 }: ChildForm) => `${year}${month.zf(2)}${day.zf(2)}`;
 
 /** What keeps the form from being saved: the first thing only. */
