@@ -52,6 +52,7 @@ const web = browser && build('build:web', 'web');
 const tool = browser && web.then(() => build('build:tool', 'web'));
 const units = run('test:unit', { options: ['--maxWorkers=50%'] });
 const lint = run('lint');
+const unused = run('unused');
 const types = run('typecheck');
 
 const step = (name) => console.log(`\n> ${name}`);
@@ -64,6 +65,7 @@ const ends = async (name, work, ...patterns) => {
 };
 await ends('types', types);
 await ends('lint', lint);
+await ends('what nothing reads', unused);
 await ends('unit and screen tests', units, /^Tests:.*?(\d+) passed/m, /^Tests:.*?(\d+) failed/m);
 const hasPages = browser && (await ends('building for browsers', web)) && (await ends('building the tool', tool));
 if (await ends('building for phones', phones)) await ends('the phone bundles', phoneCheck, ...counts);

@@ -11,7 +11,7 @@ import { finder } from './finder';
 import { help } from './help';
 import { home } from './home';
 import { mall } from './mall';
-import { myPage } from './mypage';
+import { mypage } from './mypage';
 import { orders } from './orders';
 import { reviews } from './reviews';
 import type { Routes } from './route';
@@ -37,7 +37,7 @@ export const routes: Routes = {
   ...community,
   ...choosers,
   ...help,
-  ...myPage,
+  ...mypage,
   ...reviews,
   ...fees,
 };

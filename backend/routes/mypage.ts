@@ -49,7 +49,7 @@ const picksOf = (member: MemberRow, pickTy: PickRow['pickTy']) =>
     .map((pick) => pick.pickId);
 
 /** The member's own classes, coupons and favourites. */
-export const myPage = {
+export const mypage = {
   'GET /v1/on/mber/payment': ({ member: { applcGradCode, totPayment } }) => ({ applcGradCode, totPayment }),
 
   'GET /v1/mypage/my-class-list': ({ input, member }) => {
