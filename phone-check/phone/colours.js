@@ -16,7 +16,7 @@ function groundAt(below, x, y) {
   for (const { node, frame, opacity } of below) {
     const { backgroundColor, experimental_backgroundImage: gradient } = node.props;
     if (!opacity || !holds(frame, x, y)) continue;
-    if (gradient?.length || /Image|Lottie|Video|WebView|SvgView/.test(node.name)) return undefined;
+    if (gradient?.length || /Image|Lottie|Video|WebView/.test(node.name)) return undefined;
     const colour = typeof backgroundColor === 'number' && partsOf(backgroundColor);
     if (colour && colour.a > 0.9) return colour;
     if (colour && colour.a > 0.1) return undefined;

@@ -62,9 +62,8 @@ rule('display', 'setDisplay', enumOf('Display', 'Flex'));
 rule('position', 'setPositionType', enumOf('PositionType', 'Relative'));
 rule('boxSizing', 'setBoxSizing', enumOf('BoxSizing', 'BorderBox'));
 
-/** What they hold has no place of its own: words, and the parts of a drawing. */
-const isLeaf = ({ name }) => isText(name) || name.startsWith('RNSVGSvgView');
-const isPart = ({ name }) => /^RCT(Virtual|Raw)Text$|^RNSVG(?!SvgView)/.test(name);
+/** Words within a text have no place of their own. */
+const isPart = ({ name }) => /^RCT(Virtual|Raw)Text$/.test(name);
 
 /** By the number of the view: its place within its parent, and what it was made of. */
 const boxes = new Map();
@@ -111,8 +110,8 @@ function update(node) {
     const key = textKey(node);
     if (key !== box.key) box.node.markDirty();
     box.key = key;
+    return;
   }
-  if (isLeaf(node)) return;
   const inner = node.children.map(boxFor);
   if (inner.length === box.inner.length && inner.every((one, index) => one === box.inner[index])) return;
   for (const one of box.inner) box.node.removeChild(one.node);
@@ -129,7 +128,7 @@ function read(node) {
   const { left: x, top: y, width: w, height: h } = box.node.getComputedLayout();
   if (!box.placed || box.x !== x || box.y !== y || box.width !== w || box.height !== h) moved.push(node);
   Object.assign(box, { placed: true, x, y, width: w, height: h });
-  if (!isLeaf(node)) node.children.forEach(read);
+  if (!isText(node.name)) node.children.forEach(read);
 }
 
 /** Lays out what has changed; `roots` hold everything. */

@@ -57,19 +57,6 @@ const addressOf = ({ source, src }) => {
 };
 const FIT = { contain: 'xMidYMid meet', center: 'xMidYMid meet', cover: 'xMidYMid slice' };
 
-function vectorsOf(node) {
-  const { props } = node;
-  const fill = colour(props.fill?.payload);
-  const stroke = colour(props.stroke?.payload);
-  const look = {
-    fill: fill ?? (props.propList?.includes('fill') ? 'none' : undefined),
-    stroke,
-    'stroke-width': props.strokeWidth,
-  };
-  if (props.d) return tag('path', { ...look, d: props.d });
-  return tag('g', { fill, stroke }, node.children.map(vectorsOf).join(''));
-}
-
 const textsOf = (view) =>
   piecesOf(view)
     .map(({ run, words, x, y, width: w, height: h }) => {
@@ -114,10 +101,6 @@ function pictureOf(view) {
     parts.push(tag('image', { href: address, width: w, height: h, preserveAspectRatio: fit }));
   } else if (/Image|Lottie|Video|WebView/.test(name))
     parts.push(tag('path', { d: `${shape}M0,0L${w},${h}M${w},0L0,${h}`, fill: 'none', stroke: '#bbb' }));
-  if (name.startsWith('RNSVGSvgView')) {
-    const box = `${props.minX ?? 0} ${props.minY ?? 0} ${props.vbWidth || w} ${props.vbHeight || h}`;
-    parts.push(tag('svg', { width: w, height: h, viewBox: box }, node.children.map(vectorsOf).join('')));
-  }
   parts.push(bordersOf(props, w, h, shape));
   if (isText(name)) parts.push(textsOf(view));
   const inner = parts.join('');
