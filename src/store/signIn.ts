@@ -124,7 +124,9 @@ export function end(dispatch: Dispatch) {
   const last = member;
   member = undefined;
   ApiClient.clearToken();
-  return empty(last?.hasEnded ? 'here' : 'home', dispatch, () => forget(last?.record));
+  // What is kept after the end of hers is a newer sign-in: another tab's.
+  if (last?.hasEnded) return empty('here', dispatch);
+  return empty('home', dispatch, () => forget(last?.record));
 }
 
 /** The sign-in has ended without the member's doing: she is asked to sign in again, as is a guest who lacks one. */
