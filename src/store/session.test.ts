@@ -160,13 +160,16 @@ describe('a sign-in that has ended', () => {
     ['stays when nobody else could sign in', () => signIn('two@yelu.test', true, PROFILE), [true, true, []]],
     ['is emptied when she goes on as a guest', () => store.dispatch(logout()), [false, false, [['here']]]],
   ])('%s', async (_, goOn, outcome) => {
+    const hasSearched = async () => (await storage.getItem('@latestTubeSearch')) !== null;
     await signIn();
     fill();
+    await storage.setItem('@latestTubeSearch', '["공룡"]');
     await control('expire', { mberId: parent, what: 'session' });
     await codeOf(get(COUNT));
     beginAnew.mockClear();
     await goOn();
     expect([session().isLogin, isThere(), beginAnew.mock.calls]).toEqual(outcome);
+    expect(await hasSearched()).toBe(isThere());
   });
 });
 
