@@ -413,6 +413,18 @@ describe('signing out', () => {
     await storage.removeItem('auth');
   });
 
+  test('after the end leaves the same member signed in in another tab', async () => {
+    await signIn();
+    const record = (await storage.getItem('auth'))!;
+    await control('expire', { mberId: parent, what: 'session' });
+    await codeOf(get(COUNT));
+    await wait(20);
+    await storage.setItem('auth', record);
+    await store.dispatch(logout());
+    expect([session().isLogin, await storage.getItem('auth')]).toEqual([false, record]);
+    await storage.removeItem('auth');
+  });
+
   test('runs every step also when one fails, and is rejected with that failure', async () => {
     await signIn();
     store.dispatch(setIsShowList(true));
