@@ -6,6 +6,7 @@ import { navigationContainerRef } from '@/navigation/navigation';
 import { openRoutes } from '@/navigation/openRoutes';
 import type { RouteParams, TabRoutes } from '@/navigation/routes';
 import { entryOf, isForMembers } from '@/navigation/table';
+import { forgetUnsent } from '@/screens/help/useUnsent';
 
 type Route = { key?: string; name: string; params?: object };
 
@@ -25,6 +26,7 @@ function anew({ name, params = {} }: Route): Route | undefined {
  * its address.
  */
 export function beginAnew(where: 'home' | 'here') {
+  forgetUnsent();
   if (!navigationContainerRef.isReady()) return;
   Popup.hideAll();
   if (where === 'home') return rebuild('Home', () => undefined);

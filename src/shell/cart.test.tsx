@@ -98,3 +98,11 @@ test('a pull that brings the same cart still sets its count right', async () => 
   await act(() => queryClient.refetchQueries({ queryKey: ['ShopCartProductList'] }));
   await waitFor(() => expect(countedInCart()).toBe(count));
 });
+
+test('everything is selected as soon as a first answer has come, also after a failure', async () => {
+  await goBack();
+  await control('next', { path: '/v1/certify/basket-list', status: 500, times: 2 });
+  await open('ShopCart');
+  await press('다시 시도');
+  await orderButton(3);
+});

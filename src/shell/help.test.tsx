@@ -1,25 +1,56 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
 
-import { choose, control, current, endSignInBefore, isHeld, open, press, start, type, typed } from './testing';
+import {
+  choose,
+  control,
+  current,
+  endSignInBefore,
+  goBack,
+  isHeld,
+  open,
+  press,
+  signIn,
+  start,
+  type,
+  typed,
+} from './testing';
 
-test('a question outlives the sign-in that ended while it was written', async () => {
+const TEXT = '내용을 입력해주세요';
+
+async function endWhileAsking() {
   await start('parent');
   await open('CustomerService', { activeTab: 1 });
   await choose('문의 유형을 선택해주세요', '결제');
   type('제목을 입력해주세요', '영수증이 필요해요');
-  type('내용을 입력해주세요', '두 장 모두 보내 주세요.');
+  type(TEXT, '두 장 모두 보내 주세요.');
   await endSignInBefore('문의하기');
   expect(current()).toBe('CustomerService');
   await press('확인');
   await waitFor(() => expect(current()).toBe('LoginPage'));
+}
+
+test('a question outlives the sign-in that ended while it was written', async () => {
+  await endWhileAsking();
   await screen.findByPlaceholderText('비밀번호');
   type('아이디(이메일)', 'parent@yelu.test');
   type('비밀번호', 'Yelu2580!');
   await press('로그인');
   await waitFor(() => expect(current()).toBe('CustomerService'));
-  expect(typed('내용을 입력해주세요')).toBe('두 장 모두 보내 주세요.');
+  expect(typed(TEXT)).toBe('두 장 모두 보내 주세요.');
+});
+
+test('a question is gone once its member has left without signing in', async () => {
+  await endWhileAsking();
+  await goBack();
+  await press('나가기');
+  await waitFor(() => expect(current()).toBe('CustomerService'));
+  await act(() => signIn('parent'));
+  await goBack();
+  await open('CustomerService', { activeTab: 1 });
+  await screen.findByPlaceholderText(TEXT);
+  expect(typed(TEXT)).toBe('');
 });
 
 test('after a look at another category all answers are closed', async () => {

@@ -160,13 +160,16 @@ describe('a sign-in that has ended', () => {
     ['stays when nobody else could sign in', () => signIn('two@yelu.test', true, PROFILE), [true, true, []]],
     ['is emptied when she goes on as a guest', () => store.dispatch(logout()), [false, false, [['here']]]],
   ])('%s', async (_, goOn, outcome) => {
+    const hasSearched = async () => (await storage.getItem('@latestTubeSearch')) !== null;
     await signIn();
     fill();
+    await storage.setItem('@latestTubeSearch', '["공룡"]');
     await control('expire', { mberId: parent, what: 'session' });
     await codeOf(get(COUNT));
     beginAnew.mockClear();
     await goOn();
     expect([session().isLogin, isThere(), beginAnew.mock.calls]).toEqual(outcome);
+    expect(await hasSearched()).toBe(isThere());
   });
 });
 
@@ -407,6 +410,18 @@ describe('signing out', () => {
     await storage.setItem('auth', other);
     await store.dispatch(logout());
     expect([session().isLogin, await storage.getItem('auth')]).toEqual([false, other]);
+    await storage.removeItem('auth');
+  });
+
+  test('after the end leaves the same member signed in in another tab', async () => {
+    await signIn();
+    const record = (await storage.getItem('auth'))!;
+    await control('expire', { mberId: parent, what: 'session' });
+    await codeOf(get(COUNT));
+    await wait(20);
+    await storage.setItem('auth', record);
+    await store.dispatch(logout());
+    expect([session().isLogin, await storage.getItem('auth')]).toEqual([false, record]);
     await storage.removeItem('auth');
   });
 

@@ -103,6 +103,10 @@ const isMembers = ({ queryKey: [name], state }: Query) =>
 export const forgetUnseen = () =>
   queryClient.removeQueries({ predicate: (query) => isMembers(query) && !query.getObserversCount() });
 
+/** What was searched for: the phone keeps it under these names. */
+const searches = ['@lastestKeywords', '@latestShopProductSearch', '@latestTubeSearch'];
+const forgetSearches = () => Promise.all(searches.map(removeItem));
+
 function forgetAll() {
   forgetUnseen();
   for (const query of queryClient.getQueryCache().findAll({ predicate: isMembers })) query.reset();
@@ -113,7 +117,8 @@ function forgetAll() {
  * named. Every step runs, also when another one fails.
  */
 async function empty(where: 'home' | 'here', dispatch: Dispatch, ...more: (() => unknown)[]) {
-  const steps = [() => screens?.beginAnew(where), () => dispatch({ type: 'store/reset' }), forgetAll, ...more];
+  const reset = () => dispatch({ type: 'store/reset' });
+  const steps = [() => screens?.beginAnew(where), reset, forgetAll, forgetSearches, ...more];
   const outcomes = await Promise.allSettled(steps.map(async (step) => void (await step())));
   const failed = outcomes.find((outcome) => outcome.status === 'rejected');
   if (failed) throw failed.reason;
@@ -124,7 +129,9 @@ export function end(dispatch: Dispatch) {
   const last = member;
   member = undefined;
   ApiClient.clearToken();
-  return empty(last?.hasEnded ? 'here' : 'home', dispatch, () => forget(last?.record));
+  // What is kept after the end of hers is a newer sign-in: another tab's.
+  if (last?.hasEnded) return empty('here', dispatch);
+  return empty('home', dispatch, () => forget(last?.record));
 }
 
 /** The sign-in has ended without the member's doing: she is asked to sign in again, as is a guest who lacks one. */

@@ -1,25 +1,22 @@
 import { useEffect, useState } from 'react';
 
-import { useAppSelector } from '@/store/hooks';
-
-/** By form and member: nobody finds another one's words. */
+/** By form. */
 const unsent = new Map<string, unknown>();
+/** With the member her words go, too. */
+export const forgetUnsent = () => unsent.clear();
 
 /**
  * What a form holds. With a name it outlives its screen, which closes when another one below it is opened: who comes
  * back while the application runs writes on where she was.
  */
 export function useUnsent<Draft>(name: string | undefined, empty: Draft) {
-  const mberNo = useAppSelector((state) => state.user.auth.mberNo);
-  // The form can outlive the sign-in, but its words belong to who opened it.
-  const [key] = useState(name && `${name} ${mberNo}`);
-  const [draft, setDraft] = useState(() => ((key && unsent.get(key)) || empty) as Draft);
+  const [draft, setDraft] = useState(() => ((name && unsent.get(name)) || empty) as Draft);
   useEffect(() => {
-    if (key) unsent.set(key, draft);
-  }, [key, draft]);
+    if (name) unsent.set(name, draft);
+  }, [name, draft]);
   /** Holds also when the screen has closed meanwhile. */
   const forget = () => {
-    if (key) unsent.delete(key);
+    if (name) unsent.delete(name);
     setDraft(empty);
   };
   return [draft, setDraft, forget] as const;

@@ -24,7 +24,8 @@ export function useCartSelection<Item extends Line>(
     const isLoaded = dataUpdatedAt >= errorUpdatedAt;
     const next = isOf === name ? selected : list;
     const renewed = next.flatMap(({ basketNo }) => list.find((item) => item.basketNo === basketNo) ?? []);
-    setState({ settled: answer, isOf: name, selected: isLoaded ? fit(renewed) : isOf === name ? selected : [] });
+    if (isLoaded) setState({ settled: answer, isOf: name, selected: fit(renewed) });
+    else setState({ settled: answer, ...(isOf === name ? { isOf, selected } : { isOf: '', selected: [] }) });
   }
 
   const select = (items: Item[]) => setState((before) => ({ ...before, selected: items }));
