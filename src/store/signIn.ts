@@ -104,7 +104,8 @@ export const forgetUnseen = () =>
   queryClient.removeQueries({ predicate: (query) => isMembers(query) && !query.getObserversCount() });
 
 /** What was searched for: the phone keeps it under these names. */
-const searches = ['@lastestKeywords', '@latestShopProductSearch', '@latestTubeSearch'];
+const searches = ['@lastestKeywords', '@latestShopProductSearch', '@latestTubeSearch'] as const;
+export type SearchesKey = (typeof searches)[number];
 const forgetSearches = () => Promise.all(searches.map(removeItem));
 
 function forgetAll() {

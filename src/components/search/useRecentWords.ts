@@ -1,7 +1,8 @@
+import type { SearchesKey } from '@/store/signIn';
 import useAsyncStorage from '@/store/useAsyncStorage';
 
 /** The words searched for last, the newest first, each once; the device keeps them under this key. */
-export function useRecentWords(key: string, limit: number) {
+export function useRecentWords(key: SearchesKey, limit: number) {
   const [words, setWords] = useAsyncStorage<string[]>(key, []);
   return {
     words,
