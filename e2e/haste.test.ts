@@ -10,17 +10,18 @@ import { walk } from './walk';
 async function quickTaps(control: Locator, { pause = 150, count = 2 } = {}) {
   await comesToRest(control);
   const box = (await control.boundingBox())!;
-  const place = { x: box.x + box.width / 2, y: box.y + box.height / 2, button: 'left', clickCount: 1 } as const;
+  const touchPoints = [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }];
   const finger = await control.page().context().newCDPSession(control.page());
-  const tap = () =>
-    (['mousePressed', 'mouseReleased'] as const).map((type) =>
-      finger.send('Input.dispatchMouseEvent', { type, ...place }),
+  const begin = Date.now();
+  const taps: Promise<unknown>[] = [];
+  // A thumb doesn't wait until the application has taken the first one in, nor until this machine has time.
+  for (let time = begin; time < begin + count * pause; time += pause) {
+    await setTimeout(time - Date.now());
+    const timestamp = time / 1000;
+    taps.push(
+      finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp }),
+      finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp }),
     );
-  // A thumb doesn't wait until the application has taken the first one in.
-  const taps = tap();
-  for (let i = 1; i < count; i += 1) {
-    await setTimeout(pause);
-    taps.push(...tap());
   }
   await Promise.all(taps);
 }
@@ -54,8 +55,7 @@ walk('a double tap on the sign-in opens nothing that lies under it', async ({ pa
 
 walk('three quick taps open one screen, not what lies under the finger there', async ({ page, address }) => {
   await open(page, address);
-  // From 300 ms on it is a press of its own, and a busy machine adds some.
-  for (const pause of [80, 120, 180]) {
+  for (const pause of [80, 120, 180, 250]) {
     await quickTaps(button(page, '옐루몰'), { pause, count: 4 });
     await page.waitForURL('**/Shop');
     await page.waitForTimeout(800);

@@ -169,8 +169,9 @@ type Duplicated = { duplicated: boolean };
 export const requestDuplicateCheckNickName = ({ mberNcnm }: { mberNcnm: string }) =>
   post<Duplicated>('/v1/on/mber/nick-check', { mberNcnm });
 
+/** It also stands over what she has written. */
 export const requestChangeNickName = ({ mberNcnm }: { mberNcnm: string }) =>
-  thenRenew(post('/v1/on/mber/new-nick', { mberNcnm }), 'member');
+  thenRenew(post('/v1/on/mber/new-nick', { mberNcnm }), 'member', 'articles', 'classArticles', 'reviews');
 
 export const requestChangePhoneNumber = ({ moblphonNo }: { moblphonNo: string }) =>
   thenRenew(post('/v1/on/mber/new-moblphon', { moblphonNo }), 'member');

@@ -34,6 +34,16 @@ test('what changes at the same moment is asked for once, also when the change se
   close();
 });
 
+test('whoever waits for a change waits for no other one', async () => {
+  const { answers, close } = openCart();
+  answers[0]!(1);
+  await wait();
+  void renew('cart');
+  await renew('member');
+  expect(answers).toHaveLength(2); // and the second stays out
+  close();
+});
+
 test.each(['the first load', 'a later load'])(
   '%s, asked for before a change, is not taken for the new state',
   async (which) => {

@@ -183,26 +183,32 @@ export const queriesOf = (...topics: Topic[]) =>
     shown.some((topic) => topics.includes(topic)) ? name : [],
   );
 
-let due: { topics: Set<Topic>; done: Promise<void> } | undefined;
+const showing = (topics: Iterable<Topic>): QueryFilters => {
+  const names = queriesOf(...topics);
+  return { predicate: ({ queryKey: [name] }) => names.includes(name) };
+};
+
+let due: { topics: Set<Topic>; asked: Promise<void> } | undefined;
 
 /**
  * For whoever learns that these have changed: every query that shows them asks anew, once for all that is said at the
  * same moment. Resolves when open screens show it.
  */
-export function renew(...topics: Topic[]) {
-  due ??= { topics: new Set(), done: new Promise((start) => setTimeout(start)).then(askAnew) };
+export async function renew(...topics: Topic[]) {
+  due ??= { topics: new Set(), asked: new Promise((start) => setTimeout(start)).then(askAnew) };
   topics.forEach((topic) => due!.topics.add(topic));
-  return due.done;
+  await due.asked;
+  // Joins what is under way, and waits for nothing that others have named.
+  await queryClient.refetchQueries({ ...showing(topics), type: 'active' }, { cancelRefetch: false });
 }
 
 function askAnew() {
-  const names = queriesOf(...due!.topics);
+  const filters = showing(due!.topics);
   due = undefined;
-  const filters: QueryFilters = { predicate: ({ queryKey: [name] }) => names.includes(name) };
   // Else a first load that is still under way would count as the new one, though it was asked for before.
   for (const query of queryClient.getQueryCache().findAll({ ...filters, type: 'active', fetchStatus: 'fetching' }))
     if (query.state.data === undefined && !query.isStatic()) void query.cancel({ silent: true });
-  return queryClient.invalidateQueries(filters);
+  void queryClient.invalidateQueries(filters);
 }
 
 /**

@@ -230,7 +230,10 @@ test('the same search asks again; a double tap clears a search and opens no othe
   fireEvent.press(await screen.findByRole('checkbox', { name: '월' }));
   await press('검색하기');
   await rest();
-  fireEvent.press(await screen.findByRole('button', { name: '검색 결과 초기화' }));
-  fireEvent.press(screen.getByRole('button', { name: '빠른 수업 찾기' }));
+  // The finger's own time, however long the first one takes.
+  const tap = (timestamp: number) => ({ nativeEvent: { pageX: 200, pageY: 120, timestamp } });
+  fireEvent.press(await screen.findByRole('button', { name: '검색 결과 초기화' }), tap(1000));
+  await rest();
+  fireEvent.press(screen.getByRole('button', { name: '빠른 수업 찾기' }), tap(1150));
   expect(current()).toBe('DroperCategoryDetail');
 });

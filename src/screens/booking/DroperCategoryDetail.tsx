@@ -38,11 +38,9 @@ export default function CategoryDetail() {
     else setFilter(next);
   });
   const filtered = isFiltered(filter);
-  // The second half of a double tap would open the filter that the first has just cleared.
-  const search = useGuardedPress(() => {
-    if (filtered) setFilter(noFilter);
-    else navigation.navigate('SearchDroperClassFilter', { filter, setFilter: filterEvent });
-  }, 500);
+  const search = useGuardedPress(() =>
+    navigation.navigate('SearchDroperClassFilter', { filter, setFilter: filterEvent }),
+  );
   const open = useGuardedPress(({ classNo, purchsChnnlAt, purchsChnnlLink }: CentreClassCardRecord) => {
     if (YesNo(purchsChnnlAt) && purchsChnnlLink) void openAddress(purchsChnnlLink);
     else navigation.navigate('DroperReservationDetail', { bcncNo, classNo });
@@ -50,7 +48,8 @@ export default function CategoryDetail() {
 
   return (
     <View style={styles.screen}>
-      <Touchable style={styles.search} onPress={search}>
+      {/* Two controls in one place: else the rest of a double tap would open the filter that was just cleared. */}
+      <Touchable key={String(filtered)} style={styles.search} onPress={filtered ? () => setFilter(noFilter) : search}>
         <Text style={AppTheme.h2n}>{filtered ? '검색 결과 초기화' : '빠른 수업 찾기'}</Text>
         <Chevron direction="right" />
       </Touchable>

@@ -11,6 +11,9 @@ const usable = (list: AddressRecord[]) => list.filter((address) => address.zipNo
 const firstChoice = (list: AddressRecord[]) =>
   usable(list).find((address) => YesNo(address.reprsntAt)) ?? usable(list).first();
 
+const isIn = (list: AddressRecord[] = [], address: AddressRecord) =>
+  list.some(({ adresNo }) => adresNo === address.adresNo);
+
 /** The chosen address as the saved ones have it now. */
 const renewed = (address: AddressRecord, list: AddressRecord[]) =>
   usable(list).find(({ adresNo }) => adresNo === address.adresNo) ?? address;
@@ -27,7 +30,8 @@ export function useDeliveryAddress() {
   const [seen, setSeen] = useState<AddressRecord[]>();
   if (list && list !== seen) {
     setSeen(list);
-    setAddress(address ? renewed(address, list) : firstChoice(list));
+    const isDeleted = address && isIn(seen, address) && !isIn(list, address);
+    setAddress(address && !isDeleted ? renewed(address, list) : firstChoice(list));
   }
   const state = list ? 'ready' : isError && !isFetching ? 'failed' : 'loading';
   return { address, setAddress, state, failure: error, reload: () => void refetch() } as const;

@@ -22,11 +22,8 @@ import { AddressSources } from './AddressSources';
 import { FindYeluSubmitEvent } from './events';
 import { FindYeluAddressList } from './FindYeluAddressList';
 import { toStandard } from './standardAddress';
-import { useAddressChoice } from './useAddressChoice';
+import { REMEMBERED, useAddressChoice } from './useAddressChoice';
 import { useAddressSources } from './useAddressSources';
-
-/** The number of the one address that a guest's device remembers. */
-const REMEMBERED = Number.MAX_SAFE_INTEGER;
 
 /** The address finder: where to look for places and teachers. */
 export default function FindYelu() {

@@ -8,6 +8,9 @@ import { useRefetchOnFocus } from '@/components/loading/useQuerySettled';
 import { useAppSelector } from '@/store/hooks';
 import useAsyncStorage from '@/store/useAsyncStorage';
 
+/** The number of the one address that a guest's device remembers. */
+export const REMEMBERED = Number.MAX_SAFE_INTEGER;
+
 /**
  * The addresses that a parent can choose from: a member's saved ones, or the one that a guest was left with last. Until
  * `isFound` says that another one was found, the caller's address or the representative one is chosen.
@@ -20,9 +23,16 @@ export function useAddressChoice(passed: AddressRecord | undefined, isFound: boo
   useRefetchOnFocus([refetch], isLogin);
 
   const entries = isLogin ? (saved ?? []) : remembered ? [remembered] : [];
+  // Confirmed, it would be saved again.
+  const isDeleted =
+    saved &&
+    passed?.adresNo &&
+    passed.adresNo !== REMEMBERED &&
+    !saved.some(({ adresNo }) => adresNo === passed.adresNo);
   // A map moved out to sea is shown around a place without a name.
   const first =
-    (passed?.adres1 ? passed : undefined) ?? (isLogin ? entries.find(({ reprsntAt }) => YesNo(reprsntAt)) : entries[0]);
+    (passed?.adres1 && !isDeleted ? passed : undefined) ??
+    (isLogin ? entries.find(({ reprsntAt }) => YesNo(reprsntAt)) : entries[0]);
   const [chosen, choose] = useState<AddressRecord>();
   const [basis, setBasis] = useState<unknown[]>([]);
   const now = [isFocused, isLogin, passed, saved, remembered];
