@@ -35,4 +35,5 @@ export const getHomeInstrctrList = (params: HomeTeacherQuery) =>
 export const getHomeResvePc = (params: { homeChldrnCnt: string; homeTmeCnt: string }) =>
   get<{ ylHomeResvePc: number }>('/v1/ylhome/home-resve-pc', params);
 
+/** @public */
 export const getHomeResveAt = (params?: object) => get<unknown>('/v1/ylhome/home-resve-at', params);

@@ -49,7 +49,7 @@ export const saveOneOnOneQuestion = ({ ctgryCode, files, instrctrNo, qnaCn, qnaS
     'questions',
   );
 
-/** `delFileNoList` names the stored pictures to delete, joined by commas. */
+/** `delFileNoList` names the stored pictures to delete, joined by commas. @public */
 export const modifyOneOnOneQuestion = (
   ctgryCode: string,
   delFileNoList: string,

@@ -124,6 +124,7 @@ export const modifyUserAddression = (address: AddressRecord) =>
 export const deleteUserAddression = (address: AddressRecord) =>
   thenRenew(post('/v1/adres/delete', address), 'addresses');
 
+/** @public */
 export const setUserAddressRepresentation = (address: AddressRecord) =>
   thenRenew(post('/v1/adres/reprsnt-modify', address), 'addresses');
 

@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+
 import { QueryObserver } from '@tanstack/react-query';
 
 import { renew, thenRenew } from './queries';
@@ -53,3 +55,15 @@ test.each(['the first load', 'a later load'])(
     close();
   },
 );
+
+test('every name is that of a query', () => {
+  const names = [...readFileSync('src/api/queries.ts', 'utf8').matchAll(/^ {2}'?([\w/]+)'?: \[/gm)].map(
+    ([, name]) => name,
+  );
+  const code = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file) && !file.endsWith('queries.ts'))
+    .map((file) => readFileSync(`src/${file}`, 'utf8'))
+    .join();
+  expect(names.length).toBeGreaterThan(0);
+  expect(names.filter((name) => !new RegExp(`['"]${name}['"]`).test(code))).toEqual([]);
+});

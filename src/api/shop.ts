@@ -321,6 +321,7 @@ export type CancelRequest = {
 export const getShopCategoryList = (codeId?: string) =>
   get<ShopCategoryRecord[]>('/v1/shop/permitCategory-list', { codeId });
 
+/** @public */
 export const getShopPromotionList = (codeId?: string) => get<unknown>('/v1/shop/permitPromotion-list', { codeId });
 
 /** `ordrTy` is a value of `ProductSortItem`. */

@@ -6,7 +6,7 @@ const isOwn = (url: string) => url.startsWith('orimakyeluyelu:');
 const isForSystem = (url: string) => /^(mailto|tel|sms):/i.test(url);
 
 /** A page can't learn whether an application answers to a scheme, so only those count that any browser knows. */
-export const canOpen = async (url: string) => isOwn(url) || isForSystem(url) || isWebAddress(url);
+const canOpen = async (url: string) => isOwn(url) || isForSystem(url) || isWebAddress(url);
 
 /** Opens an address outside the application; false when nothing could open it. */
 export async function openAddress(url: string) {

@@ -13,17 +13,17 @@ import LoginNavigator from '@/screens/accounts/LoginNavigator';
 
 import { membersLayout } from './membersLayout';
 import Root from './Root';
-import * as accounts from './screens/accounts';
-import * as booking from './screens/booking';
-import * as children from './screens/children';
-import * as checkout from './screens/checkout';
-import * as community from './screens/community';
-import * as devtools from './screens/devtools';
-import * as finder from './screens/finder';
-import * as help from './screens/help';
-import * as review from './screens/review';
-import * as tube from './screens/tube';
-import * as viewers from './screens/viewers';
+import { accounts } from './screens/accounts';
+import { booking } from './screens/booking';
+import { children } from './screens/children';
+import { checkout } from './screens/checkout';
+import { community } from './screens/community';
+import { devtools } from './screens/devtools';
+import { finder } from './screens/finder';
+import { help } from './screens/help';
+import { review } from './screens/review';
+import { tube } from './screens/tube';
+import { viewers } from './screens/viewers';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 

@@ -8,19 +8,19 @@ import LoginNavigator from '@/screens/accounts/LoginNavigator';
 
 import { MainDrawerNavigator } from './MainDrawerNavigator';
 import { membersLayout } from './membersLayout';
-import * as accounts from './screens/accounts';
-import * as booking from './screens/booking';
-import * as children from './screens/children';
-import * as checkout from './screens/checkout';
-import * as community from './screens/community';
-import * as fees from './screens/fees';
-import * as finder from './screens/finder';
-import * as help from './screens/help';
-import * as home from './screens/home';
-import * as mall from './screens/mall';
-import * as mypage from './screens/mypage';
-import * as review from './screens/review';
-import * as tube from './screens/tube';
+import { accounts } from './screens/accounts';
+import { booking } from './screens/booking';
+import { children } from './screens/children';
+import { checkout } from './screens/checkout';
+import { community } from './screens/community';
+import { fees } from './screens/fees';
+import { finder } from './screens/finder';
+import { help } from './screens/help';
+import { home } from './screens/home';
+import { mall } from './screens/mall';
+import { mypage } from './screens/mypage';
+import { review } from './screens/review';
+import { tube } from './screens/tube';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 

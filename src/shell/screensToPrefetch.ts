@@ -1,17 +1,17 @@
-import * as accounts from './screens/accounts';
-import * as booking from './screens/booking';
-import * as children from './screens/children';
-import * as checkout from './screens/checkout';
-import * as community from './screens/community';
-import * as fees from './screens/fees';
-import * as finder from './screens/finder';
-import * as help from './screens/help';
-import * as home from './screens/home';
-import * as mall from './screens/mall';
-import * as mypage from './screens/mypage';
-import * as review from './screens/review';
-import * as tube from './screens/tube';
-import * as viewers from './screens/viewers';
+import { accounts } from './screens/accounts';
+import { booking } from './screens/booking';
+import { children } from './screens/children';
+import { checkout } from './screens/checkout';
+import { community } from './screens/community';
+import { fees } from './screens/fees';
+import { finder } from './screens/finder';
+import { help } from './screens/help';
+import { home } from './screens/home';
+import { mall } from './screens/mall';
+import { mypage } from './screens/mypage';
+import { review } from './screens/review';
+import { tube } from './screens/tube';
+import { viewers } from './screens/viewers';
 
 /** First what one tap on the home tab opens, then the rest, by how soon it can be reached. */
 const inOrder = [
@@ -40,4 +40,4 @@ const inOrder = [
 ];
 
 /** How to fetch what the next screens need. */
-export const screensToPrefetch = [...new Set(inOrder)].flatMap((screen) => ('fetch' in screen ? [screen.fetch] : []));
+export const screensToPrefetch = [...new Set(inOrder)].map(({ fetch }) => fetch);

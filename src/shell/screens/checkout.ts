@@ -1,14 +1,18 @@
 import { lazy } from '@/components/navigators/lazy';
 
-export const ShopOrderSheet = lazy(() => import('@/screens/checkout/ShopOrderSheet'));
-export const ShopOrderFinish = lazy(() => import('@/screens/checkout/ShopOrderFinish'));
-export const ClassOrderSheet = lazy(() => import('@/screens/checkout/ClassOrderSheet'));
-export const MyShopOrder = lazy(() => import('@/screens/checkout/history/MyShopOrder'));
-export const MyShopOrderDetail = lazy(() => import('@/screens/checkout/history/MyShopOrderDetail'));
-export const MyShopOrderCancel = lazy(() => import('@/screens/checkout/history/MyShopOrderCancel'));
-export const MyClassOrder = lazy(() => import('@/screens/checkout/history/MyClassOrder'));
-export const MyClassOrderDetail = lazy(() => import('@/screens/checkout/history/MyClassOrderDetail'));
-export const MyClassOrderCancel = lazy(() => import('@/screens/checkout/history/MyClassOrderCancel'));
-export const ShopOrderSheetCouponList = lazy(() => import('@/screens/checkout/ShopOrderSheetCouponList'));
-export const ClassOrderSheetCouponList = lazy(() => import('@/screens/checkout/ClassOrderSheetCouponList'));
-export const ShopPayment = lazy(() => import('@/screens/checkout/ShopPayment'));
+import type { Screens } from './Screens';
+
+export const checkout = {
+  ShopOrderSheet: lazy(() => import('@/screens/checkout/ShopOrderSheet')),
+  ShopOrderFinish: lazy(() => import('@/screens/checkout/ShopOrderFinish')),
+  ClassOrderSheet: lazy(() => import('@/screens/checkout/ClassOrderSheet')),
+  MyShopOrder: lazy(() => import('@/screens/checkout/history/MyShopOrder')),
+  MyShopOrderDetail: lazy(() => import('@/screens/checkout/history/MyShopOrderDetail')),
+  MyShopOrderCancel: lazy(() => import('@/screens/checkout/history/MyShopOrderCancel')),
+  MyClassOrder: lazy(() => import('@/screens/checkout/history/MyClassOrder')),
+  MyClassOrderDetail: lazy(() => import('@/screens/checkout/history/MyClassOrderDetail')),
+  MyClassOrderCancel: lazy(() => import('@/screens/checkout/history/MyClassOrderCancel')),
+  ShopOrderSheetCouponList: lazy(() => import('@/screens/checkout/ShopOrderSheetCouponList')),
+  ClassOrderSheetCouponList: lazy(() => import('@/screens/checkout/ClassOrderSheetCouponList')),
+  ShopPayment: lazy(() => import('@/screens/checkout/ShopPayment')),
+} satisfies Screens;

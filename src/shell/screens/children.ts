@@ -1,5 +1,9 @@
 import { lazy } from '@/components/navigators/lazy';
 
-export const ChildrenManagement = lazy(() => import('@/screens/children/ChildrenManagement'));
-export const ChildrenRegisterNModify = lazy(() => import('@/screens/children/ChildrenRegisterNModify'));
-export const AttendenceStatPopup = lazy(() => import('@/screens/children/AttendenceStatPopup'));
+import type { Screens } from './Screens';
+
+export const children = {
+  ChildrenManagement: lazy(() => import('@/screens/children/ChildrenManagement')),
+  ChildrenRegisterNModify: lazy(() => import('@/screens/children/ChildrenRegisterNModify')),
+  AttendenceStatPopup: lazy(() => import('@/screens/children/AttendenceStatPopup')),
+} satisfies Screens;

@@ -1,7 +1,11 @@
 import { lazy } from '@/components/navigators/lazy';
 
-export const Community = lazy(() => import('@/screens/community/Community'));
-export const ClassCommunity = lazy(() => import('@/screens/community/ClassCommunity'));
-export const CommunityArticleDetail = lazy(() => import('@/screens/community/CommunityArticleDetail'));
-export const CommunityArticleWrite = lazy(() => import('@/screens/community/CommunityArticleWrite'));
-export const CommunityWriteFind = lazy(() => import('@/screens/community/CommunityWriteFindStack'));
+import type { Screens } from './Screens';
+
+export const community = {
+  Community: lazy(() => import('@/screens/community/Community')),
+  ClassCommunity: lazy(() => import('@/screens/community/ClassCommunity')),
+  CommunityArticleDetail: lazy(() => import('@/screens/community/CommunityArticleDetail')),
+  CommunityArticleWrite: lazy(() => import('@/screens/community/CommunityArticleWrite')),
+  CommunityWriteFind: lazy(() => import('@/screens/community/CommunityWriteFindStack')),
+} satisfies Screens;

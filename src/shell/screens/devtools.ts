@@ -1,4 +1,8 @@
 import { lazy } from '@/components/navigators/lazy';
 
-export const Published = lazy(() => import('@/published/Published'));
-export const Samples = lazy(() => import('@/devtools/Samples'));
+import type { Screens } from './Screens';
+
+export const devtools = {
+  Published: lazy(() => import('@/published/Published')),
+  Samples: lazy(() => import('@/devtools/Samples')),
+} satisfies Screens;

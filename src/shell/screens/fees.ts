@@ -1,9 +1,13 @@
 import { lazy } from '@/components/navigators/lazy';
 
-export const TeachingAisPayment = lazy(() => import('@/screens/fees/TeachingAisPayment'));
-export const MyTeachingAisOrder = lazy(() => import('@/screens/fees/MyTeachingAisOrder'));
-export const MyTeachingAisOrderCancel = lazy(() => import('@/screens/fees/MyTeachingAisOrderCancel'));
-export const MyTeachingAisOrderCancelDetail = lazy(() => import('@/screens/fees/MyTeachingAisOrderCancelDetail'));
-export const Souvenir = lazy(() => import('@/screens/fees/Souvenir'));
-export const ClassChange = lazy(() => import('@/screens/fees/ClassChange'));
-export const ClassChangeDetail = lazy(() => import('@/screens/fees/ClassChangeDetail'));
+import type { Screens } from './Screens';
+
+export const fees = {
+  TeachingAisPayment: lazy(() => import('@/screens/fees/TeachingAisPayment')),
+  MyTeachingAisOrder: lazy(() => import('@/screens/fees/MyTeachingAisOrder')),
+  MyTeachingAisOrderCancel: lazy(() => import('@/screens/fees/MyTeachingAisOrderCancel')),
+  MyTeachingAisOrderCancelDetail: lazy(() => import('@/screens/fees/MyTeachingAisOrderCancelDetail')),
+  Souvenir: lazy(() => import('@/screens/fees/Souvenir')),
+  ClassChange: lazy(() => import('@/screens/fees/ClassChange')),
+  ClassChangeDetail: lazy(() => import('@/screens/fees/ClassChangeDetail')),
+} satisfies Screens;

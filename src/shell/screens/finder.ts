@@ -1,12 +1,16 @@
 import { lazy } from '@/components/navigators/lazy';
 
-export const Location = lazy(() => import('@/screens/finder/Location'));
-export const FindYelu = lazy(() => import('@/screens/finder/FindYelu'));
-export const SearchLocation = lazy(() => import('@/screens/finder/SearchLocation'));
-export const LocationList = lazy(() => import('@/screens/finder/LocationListWrapper'));
-export const LocationDetail = lazy(() => import('@/screens/finder/ClassPlaceDetail'));
-export const InstructorDetail = lazy(() => import('@/screens/finder/InstructorDetail'));
-export const AccountCategoryDetail = lazy(() => import('@/screens/finder/CategoryDetail'));
-export const AddressManagement = lazy(() => import('@/screens/finder/AddressManagement'));
-export const AddressRegisterNModify = lazy(() => import('@/screens/finder/AddressRegisterNModify'));
-export const PostCodeModal = lazy(() => import('@/screens/finder/PostCodeModal'));
+import type { Screens } from './Screens';
+
+export const finder = {
+  Location: lazy(() => import('@/screens/finder/Location')),
+  FindYelu: lazy(() => import('@/screens/finder/FindYelu')),
+  SearchLocation: lazy(() => import('@/screens/finder/SearchLocation')),
+  LocationList: lazy(() => import('@/screens/finder/LocationListWrapper')),
+  LocationDetail: lazy(() => import('@/screens/finder/ClassPlaceDetail')),
+  InstructorDetail: lazy(() => import('@/screens/finder/InstructorDetail')),
+  AccountCategoryDetail: lazy(() => import('@/screens/finder/CategoryDetail')),
+  AddressManagement: lazy(() => import('@/screens/finder/AddressManagement')),
+  AddressRegisterNModify: lazy(() => import('@/screens/finder/AddressRegisterNModify')),
+  PostCodeModal: lazy(() => import('@/screens/finder/PostCodeModal')),
+} satisfies Screens;

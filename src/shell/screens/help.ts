@@ -1,12 +1,16 @@
 import { lazy } from '@/components/navigators/lazy';
 
-export const Notice = lazy(() => import('@/screens/help/Notice'));
-export const OneOnOneQuestionHistory = lazy(() => import('@/screens/help/OneOnOneQuestionHistory'));
-export const TeacherQuestion = lazy(() => import('@/screens/help/TeacherQuestion'));
-export const Introduction = lazy(() => import('@/screens/help/Introduction'));
-export const PartnerShip = lazy(() => import('@/screens/help/PartnerShip'));
-export const OpenSourceLicenses = lazy(() => import('@/screens/help/OpenSourceLicenses'));
-export const CompanyInfo = lazy(() => import('@/screens/help/CompanyInfo'));
-export const CustomerService = lazy(() => import('@/screens/help/CustomerService'));
-export const SelectQuestionTeacher = lazy(() => import('@/screens/help/SelectQuestionTeacher'));
-export const NoticeDetail = lazy(() => import('@/screens/help/NoticeDetail'));
+import type { Screens } from './Screens';
+
+export const help = {
+  Notice: lazy(() => import('@/screens/help/Notice')),
+  OneOnOneQuestionHistory: lazy(() => import('@/screens/help/OneOnOneQuestionHistory')),
+  TeacherQuestion: lazy(() => import('@/screens/help/TeacherQuestion')),
+  Introduction: lazy(() => import('@/screens/help/Introduction')),
+  PartnerShip: lazy(() => import('@/screens/help/PartnerShip')),
+  OpenSourceLicenses: lazy(() => import('@/screens/help/OpenSourceLicenses')),
+  CompanyInfo: lazy(() => import('@/screens/help/CompanyInfo')),
+  CustomerService: lazy(() => import('@/screens/help/CustomerService')),
+  SelectQuestionTeacher: lazy(() => import('@/screens/help/SelectQuestionTeacher')),
+  NoticeDetail: lazy(() => import('@/screens/help/NoticeDetail')),
+} satisfies Screens;

@@ -1,6 +1,10 @@
 import { lazy } from '@/components/navigators/lazy';
 
-export const YeluMission = lazy(() => import('@/screens/home/YeluMission'));
-export const Event = lazy(() => import('@/screens/home/Event'));
-export const EventDetail = lazy(() => import('@/screens/home/EventDetail'));
-export const EventVote = lazy(() => import('@/screens/home/EventVote'));
+import type { Screens } from './Screens';
+
+export const home = {
+  YeluMission: lazy(() => import('@/screens/home/YeluMission')),
+  Event: lazy(() => import('@/screens/home/Event')),
+  EventDetail: lazy(() => import('@/screens/home/EventDetail')),
+  EventVote: lazy(() => import('@/screens/home/EventVote')),
+} satisfies Screens;

@@ -1,6 +1,10 @@
 import { lazy } from '@/components/navigators/lazy';
 
-export const Shop = lazy(() => import('@/screens/mall/Shop'));
-export const ShopProductDetail = lazy(() => import('@/screens/mall/ShopProductDetail'));
-export const ShopProductSearch = lazy(() => import('@/screens/mall/ShopProductSearch'));
-export const ShopCart = lazy(() => import('@/screens/mall/ShopCart'));
+import type { Screens } from './Screens';
+
+export const mall = {
+  Shop: lazy(() => import('@/screens/mall/Shop')),
+  ShopProductDetail: lazy(() => import('@/screens/mall/ShopProductDetail')),
+  ShopProductSearch: lazy(() => import('@/screens/mall/ShopProductSearch')),
+  ShopCart: lazy(() => import('@/screens/mall/ShopCart')),
+} satisfies Screens;

@@ -1,8 +1,12 @@
 import { lazy } from '@/components/navigators/lazy';
 
-export const MyYelu = lazy(() => import('@/screens/mypage/MyYelu'));
-export const MyFavorite = lazy(() => import('@/screens/mypage/MyFavorite'));
-export const MyCoupon = lazy(() => import('@/screens/mypage/MyCoupon'));
-export const YeluPick = lazy(() => import('@/screens/mypage/YeluPick'));
-export const MyClassInfo = lazy(() => import('@/screens/mypage/MyClassInfo'));
-export const MyClassInfoDetail = lazy(() => import('@/screens/mypage/MyClassInfoDetail'));
+import type { Screens } from './Screens';
+
+export const mypage = {
+  MyYelu: lazy(() => import('@/screens/mypage/MyYelu')),
+  MyFavorite: lazy(() => import('@/screens/mypage/MyFavorite')),
+  MyCoupon: lazy(() => import('@/screens/mypage/MyCoupon')),
+  YeluPick: lazy(() => import('@/screens/mypage/YeluPick')),
+  MyClassInfo: lazy(() => import('@/screens/mypage/MyClassInfo')),
+  MyClassInfoDetail: lazy(() => import('@/screens/mypage/MyClassInfoDetail')),
+} satisfies Screens;

@@ -1,7 +1,11 @@
 import { lazy } from '@/components/navigators/lazy';
 
-export const TubeYelu = lazy(() => import('@/screens/tube/TubeYelu'));
-export const TubePick = lazy(() => import('@/screens/tube/TubePick'));
-export const TubeSearch = lazy(() => import('@/screens/tube/TubeSearch'));
-export const TubePlayer = lazy(() => import('@/screens/tube/TubePlayer'));
-export const TubeParentLock = lazy(() => import('@/screens/tube/TubeParentLock'));
+import type { Screens } from './Screens';
+
+export const tube = {
+  TubeYelu: lazy(() => import('@/screens/tube/TubeYelu')),
+  TubePick: lazy(() => import('@/screens/tube/TubePick')),
+  TubeSearch: lazy(() => import('@/screens/tube/TubeSearch')),
+  TubePlayer: lazy(() => import('@/screens/tube/TubePlayer')),
+  TubeParentLock: lazy(() => import('@/screens/tube/TubeParentLock')),
+} satisfies Screens;

@@ -1,9 +1,13 @@
 import { lazy } from '@/components/navigators/lazy';
 
-export const AgreeTerms = lazy(() => import('@/screens/viewers/AgreeTerms'));
-export const CommunityImageDetail = lazy(() => import('@/screens/viewers/CommunityImageDetail'));
-export const ImageDetail = lazy(() => import('@/screens/viewers/ImageDetail'));
-export const ImageZoomViewer = lazy(() => import('@/screens/viewers/ImageZoomViewer'));
-export const MediaViewer = lazy(() => import('@/screens/viewers/MediaViewer'));
-export const Tutorial = lazy(() => import('@/screens/viewers/Tutorial'));
-export const WebViewModal = lazy(() => import('@/screens/viewers/WebViewModal'));
+import type { Screens } from './Screens';
+
+export const viewers = {
+  AgreeTerms: lazy(() => import('@/screens/viewers/AgreeTerms')),
+  CommunityImageDetail: lazy(() => import('@/screens/viewers/CommunityImageDetail')),
+  ImageDetail: lazy(() => import('@/screens/viewers/ImageDetail')),
+  ImageZoomViewer: lazy(() => import('@/screens/viewers/ImageZoomViewer')),
+  MediaViewer: lazy(() => import('@/screens/viewers/MediaViewer')),
+  Tutorial: lazy(() => import('@/screens/viewers/Tutorial')),
+  WebViewModal: lazy(() => import('@/screens/viewers/WebViewModal')),
+} satisfies Screens;
