@@ -38,8 +38,6 @@ export function checkPhone(os: System, share: number) {
       const screen = phone.shown()!;
       // The gallery's pages are drawings of moments, where an open list covers what lies below it.
       if (holderOf(screen) === 'Published') return;
-      // It turns the phone, and this one stays upright.
-      if (screen === 'VideoSample') return;
       const picture = `dist/phone-faults/${os}/${control.replace(/[^\p{L}\d]+/gu, ' ')}.png`;
       faults.set(picture, `${control}: ${why}; see ${picture}`);
       await savePicture(phone.picture(), picture);

@@ -121,7 +121,7 @@ export function checkRoads(os: System) {
     phone.swipe(100, 0, '재생 위치');
     await phone.pass(10);
     const { currentTime } = phone.film()!;
-    assert.ok(currentTime > 10);
+    assert.ok(currentTime > 5);
     await phone.pass(3000);
     const film = phone.film()!;
     assert.ok(film.playing && film.currentTime > currentTime + 2, `from ${currentTime} on: ${JSON.stringify(film)}`);

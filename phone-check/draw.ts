@@ -17,4 +17,8 @@ async function draw() {
   }
 }
 
-void draw();
+// Whatever nobody takes ends among the faults of the phone, which this command doesn't read.
+draw().catch((failure: unknown) => {
+  console.error(failure);
+  process.exitCode = 1;
+});

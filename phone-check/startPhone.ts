@@ -92,12 +92,31 @@ type Realm = Record<string, unknown>;
 
 /** A phone of each kind: a tall one whose bars cover it, and the smallest that people still have. */
 const GLASS = {
-  android: { width: 390, height: 844, scale: 3, insets: { top: 24, bottom: 48, left: 0, right: 0 }, keyboard: 310 },
-  ios: { width: 375, height: 667, scale: 2, insets: { top: 20, bottom: 0, left: 0, right: 0 }, keyboard: 260 },
+  android: {
+    width: 390,
+    height: 844,
+    scale: 3,
+    keyboard: 310,
+    insets: { top: 24, bottom: 48, left: 0, right: 0 },
+    insetsOnSide: { top: 0, bottom: 0, left: 48, right: 0 }, // the bars hide behind a film, the camera's hole doesn't
+  },
+  ios: {
+    width: 375,
+    height: 667,
+    scale: 2,
+    keyboard: 260,
+    insets: { top: 20, bottom: 0, left: 0, right: 0 },
+    insetsOnSide: { top: 0, bottom: 0, left: 0, right: 0 },
+  },
 };
 /** Another size than usual, as 390x844; iPhones that tall have a notch. */
 const [width, height = 0] = process.env.SIZE?.split('x').map(Number) ?? [];
-const notch = { scale: 3, insets: { top: 47, bottom: 34, left: 0, right: 0 }, keyboard: 336 };
+const notch = {
+  scale: 3,
+  keyboard: 336,
+  insets: { top: 47, bottom: 34, left: 0, right: 0 },
+  insetsOnSide: { top: 0, bottom: 21, left: 47, right: 47 },
+};
 const glassOf = (os: System) => ({
   ...GLASS[os],
   ...(width && { width, height }),

@@ -1,7 +1,10 @@
 // What the engine of a phone brings along: timers, the clock, the log. `host` is Node's side of it.
 export const g = globalThis;
 export const { host } = g;
-export const { natives, width, height } = host;
+export const { natives } = host;
+/** The glass as it is held now. */
+export let { width, height } = host;
+export const turnGlass = () => void ([width, height] = [height, width]);
 export const android = host.os === 'android';
 
 /** The remote control, and what was noticed so far. */

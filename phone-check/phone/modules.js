@@ -8,11 +8,9 @@ import { emit, Networking } from './network.js';
 import { webViewModule } from './pages.js';
 import { installReanimated } from './reanimated.js';
 import { handleOf, insets, mounted, nodeOf, textOf } from './tree.js';
+import { dimensions } from './turning.js';
 import { installWorklets, startWorklets } from './worklets.js';
 
-const { scale } = host;
-const size = { width, height, scale, fontScale: 1 };
-const inPixels = { ...size, width: width * scale, height: height * scale, densityDpi: scale * 160 };
 const [major, minor, patch] = host.reactNativeVersion.split('.').map(Number);
 const system = { isTesting: false, reactNativeVersion: { major, minor, patch, prerelease: null } };
 const no = (done) => done(false);
@@ -36,9 +34,7 @@ const both = {
   },
   DeviceInfo: {
     getConstants: () => ({
-      Dimensions: android
-        ? { windowPhysicalPixels: inPixels, screenPhysicalPixels: inPixels }
-        : { window: size, screen: size },
+      Dimensions: dimensions(),
       isEdgeToEdge: android,
     }),
   },

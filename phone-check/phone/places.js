@@ -85,7 +85,6 @@ function isReal({ name, props }) {
   );
 }
 
-const GLASS = { left: 0, top: 0, right: width, bottom: height };
 const byHeight = (children) =>
   children.some(({ props }) => props.zIndex)
     ? [...children].sort((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0))
@@ -148,7 +147,8 @@ export function drawn() {
     scene.push(view);
     for (const child of byHeight(shownOf(node))) look(child, view);
   };
-  const glass = { inner: moved(0, 0), innerClip: GLASS, opacity: 1, touchesInside: true };
+  const innerClip = { left: 0, top: 0, right: width, bottom: height };
+  const glass = { inner: moved(0, 0), innerClip, opacity: 1, touchesInside: true };
   for (const root of roots) look(root, glass);
   return scene;
 }
