@@ -86,7 +86,7 @@ const paymentPage = async () => {
 test('no parcel goes to an address that was deleted on the way', async () => {
   await openSheet([1001, 2, 1]);
   await screen.findByText('할머니댁');
-  await act(() => deleteUserAddression({ ...grandmother, reprsntAt: 'N' }));
+  await act(() => deleteUserAddression({ ...grandmother, la: 0, lo: 0, reprsntAt: 'N' }));
   await settled();
   expect(screen.queryByText('할머니댁')).toBeNull();
   expect(screen.getByText('제주 별장')).toBeTruthy();
