@@ -8,9 +8,11 @@ import { setUserInfo } from '@/store/user';
 /** The store has the member's record from the sign-in. Once something about it has changed, it follows the service. */
 export function useMemberRecord() {
   const dispatch = useAppDispatch();
-  const { isLogin, auth } = useAppSelector((state) => state.user);
+  // Not the whole state: each change of it would begin the drawing of the first screen anew.
+  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const mberNo = useAppSelector((state) => state.user.auth.mberNo);
   const { data } = useQuery({
-    queryKey: ['UserInfo', auth.mberNo],
+    queryKey: ['UserInfo', mberNo],
     queryFn: async () => (await requestGetUserInfo()) ?? null,
     enabled: isLogin,
     initialData: null,
