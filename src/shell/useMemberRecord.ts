@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { requestGetUserInfo } from '@/api/auth';
+import { useIsMember } from '@/components/members/forMembers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUserInfo } from '@/store/user';
 
@@ -9,7 +10,7 @@ import { setUserInfo } from '@/store/user';
 export function useMemberRecord() {
   const dispatch = useAppDispatch();
   // Not the whole state: each change of it would begin the drawing of the first screen anew.
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   const mberNo = useAppSelector((state) => state.user.auth.mberNo);
   const { data } = useQuery({
     queryKey: ['UserInfo', mberNo],

@@ -3,11 +3,11 @@ import { useQuery, type RefetchOptions } from '@tanstack/react-query';
 import { alarmCount } from '@/api/common';
 import { queryClient } from '@/api/queryClient';
 import { cartCount } from '@/api/shop';
-import { useAppSelector } from '@/store/hooks';
+import { useIsMember } from '@/components/members/forMembers';
 
 /** The numbers on the headers' buttons, which all headers share; a guest has none. */
 export function useCounts() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   const shared = { enabled: isLogin, refetchOnMount: false };
   const { data: cart = 0 } = useQuery({ ...cartCount, ...shared });
   const { data: alarms = 0 } = useQuery({ ...alarmCount, ...shared });

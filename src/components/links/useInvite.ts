@@ -2,12 +2,12 @@ import { setUserMission } from '@/api/mypage';
 import type { Id } from '@/api/types';
 import { MissionType } from '@/base/constants';
 import { InvitePictureUrl } from '@/base/settings';
+import { useIsMember } from '@/components/members/forMembers';
 import Toast from '@/components/overlays/Toast';
 import type { RouteName } from '@/navigation/routes';
 import { makeInviteLink } from '@/platform/attribution';
 import { share } from '@/platform/share';
 import { OS } from '@/platform/system';
-import { useAppSelector } from '@/store/hooks';
 
 export type Invitation = {
   /** The screen that the link opens, and what it opens there. */
@@ -51,6 +51,6 @@ async function invite(
 
 /** Makes a link into the application and hands it to the system's share sheet; a failure shows nothing. */
 export function useInvite() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   return (invitation: Invitation) => invite(invitation, isLogin);
 }

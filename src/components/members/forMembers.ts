@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
 
-/** For what only members have, on a screen that guests see too: its query is `enabled: useIsMember()`. */
+/** Whether a member is there. What only members have is `enabled: useIsMember()` on a screen that guests see too. */
 export const useIsMember = () => useAppSelector(({ user }) => user.isLogin);
 
 /** Another number for each sign-in, 0 for a guest. */

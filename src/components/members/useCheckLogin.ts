@@ -1,17 +1,18 @@
 import Popup, { hasLastWord, type PopupOptions } from '@/components/overlays/Popup';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { currentScreen } from '@/navigation/navigation';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { hasEnded, storedSignIn } from '@/store/signIn';
 import { autoLogin } from '@/store/user';
 
+import { useIsMember } from './forMembers';
 import { signInSheet } from './signInSheet';
 
 type CheckLoginOptions = { button?: PopupOptions['buttons']; onSelect?: PopupOptions['onSelected'] };
 
 /** Guards what only members may do. */
 export function useCheckLogin() {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const isMember = () => store.getState().user.isLogin && !hasEnded();

@@ -5,7 +5,7 @@ import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import { useOwnAddresses } from '@/components/addresses/useOwnAddresses';
 import { useRefetchOnFocus } from '@/components/loading/useQuerySettled';
-import { useAppSelector } from '@/store/hooks';
+import { useIsMember } from '@/components/members/forMembers';
 import useAsyncStorage from '@/store/useAsyncStorage';
 
 /** The number of the one address that a guest's device remembers. */
@@ -16,7 +16,7 @@ export const REMEMBERED = Number.MAX_SAFE_INTEGER;
  * `isFound` says that another one was found, the caller's address or the representative one is chosen.
  */
 export function useAddressChoice(passed: AddressRecord | undefined, isFound: boolean) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   const isFocused = useIsFocused();
   const { data: saved, error, refetch } = useOwnAddresses();
   const [remembered, remember] = useAsyncStorage<AddressRecord | null>('@recentSearchAddress', null);

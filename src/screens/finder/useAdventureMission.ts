@@ -4,11 +4,11 @@ import { setUserMission } from '@/api/mypage';
 import type { Id } from '@/api/types';
 import { CommonCodeGroups, MissionType } from '@/base/constants';
 import useCommonCode from '@/components/loading/useCommonCode';
-import { useAppSelector } from '@/store/hooks';
+import { useIsMember } from '@/components/members/forMembers';
 
 /** A member who looks at the featured place has done a mission. */
 export function useAdventureMission(bcncNo: Id | undefined) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   const featured = useCommonCode(CommonCodeGroups.APP_MV_ADVEN, true)?.[0]?.codeId;
   const isDone = isLogin && Boolean(bcncNo) && String(bcncNo) === featured;
   useEffect(() => {

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { clamp } from '@/base/clamp';
 import { CustomTabView } from '@/components/list/CustomTabView';
 import { colors } from '@/components/look/theme';
+import { useIsMember } from '@/components/members/forMembers';
 import { useRoute } from '@/navigation/navigation';
-import { useAppSelector } from '@/store/hooks';
 
 import FrequentlyAskedQuestions from './FrequentlyAskedQuestions';
 import OneOnOneQuestion from './OneOnOneQuestion';
@@ -20,7 +20,7 @@ export const CustomerServiceTabs: readonly HelpTab[] = [
 /** Answers for everybody, and for members a question of their own. */
 export default function CustomerService() {
   const { activeTab = 0, isClassCode = false } = useRoute<'CustomerService'>().params ?? {};
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   const [index, setIndex] = useState(clamp(activeTab, 0, CustomerServiceTabs.length - 1) || 0);
   return (
     <View style={styles.screen}>

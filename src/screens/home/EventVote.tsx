@@ -5,6 +5,7 @@ import { getEventVoteCheck, saveEventVote } from '@/api/common';
 import { errorBodyOf, messageOf } from '@/api/message';
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
+import { useIsMember } from '@/components/members/forMembers';
 import { useMembersOnly } from '@/components/members/useMembersOnly';
 import { showNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
@@ -15,7 +16,6 @@ import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import { useWindow } from '@/platform/useWindow';
-import { useAppSelector } from '@/store/hooks';
 
 import { Card } from './VoteCard';
 import { gearNumber, VoteCategories, type VoteCategory } from './voteCards';
@@ -110,7 +110,7 @@ export default function EventVote() {
 
 /** Whether this member has voted before; a failed check leaves the vote open. */
 function useVoted(eventNo: number | undefined) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   const [voted, setVoted] = useState(false);
   useEffect(() => {
     getEventVoteCheck(eventNo).then(

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { TubeRecord } from '@/api/tube';
 import { Heart } from '@/components/hearts/Heart';
 import AppTheme, { colors } from '@/components/look/theme';
+import { useIsMember } from '@/components/members/forMembers';
 import { Touchable } from '@/components/pressing/Touchable';
 import { MarkedText } from '@/components/text/MarkedText';
 import { Text } from '@/components/text/Text';
-import { useAppSelector } from '@/store/hooks';
 
 import { Thumbnail } from './Thumbnail';
 import { useTubePick } from './useTubePick';
@@ -26,7 +26,7 @@ const choiceOf = ({ sj, fileUrl }: TubeRecord) => `${sj}_${fileUrl}`;
 
 /** A video in a list: a tap selects it, the heart puts it into the member's playlist. */
 export function TubeYeluListItem({ tube, selectedTube, setSelectedTube, highlightKeyword }: TubeYeluListItemProps) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   const [picked, setPick] = useTubePick(tube);
   const choice = choiceOf(tube);
   const selected = selectedTube.some((other) => choiceOf(other) === choice);

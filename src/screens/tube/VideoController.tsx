@@ -6,6 +6,7 @@ import { ControlName } from '@/components/controls/controlNames';
 import { useInvite } from '@/components/links/useInvite';
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
+import { useIsMember } from '@/components/members/forMembers';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
@@ -60,7 +61,7 @@ function Controls({ videoSize, isPick, handlePick, shown, setShown, touch, locke
   const goBack = useGoBack();
   const invite = useInvite();
   const insets = useSafeAreaInsets();
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   const { videoList, videoIndex, paused, isLoading, isFailed, repeatStatus, fullScreen, audioOnly } = useVideo();
   const { setFullScreen, setAudioOnly, setRepeatStatus, setIsFailed, prev, next, togglePlay } = useVideoDispatch();
   const item = videoList[videoIndex];

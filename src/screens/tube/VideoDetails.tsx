@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { TubeRecord } from '@/api/tube';
 import { Heart } from '@/components/hearts/Heart';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { useIsMember } from '@/components/members/forMembers';
 import { Text } from '@/components/text/Text';
-import { useAppSelector } from '@/store/hooks';
 
 import { NewDot, VideoFlags } from './VideoFlags';
 
@@ -12,7 +12,7 @@ type VideoDetailsProps = { video: TubeRecord; isPick: boolean; handlePick: () =>
 
 /** What is playing. */
 export function VideoDetails({ video, isPick, handlePick }: VideoDetailsProps) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   return (
     <View style={styles.block}>
       <VideoFlags video={video} />

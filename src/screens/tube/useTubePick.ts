@@ -4,8 +4,8 @@ import { queryClient } from '@/api/queryClient';
 import { deleteTubePickList, getTubePickList, setTubePickList, type TubeRecord } from '@/api/tube';
 import { afterPicks } from '@/components/hearts/afterPicks';
 import { sendPick } from '@/components/hearts/usePick';
+import { useIsMember } from '@/components/members/forMembers';
 import Toast from '@/components/overlays/Toast';
-import { useAppSelector } from '@/store/hooks';
 
 const WINDOW = 1000;
 
@@ -26,7 +26,7 @@ async function tellServer({ tubeNo }: TubeRecord, picked: boolean) {
  * the component is made and whoever is signed in changes.
  */
 export function useTubePick(video?: TubeRecord, reload = false) {
-  const isLogin = useAppSelector((state) => state.user.isLogin);
+  const isLogin = useIsMember();
   const isOther = ({ tubeNo }: TubeRecord) => tubeNo !== video?.tubeNo;
   const isIn = (picks: readonly TubeRecord[]) => !picks.every(isOther);
   const { data = false } = useQuery({ ...tubeHearts, enabled: isLogin, refetchOnMount: reload, select: isIn });
