@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { chooseDay, chooseTeacher, homeClassAt, openHomeClass } from './homeClass';
 import { attach, photo } from './photos';
-import { becomes, button, choose, dismiss, field, open, path, press, pressAgain, say, tap, text } from './steps';
+import { becomes, button, choose, dismiss, field, isAt, open, press, pressAgain, say, tap, text } from './steps';
 import { walk } from './walk';
 
 async function fillChild(page: Page, name: string, sex: string) {
@@ -200,5 +200,5 @@ walk('children are registered with a photo, changed and deleted', async ({ page,
   await tap(page, page.getByRole('radio', { name: /가을이/ }));
   await press(page, '삭제');
   await text(page, '가을이').waitFor({ state: 'detached' });
-  equal(path(page), '/ChildrenManagement');
+  await isAt(page, '/ChildrenManagement');
 });

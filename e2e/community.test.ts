@@ -3,7 +3,7 @@ import { strictEqual as equal } from 'node:assert';
 import type { Page } from 'playwright-core';
 
 import { attach, photo } from './photos';
-import { atRest, becomes, choose, dismiss, field, open, path, pause, press, pressAgain, say, tap, text } from './steps';
+import { atRest, becomes, choose, dismiss, field, isAt, open, pause, press, pressAgain, say, tap, text } from './steps';
 import { walk } from './walk';
 
 const comments = (page: Page) => page.getByRole('textbox', { name: '댓글' }).last();
@@ -66,7 +66,7 @@ walk('a post with photos is written, changed, liked and deleted', async ({ page,
   await tap(page, text(page, '삭제'));
   await press(page, '확인');
   await gone(page, '이번 주말에 뭐 하세요?');
-  equal(path(page), '/Community');
+  await isAt(page, '/Community');
 });
 
 walk('the list stays where it was while a post is read and changed', async ({ page, address }) => {
@@ -158,7 +158,7 @@ walk('a post is reported, then its author blocked', async ({ page, address, cont
   await say(page, '차단 처리에 실패하였습니다.');
   await tap(page, text(page, '이 작성자의 글 보지 않기'));
   await press(page, '확인');
-  await becomes(() => path(page), '/Community');
+  await isAt(page, '/Community');
   await gone(page, '둘째맘');
   await gone(page, '이 작성자의 글 보지 않기');
 });
@@ -168,7 +168,7 @@ walk('a guest reads, and is told who may do more', async ({ page, address, calls
   await tap(page, page.getByRole('button', { name: /^좋아요/ }).first());
   await say(page, '로그인 후 이용해주세요');
   await press(page, '글쓰기');
-  equal(path(page), '/Community');
+  await isAt(page, '/Community');
   await tap(page, text(page, /거실 끝에서/));
   await tap(page, comments(page));
   await becomes(() => comments(page).evaluate((input) => input === document.activeElement), false);

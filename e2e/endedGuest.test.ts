@@ -10,8 +10,8 @@ import {
   dismiss,
   endPayment,
   field,
+  isAt,
   open,
-  path,
   press,
   say,
   signIn,
@@ -123,7 +123,7 @@ for (const [name, { at, reach, sees, asks, to }] of Object.entries(screens))
     await comeBackToTheFront(page);
     await page.waitForTimeout(1000);
     equal(await asked(page).count(), 0);
-    equal(path(page), to);
+    await isAt(page, to);
     equal(await button(page, '확인').count(), 0); // of the address finder: it knew her home
     doesNotMatch(await held(page), personal);
     await page.reload();
@@ -217,7 +217,7 @@ walk('back while the question is open leads to the sign-in, also when nothing el
   await endSignIn(steps);
   await page.goBack();
   await field(page, '아이디(이메일)').waitFor();
-  equal(path(page), '/Login');
+  await isAt(page, '/Login');
 });
 
 walk('nobody is asked while she pays', async (steps) => {

@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { BrowserContext, Page } from 'playwright-core';
 
-import { atRest, becomes, button, choose, field, open, path, press, say, tap, fingerTap } from './steps';
+import { atRest, becomes, button, choose, field, fingerTap, isAt, open, press, say, tap } from './steps';
 import { walk } from './walk';
 
 const sillim = { latitude: 37.491, longitude: 126.9255 };
@@ -132,7 +132,7 @@ walk('a place: lessons, reviews, the heart, the way there; then a teacher', asyn
   await say(page, '월요일, 10:00 ~ 10:50 (오전)');
   await press(page, /콩콩쌤/);
   await say(page, '이하나선생님입니다.');
-  equal(path(page), '/InstructorDetail/201');
+  await isAt(page, '/InstructorDetail/201');
   await say(page, '커리큘럼 확인');
 });
 
@@ -156,7 +156,7 @@ walk('without the position the tab leads home', async ({ page, ...walk }) => {
   await openFinder(page);
   await say(page, '위치 정보 확인에 필요한 권한이 없습니다.');
   await press(page, '나중에 하기');
-  await becomes(() => path(page), '/Home');
+  await isAt(page, '/Home');
 });
 
 walk('a question for the position that nobody answers hides no map, and is asked once', async ({ page, ...walk }) => {

@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 
 import type { Locator } from 'playwright-core';
 
-import { atRest, button, comesToRest, field, open, path, press, pressAgain, tap, text } from './steps';
+import { atRest, button, comesToRest, field, isAt, open, press, pressAgain, tap, text } from './steps';
 import { walk } from './walk';
 
 /** Taps as fast as a thumb in a hurry makes them, in the same place whatever has come there meanwhile. */
@@ -49,7 +49,7 @@ walk('a double tap on the sign-in opens nothing that lies under it', async ({ pa
   await quickTaps(button(page, '로그인'), { pause: 250 });
   await page.waitForURL('**/ShopProductDetail/1001');
   await page.waitForTimeout(800);
-  equal(path(page), '/ShopProductDetail/1001');
+  await isAt(page, '/ShopProductDetail/1001');
   equal(await page.getByRole('dialog').count(), 0);
 });
 
@@ -59,7 +59,7 @@ walk('three quick taps open one screen, not what lies under the finger there', a
     await quickTaps(button(page, '옐루몰'), { pause, count: 4 });
     await page.waitForURL('**/Shop');
     await page.waitForTimeout(800);
-    equal(path(page), '/Shop');
+    await isAt(page, '/Shop');
     await page.evaluate(() => history.back());
     await page.waitForURL('**/Home');
   }
@@ -74,7 +74,7 @@ walk('impatient presses send one message; a late one can be waited for', async (
   await control('release');
   await text(page, '인증번호가 발송되었습니다.').waitFor();
   equal((await calls('/v1/authno/send-authno')).length, 1);
-  equal(path(page), '/Login');
+  await isAt(page, '/Login');
 });
 
 walk('a tab keeps its page, whatever is used on it while it comes in', async ({ page, address }) => {

@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, open as openApplication, path, press, pressAgain, pressTwice, tap, tapTwice } from './steps';
+import { becomes, button, isAt, open as openApplication, press, pressAgain, pressTwice, tap, tapTwice } from './steps';
 import { walk } from './walk';
 
 const home = (page: Page) => page.getByRole('tab', { name: '홈' });
@@ -79,7 +79,7 @@ walk('a banner counts a tap, then opens; one that fails stays a picture', async 
   await control('next', { path: '/v1/etc/banner-accmlt-save', status: 500 });
   await tap(page, bottom);
   await page.waitForTimeout(1200);
-  equal(new URL(page.url()).pathname, '/Home');
+  await isAt(page, '/Home');
   await tap(page, bottom);
   await page.waitForURL('**/EventDetail/60');
 });
@@ -109,7 +109,7 @@ walk('the reminder follows what a member still has to do', async ({ page, addres
 
   await pressTwice(page, '닫기'); // the banner below isn't meant
   await pay.waitFor({ state: 'detached' });
-  equal(path(page), '/Home');
+  await isAt(page, '/Home');
   const visitMall = async () => {
     await press(page, '옐루몰');
     await page.waitForURL('**/Shop');

@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { open, path, press } from './steps';
+import { isAt, open, press } from './steps';
 import { walk } from './walk';
 
 const asked = (page: Page) => page.getByText('로그인을 해주세요.');
@@ -12,7 +12,7 @@ walk('a typed address opens its screen over the home tab; back leads there, then
   await open(page, address, { at: '/NoticeDetail/7?noticeNo=9&phone=01012345678' });
   await page.getByRole('heading', { name: '공지사항' }).waitFor();
   await page.waitForFunction(() => !location.search);
-  equal(path(page), '/NoticeDetail/7');
+  await isAt(page, '/NoticeDetail/7');
 
   await page.mouse.click(195, 400); // browsers let a page keep the back button only once it was touched
   await page.goBack();
@@ -44,7 +44,7 @@ walk('going back leaves a link that opened in a tab of its own', async ({ page: 
 walk("a guest is asked to sign in before a member's screen opens", async ({ page, address }) => {
   await open(page, address, { at: '/MyShopOrderDetail/77' });
   await asked(page).waitFor();
-  equal(path(page), '/Home');
+  await isAt(page, '/Home');
 });
 
 walk('an invite link leads to its screen, also after a reload', async ({ page, address }) => {

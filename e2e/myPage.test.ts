@@ -9,8 +9,8 @@ import {
   choose,
   comesToRest,
   dismiss,
+  isAt,
   open,
-  path,
   pause,
   press,
   pressAgain,
@@ -207,7 +207,7 @@ walk('each mission leads to where it is done', async ({ page, context, address, 
     await becomes(async () => (await codes()) > before, true); // one of them names its place
     await press(page, '바로가기');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
-    await becomes(() => path(page), way);
+    await isAt(page, way);
   }
 });
 

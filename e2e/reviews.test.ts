@@ -9,6 +9,7 @@ import {
   button,
   dismiss,
   field,
+  isAt,
   open,
   path,
   phone,
@@ -204,7 +205,7 @@ walk('a review that is being saved is not left by the back key', async ({ page, 
   }
   await control('release');
   await dismiss(page, '리뷰 등록에 실패하였습니다.');
-  equal(path(page), form);
+  await isAt(page, form);
   equal(await box.inputValue(), text);
   await page.evaluate(() => history.back()); // free again
   await box.waitFor({ state: 'detached' });

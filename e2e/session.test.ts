@@ -2,7 +2,7 @@ import { strictEqual as equal, doesNotMatch, match } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { atRest, becomes, button, dismiss, field, open, path, press, signIn, tap, text } from './steps';
+import { atRest, becomes, button, dismiss, field, isAt, open, press, signIn, tap, text } from './steps';
 import { walk, type Walk } from './walk';
 
 /** Of parent@yelu.test: id, nickname, name, phone, password. */
@@ -91,7 +91,7 @@ walk('a tap right after a reload holds when the sign-in has been restored', asyn
   await control('release');
   await page.waitForURL('**/Shop'); // written once the start has ended
   await page.waitForTimeout(300);
-  equal(path(page), '/Shop');
+  await isAt(page, '/Shop');
 });
 
 walk('a second tab renews the sign-in, and the first one goes on with it', async (steps) => {
@@ -103,7 +103,7 @@ walk('a second tab renews the sign-in, and the first one goes on with it', async
   await button(second, '결제 바로가기').waitFor(); // it has a new pair, and has used it
   await press(page, '찜');
   await becomes(async () => (await calls('pick-save')).at(-1)?.status, 200);
-  equal(path(page), '/ShopProductDetail/1001');
+  await isAt(page, '/ShopProductDetail/1001');
   await second.reload();
   await button(second, '결제 바로가기').waitFor();
 });
@@ -128,7 +128,7 @@ walk('many calls that meet an expired token: one renewal, and each is answered',
     while (!(await since(200)).some((answered) => answered.endsWith(call))) await page.waitForTimeout(50);
   equal((await since(401)).length, 4);
   equal((await since(200)).filter((call) => call === '/v1/auth/refresh').length, 1);
-  equal(path(page), '/Home');
+  await isAt(page, '/Home');
 });
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -147,7 +147,7 @@ walk('a session that the server has ended is told once, and signing in leads on 
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page);
   await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
-  equal(path(page), '/YeluMission');
+  await isAt(page, '/YeluMission');
   await button(page, '미션 10').waitFor(); // the refused list has been asked for again
 });
 
@@ -252,7 +252,7 @@ walk('an invite is followed once', async ({ page, address }) => {
   await signIn(page);
   await page.waitForURL('**/Home');
   await page.waitForTimeout(500);
-  equal(path(page), '/Home');
+  await isAt(page, '/Home');
 });
 
 walk('a gap in the network at the start costs no sign-in', async ({ page, address, control }) => {

@@ -67,6 +67,9 @@ export async function becomes<T>(read: () => T | Promise<T>, expected: T) {
   }
 }
 
+/** The address follows what is shown a moment later. */
+export const isAt = (page: Page, expected: string) => becomes(() => path(page), expected);
+
 /** Reads until a moment changes nothing: what scrolls or loads has come to rest. */
 export async function atRest<T>(read: () => Promise<T>) {
   for (let last = await read(); ;) {

@@ -2,7 +2,7 @@ import { deepStrictEqual as same, ok } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, field, open, path, press, say, tap, text } from './steps';
+import { becomes, button, field, isAt, open, press, say, tap, text } from './steps';
 import { walk } from './walk';
 
 /** What the newest video is doing. */
@@ -83,7 +83,7 @@ walk('films play in the order of choosing, with all their controls', async ({ pa
   await plays(page, 'tube-26.mp4');
   await becomes(async () => (await calls('/v1/tube/rdcnt')).length, 3);
   await tap(page, text(page, '목록으로'));
-  await becomes(() => path(page), '/TubeYelu');
+  await isAt(page, '/TubeYelu');
   ok(!(await film(page)).file);
 });
 
@@ -157,14 +157,14 @@ walk('premium films are for full members; one that is missing says so', async ({
   await page.goto(`${address}/TubePlayer/999`);
   await say(page, '존재하지 않는 영상입니다.');
   await press(page, '뒤로');
-  await becomes(() => path(page), '/Home');
+  await isAt(page, '/Home');
 
   await page.goto(`${address}/TubePlayer/9`);
   await say(page, '영상을 불러올 수 없습니다.');
   await press(page, '다시 시도');
   await say(page, '영상을 불러올 수 없습니다.');
   await press(page, '뒤로');
-  await becomes(() => path(page), '/Home');
+  await isAt(page, '/Home');
 
   // Right after the start a full member isn't known yet, and is not taken for a guest.
   await control('next', { path: '/v1/auth', delayMs: 3000, times: 2 });
