@@ -28,9 +28,14 @@ export function serverMessageOf(failure: unknown) {
   return failure instanceof Error ? undefined : textOf(failure);
 }
 
-/** What the member can do something about: the service was never reached, or its answer got lost. */
+/**
+ * What the member can do something about: the service was never reached, or its answer got lost. An expired token comes
+ * this far only when its renewal got lost.
+ */
 const connectionMessageOf = (failure: unknown) =>
-  isAxiosError(failure) && !isCancel(failure) && !failure.response
+  isAxiosError(failure) &&
+  !isCancel(failure) &&
+  (!failure.response || errorBodyOf(failure)?.code === ApiErrorCodes.EXPIRED_TOKEN.code)
     ? '네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.'
     : undefined;
 
