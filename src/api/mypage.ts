@@ -201,9 +201,9 @@ export const getCheckValidCode = ({ classNo }: { classNo: Id }) =>
 export const getCheckClassIncludeTeachingAis = (query: { classNo: Id }) =>
   get<TeachingAisPaymentInfo>('/v1/tchaid/tchaid-at-get', query);
 
-/** Registers a class to a child. */
+/** Registers a class to a child. The member has the best grade from then on. */
 export const saveClass = (registration: ClassRegistration) =>
-  thenRenew(post('/v1/my/classinfo-save', registration), 'bookings');
+  thenRenew(post('/v1/my/classinfo-save', registration), 'bookings', 'member');
 
 export const getMyTeacherList = (query: { instrctrNo?: Id | null; pageSize: number; pageNum: number }) =>
   get<PagedList<MyTeacherRecord>>('/v1/my/my-teacher-list', query);
