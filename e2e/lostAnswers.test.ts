@@ -69,7 +69,7 @@ walk('a review whose sending seemed to fail counts as written', async ({ page, a
   await lose(page, '/my-class-review-save');
   await press(page, '등록하기');
   await press(page, '등록');
-  await dismiss(page, '리뷰 등록에 실패하였습니다.');
+  await dismiss(page, noConnection);
   await leave(page);
   await page.getByRole('tab', { name: '작성 가능한 리뷰 19' }).waitFor();
   await page.getByRole('tab', { name: '내 리뷰 4' }).waitFor();
@@ -208,6 +208,13 @@ const cases: Record<string, Case> = {
       await dismiss(page, '블라인드 된 게시글이거나, 삭제된 게시글입니다.');
     },
     shows: (page) => gone(page, '둘째맘'),
+  },
+  'the heart of a product': {
+    at: '/Shop',
+    path: '/pick-save',
+    change: (page) => tap(page, page.locator('[aria-label="찜"][aria-pressed=false]').first()),
+    back: (page) => page.waitForTimeout(1500), // it is taken back first
+    shows: (page) => page.locator('[aria-label="찜"]').first().and(page.locator('[aria-pressed=true]')).waitFor(),
   },
   'a fee that was moved': {
     at: '/MyClassInfo',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MemberInfo } from '@/api/auth';
 import { isSignInMissing } from '@/api/client';
+import { ownMessageOf } from '@/api/message';
 import { setMyInterest, type InterestCheck } from '@/api/mypage';
 import type { CommonCode } from '@/api/types';
 import Button from '@/components/controls/Button';
@@ -75,7 +76,7 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
       Toast.show('회원정보가 정상적으로 업데이트 되었습니다.');
     } catch (failure) {
       if (isSignInMissing(failure)) return; // she signs in and goes on here
-      Toast.show('회원정보 업데이트에 실패하였습니다.');
+      Toast.show(ownMessageOf(failure, '회원정보 업데이트에 실패하였습니다.'));
     }
     Popup.hideAll();
   });
