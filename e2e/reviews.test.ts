@@ -118,7 +118,7 @@ walk('a product review is written, changed and deleted', async ({ page, address,
   await page.route('**/productReview-upd', (route) => route.abort('connectionreset'), { times: 1 });
   await press(page, '수정하기');
   await press(page, '수정');
-  await dismiss(page, '리뷰 수정에 실패하였습니다.');
+  await dismiss(page, '네트워크 연결이 원활하지 않습니다.');
   await pressAgain(page, '수정하기');
   await press(page, '수정');
   await page.getByRole('img', { name: '별점 2점' }).first().waitFor();
