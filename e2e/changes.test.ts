@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page, Route } from 'playwright-core';
 
-import { becomes, cardPayment, choose, dismiss, open, press, say, scrollTo, tap, text } from './steps';
+import { becomes, cardPayment, choose, dismiss, field, open, press, say, scrollTo, tap, text } from './steps';
 import { walk, type Walk } from './walk';
 
 // What one screen changes, or learns to have changed, is seen on those that were left open below it.
@@ -93,6 +93,19 @@ walk('a switch shows what is stored, however slow the answers are', async ({ pag
   await tap(page, consent);
   await page.waitForTimeout(4000);
   equal(await isOn(), before);
+});
+
+walk('a form that is left after a change leads to nothing old, though the answers are slow', async (given) => {
+  const { page, address, control } = given;
+  await open(page, address, { member: 'parent', at: '/ChildrenManagement' });
+  await press(page, '김하준 수정');
+  await tap(page, page.getByRole('checkbox', { name: /필수/, checked: false }));
+  const name = field(page, '이름 입력');
+  await name.fill('김하늘');
+  await control('next', { path: '/v1/chldrn/list', delayMs: 1000 });
+  await press(page, '수정');
+  await name.waitFor({ state: 'detached' });
+  equal(await page.getByText('김하늘').count(), 1);
 });
 
 walk('a cancelled order is loaded again once', async ({ page, address, calls }) => {

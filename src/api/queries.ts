@@ -1,5 +1,7 @@
 import type { QueryFilters } from '@tanstack/react-query';
 
+import { inTime } from '@/base/inTime';
+
 import { queryClient } from './queryClient';
 
 /** What one screen, or another parent, changes and several queries show. */
@@ -211,9 +213,14 @@ function askAnew() {
   void queryClient.invalidateQueries(filters);
 }
 
+let renewal: Promise<void> | undefined;
+
 /**
  * Around a call that changes something. Whatever shows it asks anew as soon as the call has ended, well or not: after a
  * failure nobody knows what the service has done.
  */
 export const thenRenew = <Answer>(call: Promise<Answer>, ...topics: Topic[]) =>
-  call.finally(() => void renew(...topics));
+  call.finally(() => void (renewal = renew(...topics)));
+
+/** Resolves when open screens show the latest change, or take longer than anybody should wait for that. */
+export const untilShown = async () => renewal && inTime(renewal, 2000);

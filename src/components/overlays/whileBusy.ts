@@ -1,3 +1,4 @@
+import { untilShown } from '@/api/queries';
 import { currentScreen, navigationContainerRef } from '@/navigation/navigation';
 
 import Spinner, { SpinnerPortalRef } from './Spinner';
@@ -15,7 +16,9 @@ export async function whileBusy<Result>(work: Promise<Result>, screen = currentS
     if (currentScreen() !== screen) uncover();
   });
   try {
-    return await work;
+    const result = await work;
+    await untilShown(); // who goes back now finds nothing old
+    return result;
   } finally {
     stop();
     uncover();

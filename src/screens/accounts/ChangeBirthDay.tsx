@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 
 import { messageOf } from '@/api/message';
 import { saveBirthDay } from '@/api/mypage';
-import { renew } from '@/api/queries';
 import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import Toast from '@/components/overlays/Toast';
@@ -39,7 +38,6 @@ export default function ChangeBirthDay() {
     } catch (failure) {
       return Toast.show(messageOf(failure, '생년월일 변경에 실패했습니다.'));
     }
-    await renew('member'); // the screen below shows it
     goBack();
   });
 

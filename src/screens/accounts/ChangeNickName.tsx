@@ -1,5 +1,4 @@
 import { requestChangeNickName, requestDuplicateCheckNickName } from '@/api/auth';
-import { renew } from '@/api/queries';
 import { rules, validation } from '@/base/validation';
 import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
@@ -34,7 +33,6 @@ export default function ChangeNickName() {
     } catch (failure) {
       return showFailure(failure); // the nickname stands in its field for another try
     }
-    await renew('member'); // the screen below shows it
     goBack();
   });
 

@@ -1,5 +1,4 @@
 import { requestChangePhoneNumber } from '@/api/auth';
-import { renew } from '@/api/queries';
 import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import { whileBusy } from '@/components/overlays/whileBusy';
@@ -24,7 +23,6 @@ export default function ChangePhoneNumber() {
     } catch (failure) {
       return phone.showFailure(failure);
     }
-    await renew('member'); // the screen below shows it
     goBack();
   });
 

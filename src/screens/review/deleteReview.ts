@@ -1,5 +1,4 @@
 import { ownMessageOf } from '@/api/message';
-import { renew } from '@/api/queries';
 import { askQuestion, showNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 
@@ -8,11 +7,6 @@ export async function deleteReview(remove: () => Promise<unknown>) {
   const question = '작성하신 리뷰를 삭제하시겠습니까? 삭제할 경우 재작성이 불가합니다.';
   if (!(await askQuestion(question, { yes: '삭제' }))) return;
   let failure: unknown;
-  const work = async () => {
-    const done = await remove().catch((reason: unknown) => void (failure = reason));
-    await renew('reviews');
-    return done;
-  };
-  const done = await whileBusy(work());
+  const done = await whileBusy(remove()).catch((reason: unknown) => void (failure = reason));
   await showNotice(done ? '삭제되었습니다.' : ownMessageOf(failure, '리뷰 삭제에 실패하였습니다.'));
 }
