@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 
 import { QueryObserver } from '@tanstack/react-query';
 
-import { renew, thenRenew } from './queries';
+import { queriesOf, renew, thenRenew, type Topic } from './queries';
 import { queryClient } from './queryClient';
 
 const wait = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));
@@ -66,14 +66,16 @@ test.each(['the first load', 'a later load'])(
   },
 );
 
-test('every name is that of a query', () => {
-  const names = [...readFileSync('src/api/queries.ts', 'utf8').matchAll(/^ {2}'?([\w/]+)'?: \[/gm)].map(
-    ([, name]) => name,
-  );
+test('every name is that of a query, and every topic is shown by one', () => {
+  const table = readFileSync('src/api/queries.ts', 'utf8');
+  const found = (pattern: RegExp) => [...table.matchAll(pattern)].map(([, name]) => name!);
+  const names = found(/^ {2}'?([\w/]+)'?: \[/gm);
+  const topics = found(/^ {2}\| '(\w+)'/gm) as Topic[];
   const code = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !file.endsWith('queries.ts'))
     .map((file) => readFileSync(`src/${file}`, 'utf8'))
     .join();
-  expect(names.length).toBeGreaterThan(0);
+  expect(Math.min(names.length, topics.length)).toBeGreaterThan(0);
   expect(names.filter((name) => !new RegExp(`['"]${name}['"]`).test(code))).toEqual([]);
+  expect(topics.filter((topic) => queriesOf(topic).length === 0)).toEqual([]);
 });

@@ -11,7 +11,10 @@ export type RouteEntry = {
   members?: true | string;
   /** Is there for guests too, without what only members have; she is asked to sign in over it. */
   asksGuests?: true;
-  /** Holds more than a few typed words, or how a payment ended: what comes from outside doesn't close it. */
+  /**
+   * Holds choices, more than a few typed words, or how a payment ended: what comes from outside doesn't close it, and a
+   * member whose sign-in has ended is asked before her choices there are lost.
+   */
   form?: true;
   /** Shows what another screen hands it. Without that it is blank, or tells of an order that isn't there. */
   handedOn?: true;

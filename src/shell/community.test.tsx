@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { renew } from '@/api/queries';
 import { emit } from '@/base/eventBus';
 import { CommunityWriteFindTeacherEvent } from '@/screens/community/events';
 
@@ -41,6 +42,21 @@ test('an article that was deleted meanwhile is left, and the list loads again', 
   await confirm('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
   await waitFor(() => expect(current()).toBe('Community'));
   await waitFor(async () => expect((await list()).length).toBeGreaterThan(before));
+});
+
+test('one that is deleted while another screen covers it says so once that has gone', async () => {
+  const notice = '블라인드 된 게시글이거나, 삭제된 게시글입니다.';
+  await open('Community');
+  await openFirst();
+  await screen.findByText('영상도 보고 싶어요.');
+  await open('CommunityArticleWrite', { type: 'Common' });
+  await control('patch', { table: 'articles', key: 2415, values: { useAt: 'N' } });
+  await act(() => renew('articles'));
+  await pause(100);
+  expect(screen.queryByText(notice)).toBeNull();
+  await goBack();
+  await confirm(notice);
+  await waitFor(() => expect(current()).toBe('Community'));
 });
 
 test('an article without a text stands in its list and opens', async () => {

@@ -5,11 +5,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
-import { alarmCount } from '@/api/common';
 import { queryClient } from '@/api/queryClient';
 import { cartCount } from '@/api/shop';
 import { store } from '@/store/store';
-import { login } from '@/store/user';
 
 import { Header } from './Header';
 
@@ -32,8 +30,6 @@ test.each([
   [999, '999'],
   [1000, '999+'],
 ])('%i things in the cart show as %s', (count, badge) => {
-  store.dispatch({ type: login.fulfilled.type, payload: {} });
-  queryClient.setQueryData(alarmCount.queryKey, 0);
   queryClient.setQueryData(cartCount.queryKey, count);
   show({ onPressCart: () => undefined });
   expect(screen.queryByText(/^\d/)?.props.children ?? null).toBe(badge);

@@ -7,11 +7,10 @@ import { useIsMember } from '@/components/members/forMembers';
 
 /** The numbers on the headers' buttons, which all headers share; a guest has none. */
 export function useCounts() {
-  const isLogin = useIsMember();
-  const shared = { enabled: isLogin, refetchOnMount: false };
+  const shared = { enabled: useIsMember(), refetchOnMount: false };
   const { data: cart = 0 } = useQuery({ ...cartCount, ...shared });
   const { data: alarms = 0 } = useQuery({ ...alarmCount, ...shared });
-  return isLogin ? { cart, alarms } : { cart: 0, alarms: 0 };
+  return { cart, alarms };
 }
 
 /** Nobody says that a notification has come: whoever comes into view asks. */

@@ -10,14 +10,13 @@ import { useIsMember } from './forMembers';
 
 /** The member's grade. `loadNow` false leaves loading it anew to `refresh`. */
 export function useUserGrade(loadNow = true) {
-  const isMember = useIsMember();
   const grades = useCommonCode(CommonCodeGroups.APPLC_GRAD_CODE, false, true);
   const { data, refetch } = useQuery({
     queryKey: ['UserGrade'],
     queryFn: requestGetUserTotalPayInfo,
-    enabled: loadNow && isMember, // the server would answer a guest by ending the session
+    enabled: useIsMember() && loadNow, // the server would answer a guest by ending the session
   });
-  const userInfo = { ...useAppSelector(getUserInfo), ...(isMember && data) };
+  const userInfo = { ...useAppSelector(getUserInfo), ...data };
 
   return {
     userInfo,

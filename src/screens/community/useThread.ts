@@ -49,7 +49,8 @@ export function useThread({ board, bbsNo, article: known, keyName, onGone }: Thr
     await showNotice('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
     onGone();
   });
-  const tells = useIsFocused() && isGone; // not to whoever has just deleted it, and is leaving
+  // Told over another screen, it would leave an empty page below.
+  const tells = useIsFocused() && isGone;
   useEffect(() => {
     if (tells) void onShowPopup();
   }, [tells]);

@@ -20,7 +20,7 @@ export default function TubePick() {
     queryKey: ['TubePickList'],
     queryFn: async () => {
       const picks = (await afterPicks(getTubePickList)) ?? [];
-      queryClient.setQueryData(tubeHearts.queryKey, picks); // for the hearts elsewhere; a list kept from before would turn them back
+      queryClient.setQueryData(tubeHearts.queryKey, picks); // the hearts elsewhere know no older list then
       return picks;
     },
     enabled: useIsMember(),

@@ -44,5 +44,5 @@ export function useTubePick(video?: TubeRecord, reload = false) {
       onRefused: () => undefined, // the hearts ask anew in any case
     });
   };
-  return [isLogin && data, setPick] as const;
+  return [data, setPick] as const;
 }
