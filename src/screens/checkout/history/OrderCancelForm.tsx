@@ -8,7 +8,7 @@ import { ChoiceWithText } from '@/components/forms/ChoiceWithText';
 import { FormPage } from '@/components/forms/FormPage';
 import AppTheme, { colors } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
-import { showNotice } from '@/components/overlays/questions';
+import { showFailure, showNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
@@ -55,7 +55,7 @@ export function OrderCancelForm<Order extends OrderRecord>({
       const request = { orderId, canclCode: code, canclMssage: reason, canclPc: rqestPc, orderTy, payId };
       if (!(await whileBusy(cancelMyShopOrder(request)))) return showNotice(FAILED);
     } catch (failure) {
-      return showNotice((failure instanceof Error && failure.message) || FAILED);
+      return showFailure(failure, FAILED);
     }
     goBack();
   };
