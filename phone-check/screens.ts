@@ -9,8 +9,8 @@ import type { Phone } from './startPhone';
 
 /** Names of screens, joined by commas, for only these. */
 const chosen: string[] | undefined = process.env.ROUTES?.split(',');
-/** Their pages are known once they have been open. */
-const GALLERIES = ['Published', 'Samples'];
+/** The screens within them are known once they have been open. */
+const HOLDERS = ['CommunityWriteFind', 'Login', 'Published', 'Samples'];
 
 /** The application's screens, opened one after the other as others would open them. */
 export async function findScreens(phone: Phone) {
@@ -54,7 +54,7 @@ export async function findScreens(phone: Phone) {
 
   /** Opens each screen that is wanted; of all, one of so many `shares`. */
   async function* each(share = 0, shares = 1) {
-    if (chosen?.some((name) => !holders.has(name))) for (const gallery of GALLERIES) await open(gallery);
+    if (chosen?.some((name) => !holders.has(name))) for (const holder of HOLDERS) await open(holder);
     const unknown = chosen?.filter((name) => !holders.has(name));
     assert.deepEqual(unknown ?? [], [], 'no screens have these names');
     // Screens that show up later lie within one of this share.

@@ -3,14 +3,19 @@ import { android, height, host, later, width } from './engine.js';
 import { emit } from './network.js';
 import { placeOf } from './places.js';
 import { offsetOf, scrolls, scrollTo } from './scrolling.js';
-import { deliver, mounted } from './tree.js';
+import { deliver, insets, mounted } from './tree.js';
 
 const TIME = 250;
 let field;
-let open = false;
+export let isOpen = false;
 
-/** Where the free part of the glass ends. */
-export const lowest = () => (open ? height - host.keyboard : height);
+/** What the system leaves of the glass: its bars, the camera's hole and the keyboard take the touches on them. */
+export const free = () => ({
+  left: insets.left,
+  top: insets.top,
+  right: width - insets.right,
+  bottom: height - (isOpen ? host.keyboard : insets.bottom),
+});
 export const fieldInUse = () => field && mounted.get(field.tag);
 /** A field that is gone needs no keyboard. */
 export function checkField() {
@@ -27,15 +32,17 @@ function reveal() {
   for (let part = node.parent; part; part = part.parent) {
     if (!scrolls(part)) continue;
     const { x, y } = offsetOf(part);
-    const hidden = placeOf(node).bottom - Math.min(placeOf(part).bottom, lowest());
+    const [frame, room] = [placeOf(node), placeOf(part)];
+    // Of a field that is taller than its room, the first lines.
+    const hidden = Math.min(frame.bottom - Math.min(room.bottom, free().bottom), frame.top - room.top);
     if (hidden > 0) scrollTo(part, { x, y: y + hidden }, ['Scroll']);
   }
 }
 
 /** iOS tells of it again for each field. */
 function turn(now) {
-  if (open === now && (android || !now)) return;
-  open = now;
+  if (isOpen === now && (android || !now)) return;
+  isOpen = now;
   const place = (tall) => ({ screenX: 0, screenY: height - tall, width, height: tall });
   const tall = now ? host.keyboard : 0;
   const event = {

@@ -1,6 +1,6 @@
 // What a person does with a phone, and sees.
-import { g, height, phone } from './engine.js';
-import { fieldInUse, lowest } from './keyboard.js';
+import { g, phone } from './engine.js';
+import { fieldInUse, free, isOpen } from './keyboard.js';
 import { emit } from './network.js';
 import { drawn, isShown, placeOf } from './places.js';
 import { scrolls, scrollTo } from './scrolling.js';
@@ -20,9 +20,9 @@ const FIRST_LINES = 60;
 /** Whether the field in use stands above the keyboard, which must be there for it. */
 phone.fieldIsSeen = () => {
   const field = fieldInUse();
-  if (!field || lowest() === height) return false;
+  if (!field || !isOpen) return false;
   const { top, bottom } = placeOf(field);
-  return Math.min(bottom, top + FIRST_LINES) <= lowest() + 1 && !look(field).why;
+  return Math.min(bottom, top + FIRST_LINES) <= free().bottom + 1 && !look(field).why;
 };
 let typed = 0;
 /** Types into the field in use. */

@@ -1,6 +1,6 @@
 // A simple drawing of what is on the glass: boxes, words, pictures and vectors.
 import { height, phone, width } from './engine.js';
-import { lowest } from './keyboard.js';
+import { free, isOpen } from './keyboard.js';
 import { partsOf } from './colours.js';
 import { drawn, isEmpty, piecesOf, within } from './places.js';
 import { isText } from './text.js';
@@ -113,8 +113,11 @@ function pictureOf(view) {
 
 /** The drawing as SVG, with the addresses of its pictures. */
 phone.picture = () => {
-  const keyboard = lowest() < height ? tag('rect', { y: lowest(), width, height, fill: '#c8ccd4' }) : '';
+  const { left, top, right, bottom } = free();
+  const edges = `M0,0H${width}V${height}H0zM${left},${top}V${bottom}H${right}V${top}z`;
+  const bars = tag('path', { d: edges, 'fill-rule': 'evenodd', 'fill-opacity': 0.15 });
+  const keyboard = isOpen ? tag('rect', { y: bottom, width, height, fill: '#c8ccd4' }) : '';
   const ground = tag('rect', { width, height, fill: '#fff' });
   const size = { xmlns: 'http://www.w3.org/2000/svg', width, height, 'font-family': 'Nanum Gothic, sans-serif' };
-  return tag('svg', size, ground + drawn().map(pictureOf).join('') + keyboard);
+  return tag('svg', size, ground + drawn().map(pictureOf).join('') + bars + keyboard);
 };

@@ -1,6 +1,6 @@
 // Touching a view as a person does: its middle, once it has been scrolled into sight.
 import { height, host, later, phone, width } from './engine.js';
-import { blur, fieldInUse, lowest } from './keyboard.js';
+import { blur, fieldInUse, free, isOpen } from './keyboard.js';
 import { boxOf } from './layout.js';
 import { isEmpty, isShown, piecesOf, placeOf, touched, viewOf, within } from './places.js';
 import { offsetOf, scrolls, scrollTo } from './scrolling.js';
@@ -38,7 +38,7 @@ function frameOfWords(view, node) {
 export const isAround = ({ props }) => props.testID === 'backdrop';
 
 /** Where a finger aims at a view if other controls lie in its middle. */
-const AIMS = [0.5, 0.3, 0.7, 0.1, 0.9];
+const AIMS = [0.5, 0.3, 0.7, 0.05, 0.95];
 /** So much of a control is enough to press it. */
 const ENOUGH = 60;
 
@@ -50,7 +50,7 @@ export function look(node) {
   const [w, h] = [frame.right - frame.left, frame.bottom - frame.top];
   const at = `at ${[frame.left, frame.top].map(Math.round).join(', ')}, ${Math.round(w)} × ${Math.round(h)}`;
   if (isEmpty(frame)) return { why: `has no size, ${at}` };
-  const seen = within(within(frame, view.clip), { left: 0, top: 0, right: width, bottom: lowest() });
+  const seen = within(within(frame, view.clip), free());
   if (isEmpty(seen)) return { why: `stands where nobody can see it, ${at}` };
   const isCut = (size, whole) => size < Math.min(whole / 2, ENOUGH);
   if (isCut(seen.right - seen.left, w) || isCut(seen.bottom - seen.top, h)) return { why: `is cut off, ${at}` };
@@ -103,7 +103,7 @@ function bring(node, part) {
     const by = (start, end, from, to) => (start + end) / 2 - (from + (to - from) * part);
     const { x, y } = offsetOf(around);
     const across = by(frame.left, frame.right, room.left, room.right);
-    const down = by(frame.top, frame.bottom, room.top, Math.min(room.bottom, lowest()));
+    const down = by(frame.top, frame.bottom, room.top, Math.min(room.bottom, free().bottom));
     if (scrollTo(around, { x: x + across, y: y + down })) has = true;
   }
   return has;
@@ -127,7 +127,7 @@ phone.reach = (target, tries) => {
   if (!node) return `nothing to press: ${target}`;
   const { why } = look(node);
   if (!why) return false;
-  if (lowest() < height) {
+  if (isOpen) {
     blur(fieldInUse()); // whoever has typed closes the keyboard
     return true;
   }

@@ -90,8 +90,10 @@ test('a hurried finger opens a parcel once; an order that offers no reason for c
   await control('patch', { table: 'orders', key: 'P00001', values: { canclMassgeList: [] } });
   await open('MyShopOrderDetail', { orderId: 'P00002' });
   const [parcel] = await screen.findAllByRole('button', { name: '배송조회' });
-  fireEvent.press(parcel!);
-  fireEvent.press(parcel!);
+  act(() => {
+    fireEvent.press(parcel!);
+    fireEvent.press(parcel!); // before anything is drawn, which takes its time on a busy machine
+  });
   expect(current()).toBe('WebViewModal');
   await goBack();
   expect(current()).toBe('MyShopOrderDetail');

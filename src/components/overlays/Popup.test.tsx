@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Dimensions, StyleSheet, type View } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { askBackHandlers } from '@/platform/back';
 
@@ -181,7 +182,11 @@ describe('a menu', () => {
   };
   beforeEach(() => {
     onSelected.mockClear();
-    render(<PopupPortal />);
+    render(
+      <SafeAreaInsetsContext value={{ top: 24, left: 0, right: 0, bottom: 48 }}>
+        <PopupPortal />
+      </SafeAreaInsetsContext>,
+    );
   });
 
   test('reports the row chosen at start and each change, and leaves after a press', async () => {
@@ -205,7 +210,7 @@ describe('a menu', () => {
 
   test.each([
     [100, 140],
-    [Dimensions.get('window').height - 50, Dimensions.get('window').height - 250],
+    [Dimensions.get('window').height - 250, Dimensions.get('window').height - 450], // the system's bar lies below
   ])('on a view at %i it opens at %i', (y, top) => {
     act(() => void Popup.showMenu({ buttonRef: anchor(y), list, height: 200 }));
     expect(StyleSheet.flatten(screen.getByTestId('menu').props.style)).toMatchObject({ top, left: 20, width: 100 });

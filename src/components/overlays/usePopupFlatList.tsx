@@ -1,5 +1,6 @@
 import { useRef, useState, type RefObject } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
@@ -13,6 +14,8 @@ import type { SheetHandle } from './Sheet';
 /** From this row on, the list scrolls to the row selected at the start. */
 const FIRST_SCROLLED_ROW = 3;
 const LINE = 24;
+/** Below the last row. Without buttons, the system's bar lies there. */
+const SPACE = 35;
 
 /** What makes a bottom sheet a choice list; an empty record without `listProps`. */
 export function usePopupFlatList(
@@ -22,6 +25,7 @@ export function usePopupFlatList(
   listProps: ListProps | undefined,
 ) {
   const window = useWindow();
+  const { bottom } = useSafeAreaInsets();
   const rows = useRef<FlatList>(null);
   const scrolled = useRef(false);
   const [selected, setSelected] = useState(listProps?.selectedItemIndex ?? null);
@@ -56,7 +60,7 @@ export function usePopupFlatList(
         onLayout={(event) => setRoom(event.nativeEvent.layout.height)}
         onContentSizeChange={(_, height) => setContent(height)}
         style={styles.list}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, buttons.length === 0 && { paddingBottom: Math.max(SPACE, bottom) }]}
         renderItem={({ item, index }) => {
           const chosen = index === selected;
           const disabled = item.disabled === true;
@@ -96,7 +100,7 @@ export function usePopupFlatList(
 const styles = StyleSheet.create({
   body: { flexShrink: 1, paddingTop: 15, backgroundColor: colors.white },
   list: { flexGrow: 0 },
-  content: { justifyContent: 'center', minHeight: 200, paddingTop: 20, paddingBottom: 35 },
+  content: { justifyContent: 'center', minHeight: 200, paddingTop: 20, paddingBottom: SPACE },
   row: { justifyContent: 'center', paddingHorizontal: 20 },
   name: { fontSize: 16, lineHeight: LINE, letterSpacing: -0.16, textAlign: 'center', color: '#aaa' },
   selected: { fontWeight: 'bold', color: '#111' },

@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { sampleStyles } from './PillButton';
 
 const rightItem = (
-  <View style={{ flex: 1 }}>
+  <View>
     <Text>custom component</Text>
     <Text>custom component</Text>
   </View>

@@ -25,12 +25,14 @@ export function Page({ top, bottom, over, ground = colors.white, padded, style, 
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.page, { backgroundColor: ground, paddingBottom: insets.bottom }]}>
-      {top}
-      <ScrollView style={styles.page} contentContainerStyle={[styles.content, padded && styles.padded, style]}>
-        {children}
-      </ScrollView>
-      {bottom}
-      {over}
+      <View style={styles.page}>
+        {top}
+        <ScrollView style={styles.page} contentContainerStyle={[styles.content, padded && styles.padded, style]}>
+          {children}
+        </ScrollView>
+        {bottom}
+        {over}
+      </View>
     </View>
   );
 }

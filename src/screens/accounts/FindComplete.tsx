@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Button, { ButtonType } from '@/components/controls/Button';
 import { Images } from '@/components/look/images';
@@ -9,8 +10,9 @@ import { useNavigation } from '@/navigation/navigation';
 /** Confirms a new password and leads back to the sign-in. */
 export default function FindComplete() {
   const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingTop: top }]}>
       <View style={styles.middle}>
         <View style={styles.circle}>
           <Image source={Images.ic_check_on_10} style={Images.size.ic_check_on_10} />
@@ -27,7 +29,7 @@ export default function FindComplete() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   circle: {
     width: 80,
     height: 80,
@@ -38,5 +40,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(76, 117, 255, 0.15)',
   },
   title: { textAlign: 'center', lineHeight: 34 },
-  character: { alignSelf: 'flex-end', marginRight: -20, marginBottom: -20 },
+  /** On a small phone the text needs the room. */
+  character: { flexShrink: 1, alignSelf: 'flex-end', marginRight: -20, marginBottom: -20, resizeMode: 'contain' },
 });
