@@ -328,6 +328,7 @@ describe('the stored sign-in', () => {
   ])('after %s', async (what, path, answer) => {
     await signIn();
     await restart();
+    await storage.setItem('@latestTubeSearch', '["공룡"]');
     await control('next', { path, ...answer });
     await store.dispatch(autoLogin());
     expect([session().isLogin, session().finishAutoLogin, ApiClient.token]).toEqual([false, true, '']);
@@ -336,6 +337,7 @@ describe('the stored sign-in', () => {
     await store.dispatch(autoLogin()); // the next start
     const isGone = /refused|blocked/.test(what);
     expect([session().isLogin, (await stored()) === null]).toEqual([!isGone, isGone]);
+    expect((await storage.getItem('@latestTubeSearch')) === null).toBe(isGone); // a guest would read it
   });
 
   test.each([

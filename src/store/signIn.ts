@@ -225,7 +225,8 @@ async function restoreOnce(dispatch: Dispatch) {
   } catch (failure) {
     // What the server has refused helps no later try; a gap in the network or a fault may pass.
     const status = errorBodyOf(failure) && isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
-    if (member === before && status >= 400 && status < 500) await forget(record).catch(() => undefined);
+    if (member === before && status >= 400 && status < 500)
+      await Promise.allSettled([forget(record), forgetSearches()]);
     throw failure;
   }
 }
