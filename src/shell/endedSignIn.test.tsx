@@ -65,10 +65,15 @@ test('what is typed is lost only after a question, also by the back key; the mem
   await endSignIn();
   await toSignIn();
   await goBack();
-  await screen.findByText(LOSES);
-  fireEvent.press(screen.getAllByRole('button', { name: '로그인' }).at(-1)!); // the page has one, too
-  await waitFor(() => expect(screen.queryByText(LOSES)).toBeNull());
-  expect(current()).toBe('LoginPage');
+  const stay = async () => {
+    await screen.findByText(LOSES);
+    fireEvent.press(screen.getAllByRole('button', { name: '로그인' }).at(-1)!); // the page has one, too
+    await waitFor(() => expect(screen.queryByText(LOSES)).toBeNull());
+    await waitFor(() => expect(current()).toBe('LoginPage'));
+  };
+  await stay();
+  await leaveJoining('메인으로');
+  await stay();
   await signIn();
   await goBack();
   expect(typed(CODE)).toBe('1002');
