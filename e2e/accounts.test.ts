@@ -2,7 +2,7 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, dismiss, field, open, pause, press, pressAgain, say, tap } from './steps';
+import { answerProvider, becomes, dismiss, field, open, pause, press, pressAgain, say, tap } from './steps';
 import { walk } from './walk';
 
 /** The next such call doesn't reach the server. */
@@ -29,14 +29,8 @@ async function openForm(page: Page, button: string) {
   }
 }
 
-/** Chooses in a provider's window. */
-async function chooseAccount(page: Page, button: string, account: string) {
-  const form = await openForm(page, button);
-  const choice = form.getByRole('button', { name: account, exact: true });
-  await choice.waitFor();
-  // The window may be gone before the press is over.
-  await Promise.all([form.waitForEvent('close'), tap(form, choice).catch(() => {})]);
-}
+const chooseAccount = async (page: Page, button: string, account: string) =>
+  answerProvider(await openForm(page, button), account);
 
 /** The texts in all fields, from top to bottom. */
 const typed = (page: Page) =>

@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { isAt, open, press } from './steps';
+import { becomes, isAt, open, press } from './steps';
 import { walk } from './walk';
 
 const asked = (page: Page) => page.getByText('로그인을 해주세요.');
@@ -32,13 +32,13 @@ walk('going back leaves a link that opened in a tab of its own', async ({ page: 
   await page.getByRole('heading', { name: '공지사항' }).waitFor();
   await page.goBack();
   await page.waitForURL('**/Home');
-  equal(await entry(), 0);
+  await becomes(entry, 0);
 
   await press(page, '옐루몰');
   await page.waitForURL('**/Shop');
   await page.goBack();
   await page.waitForURL('**/Home');
-  equal(await entry(), 0);
+  await becomes(entry, 0);
 });
 
 walk("a guest is asked to sign in before a member's screen opens", async ({ page, address }) => {

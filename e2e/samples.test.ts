@@ -1,6 +1,6 @@
 import { ok } from 'node:assert';
 
-import { becomes, dismiss, open, press, say, tap, text } from './steps';
+import { answerProvider, becomes, dismiss, open, press, say, tap, text } from './steps';
 import { walk } from './walk';
 
 walk('every sample opens and does what it is there for', async ({ page, address, context }) => {
@@ -75,7 +75,7 @@ walk('every sample opens and does what it is there for', async ({ page, address,
   await sample('KakaoLoginSample', async () => {
     const form = page.waitForEvent('popup');
     await press(page, '로그인');
-    await tap(await form, (await form).getByRole('button', { name: 'kakao-member' }));
+    await answerProvider(await form, 'kakao-member');
     await say(page, 'refreshToken');
     await press(page, '토큰조회');
     await page.getByText('refreshToken').waitFor({ state: 'detached' });

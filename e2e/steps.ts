@@ -139,3 +139,10 @@ export async function endPayment(page: Page, outcome: string, { twice = false } 
   await comesToRest(page.locator('iframe[title="내용"]').last()); // a press inside would miss while it slides in
   await (twice ? tapTwice : tap)(page, choice);
 }
+
+/** Chooses in a provider's window, which may be gone before the press is over. */
+export async function answerProvider(form: Page, account: string) {
+  const choice = form.getByRole('button', { name: account, exact: true });
+  await choice.waitFor();
+  await Promise.all([form.waitForEvent('close'), tap(form, choice).catch(() => {})]);
+}

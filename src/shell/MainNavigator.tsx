@@ -105,7 +105,7 @@ const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
   EventVote: { component: home.EventVote, options: { title: '이벤트 투표' } },
 
   NoticeDetail: { component: help.NoticeDetail, options: { title: '공지사항' }, getId: idFrom('noticeNo') },
-  MyFavorite: { component: mypage.MyFavorite, options: bare },
+  MyFavorite: { component: mypage.MyFavorite, options: { ...bare, title: 'MY 찜' } },
   MyCoupon: { component: mypage.MyCoupon, options: { title: '쿠폰함' } },
   YeluPick: { component: mypage.YeluPick, options: { title: '옐루픽' } },
   MyClassInfo: { component: mypage.MyClassInfo, options: { title: '내 수업정보' } },

@@ -10,7 +10,7 @@ import * as storage from '@/platform/storage';
 import '../../backend/testing';
 
 import { setIsShowList } from './findYelu';
-import { handOver, hasEnded } from './signIn';
+import { handOver, hasEnded, watchOtherTabs } from './signIn';
 import { store } from './store';
 import { autoLogin, initialState, login, logout, snsLogin } from './user';
 
@@ -328,6 +328,7 @@ describe('the stored sign-in', () => {
   ])('after %s', async (what, path, answer) => {
     await signIn();
     await restart();
+    await storage.setItem('@latestTubeSearch', '["공룡"]');
     await control('next', { path, ...answer });
     await store.dispatch(autoLogin());
     expect([session().isLogin, session().finishAutoLogin, ApiClient.token]).toEqual([false, true, '']);
@@ -336,6 +337,7 @@ describe('the stored sign-in', () => {
     await store.dispatch(autoLogin()); // the next start
     const isGone = /refused|blocked/.test(what);
     expect([session().isLogin, (await stored()) === null]).toEqual([!isGone, isGone]);
+    expect((await storage.getItem('@latestTubeSearch')) === null).toBe(isGone); // a guest would read it
   });
 
   test.each([
@@ -395,6 +397,22 @@ test('a sign-in by hand holds when the stored one is restored before it is answe
   expect(session().info.mberId).toBe(parent);
   expect((await byHand).type).toBe('user/login/fulfilled');
   expect([session().info.mberId, (await stored()).accessToken]).toEqual(['two@yelu.test', ApiClient.token]);
+});
+
+test('a sign-out in another tab holds while the stored sign-in is being restored', async () => {
+  const watch = jest.spyOn(storage, 'watchRemoval');
+  watchOtherTabs();
+  await signIn();
+  const record = (await storage.getItem('auth'))!;
+  await store.dispatch(logout());
+  await storage.setItem('auth', record);
+  await control('next', { path: '/v1/auth/refresh', delayMs: 150 });
+  const late = store.dispatch(autoLogin());
+  await wait(50);
+  await storage.removeItem('auth');
+  watch.mock.calls[0]![1](record);
+  await late;
+  expect([session().isLogin, await stored()]).toEqual([false, null]);
 });
 
 test('a guest whose call is refused with 406 stays where she is', async () => {

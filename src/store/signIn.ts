@@ -81,7 +81,13 @@ async function read() {
   if (text && !record) await removeItem(KEY); // it helps no later start either
   return record;
 }
-export const storedSignIn = () => inTurn(read).catch(() => undefined);
+const storedSignIn = () => inTurn(read).catch(() => undefined);
+
+/** Whether a sign-in is kept to go on with; after the end of a member's only her own. */
+export async function canRestore() {
+  const kept = await storedSignIn();
+  return kept !== undefined && (!member || member.mberNo === kept.mberNo);
+}
 
 const isOf = (own: SignInRecord, { mberNo }: SignInRecord) => !own.mberNo || own.mberNo === mberNo;
 
@@ -145,9 +151,12 @@ function endFromOutside() {
   screens?.askToSignIn();
 }
 
+let signOutsElsewhere = 0;
+
 /** A sign-out in another tab of the browser holds in this one, unless it was somebody else's. */
 export const watchOtherTabs = () =>
   watchRemoval(KEY, (removed) => {
+    signOutsElsewhere += 1;
     const record = parse(removed);
     if (member && record && isOf(member.record, record)) endFromOutside();
   });
@@ -199,8 +208,10 @@ export const restore = (dispatch: Dispatch) =>
 
 async function restoreOnce(dispatch: Dispatch) {
   const before = member;
+  const signOuts = signOutsElsewhere;
   const check = () => {
-    if (member !== before) throw new SignInMissing(); // somebody has signed in by hand
+    // Somebody has signed in by hand, or out in another tab.
+    if (member !== before || signOutsElsewhere !== signOuts) throw new SignInMissing();
   };
   let record = await storedSignIn();
   if (!record) return undefined;
@@ -214,7 +225,8 @@ async function restoreOnce(dispatch: Dispatch) {
   } catch (failure) {
     // What the server has refused helps no later try; a gap in the network or a fault may pass.
     const status = errorBodyOf(failure) && isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
-    if (member === before && status >= 400 && status < 500) await forget(record).catch(() => undefined);
+    if (member === before && status >= 400 && status < 500)
+      await Promise.allSettled([forget(record), forgetSearches()]);
     throw failure;
   }
 }

@@ -2,7 +2,7 @@ import Popup, { hasLastWord, type PopupOptions } from '@/components/overlays/Pop
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { currentScreen } from '@/navigation/navigation';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
-import { hasEnded, storedSignIn } from '@/store/signIn';
+import { canRestore, hasEnded } from '@/store/signIn';
 import { autoLogin } from '@/store/user';
 
 import { useIsMember } from './forMembers';
@@ -33,7 +33,7 @@ export function useCheckLogin() {
    */
   const asMember = async (action: () => unknown, onGuest?: () => void) => {
     const screen = currentScreen();
-    if (!isMember() && (await storedSignIn())) await whileBusy(dispatch(autoLogin()), screen);
+    if (!isMember() && (await canRestore())) await whileBusy(dispatch(autoLogin()), screen);
     if (currentScreen() !== screen) return;
     if (onGuest && !isMember()) onGuest();
     else if (checkLoginPopup()) await action();

@@ -3,7 +3,7 @@ import { ButtonType } from '@/components/controls/Button';
 
 import Popup, { hasLastWord, PopupPosition, type PopupOptions } from './Popup';
 
-type QuestionOptions = Pick<PopupOptions, 'title' | 'disableDismissOutside' | 'component'> & {
+type QuestionOptions = Pick<PopupOptions, 'title' | 'disableDismissOutside' | 'component' | 'stays'> & {
   no?: string;
   yes?: string;
 };
