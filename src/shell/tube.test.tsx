@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { setTubeLimit } from '@/store/tubeYelu';
 import { logout } from '@/store/user';
 
-import { goBack, open, press, start } from './testing';
+import { control, current, goBack, open, press, rest, start } from './testing';
 
 afterEach(() => act(() => store.dispatch(setTubeLimit(null))));
 
@@ -59,4 +59,19 @@ test('a search shows the hearts of the playlist, which waits for one that is sti
   await open('TubePick');
   await screen.findByText('동요 1'); // picked long ago
   expect(screen.queryByText('동요 2')).toBeNull();
+});
+
+test('a film for full members stays closed when nobody knows any more whether she is one', async () => {
+  await start('parent');
+  await open('TubeSearch');
+  await press('동요');
+  fireEvent.press(await screen.findByText('동요 2'));
+  await press('재생하기');
+  await waitFor(() => expect(current()).toBe('TubePlayer'));
+  await goBack();
+  await control('next', { path: '/v1/on/mber/payment', status: 500, times: 0 });
+  await rest();
+  await press('재생하기');
+  await screen.findByText(/프리미엄 영상입니다/);
+  expect(current()).toBe('TubeSearch');
 });
