@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 
 import { QueryObserver } from '@tanstack/react-query';
 
-import { queriesOf, renew, thenRenew, type Topic } from './queries';
+import { queriesOf, renew, thenRenew, untilShown, type Topic } from './queries';
 import { queryClient } from './queryClient';
 
 const wait = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));
@@ -41,6 +41,16 @@ test('whoever waits for a change waits for no other one', async () => {
   void renew('cart');
   await renew('member');
   expect(answers).toHaveLength(2); // and the second stays out
+  close();
+});
+
+test('a load that hangs is waited for two seconds after the change, and not again by whoever comes later', async () => {
+  const { close } = openCart();
+  const begun = performance.now();
+  await thenRenew(Promise.resolve(), 'cart');
+  await untilShown();
+  await untilShown();
+  expect((performance.now() - begun) / 1000).toBeCloseTo(2, 0);
   close();
 });
 

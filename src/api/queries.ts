@@ -213,14 +213,16 @@ function askAnew() {
   void queryClient.invalidateQueries(filters);
 }
 
-let renewal: Promise<void> | undefined;
+/** Nobody should wait longer for what a change has led to. */
+const LONGEST_WAIT = 2000;
+let shown: Promise<void> | undefined;
 
 /**
  * Around a call that changes something. Whatever shows it asks anew as soon as the call has ended, well or not: after a
  * failure nobody knows what the service has done.
  */
 export const thenRenew = <Answer>(call: Promise<Answer>, ...topics: Topic[]) =>
-  call.finally(() => void (renewal = renew(...topics)));
+  call.finally(() => void (shown = inTime(renew(...topics), LONGEST_WAIT)));
 
-/** Resolves when open screens show the latest change, or take longer than anybody should wait for that. */
-export const untilShown = async () => renewal && inTime(renewal, 2000);
+/** Resolves when open screens show the latest change, or should have. */
+export const untilShown = () => shown;
