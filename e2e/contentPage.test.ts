@@ -7,7 +7,7 @@ import { chromium, type Browser } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.mjs';
 import { contentPage } from '../src/components/web/contentPage';
 
-import { tap } from './steps';
+import { becomes, tap } from './steps';
 
 let browser: Browser;
 before(async () => {
@@ -18,7 +18,7 @@ after(() => browser.close());
 const svg = (width: number, height: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%"/></svg>`;
 
-/** Shows the page on a phone's screen, its pictures arriving late, and collects what it posts. */
+/** Shows the page on a phone's screen and collects what it posts. Its pictures come once it has reported a height. */
 async function show(content: string, options = { viewPort: 1, imageFullSizeRatio: 1 }) {
   const page = await browser.newPage({ viewport: { width: 400, height: 100 } });
   const posted: { contentHeight?: number; linkTo?: string; key?: string }[] = [];
@@ -30,7 +30,7 @@ async function show(content: string, options = { viewPort: 1, imageFullSizeRatio
     const name = route.request().url().split('/').pop()!;
     if (name === 'never') return;
     const [width, height] = name.split('x').map(Number);
-    await setTimeout(name === 'script' ? 100 : 300);
+    await (name === 'script' ? setTimeout(100) : until(() => posted.length > 0));
     if (!width || !height) return route.fulfill({ status: 404 });
     return route.fulfill({ contentType: 'image/svg+xml', body: svg(width, height) });
   });
@@ -57,11 +57,11 @@ test('server HTML reports its height when the text stands, and as pictures come,
   );
   const text = posted[0]!.contentHeight!;
   assert.ok(text > 100 && text < 300, `${text}`);
-  const last = () => posted.at(-1)!.contentHeight!;
-  await until(() => last() > 200 + 900);
-  await setTimeout(300);
-  const height = await page.evaluate(() => document.body.getBoundingClientRect().height);
-  assert.ok(Math.abs(last() - height) < 1);
+  await until(() => posted.at(-1)!.contentHeight! > 200 + 900);
+  await becomes(async () => {
+    const height = await page.evaluate(() => document.body.getBoundingClientRect().height);
+    return Math.abs(posted.at(-1)!.contentHeight! - height) < 1;
+  }, true);
 });
 
 test('what is as high as its window does not grow with it for ever', async () => {
