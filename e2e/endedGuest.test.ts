@@ -131,6 +131,21 @@ for (const [name, { at, reach, sees, asks, to }] of Object.entries(screens))
     doesNotMatch(await held(page), personal);
   });
 
+walk('who closes the application under the question leaves nothing of hers to the next guest', async (steps) => {
+  const { page } = steps;
+  await openAsMember(steps, '/Shop');
+  await press(page, '검색');
+  await field(page, '검색어를 입력하세요.').fill('서아 생일');
+  await page.keyboard.press('Enter');
+  await say(page, '에 대한 검색 결과가 없습니다.');
+  await endSignIn(steps);
+  await page.reload();
+  await button(page, '서아 생일').waitFor({ state: 'detached' });
+  await page.waitForTimeout(1500);
+  doesNotMatch(await held(page), /서아 생일/);
+  doesNotMatch(await held(page), personal);
+});
+
 walk('a sign-in that is not whole leaves the one before it', async (steps) => {
   const { page, address, control } = steps;
   const prductDetailTxt = '<a href="https://example.invalid/navigation/Login">다른 계정</a>';

@@ -1,4 +1,7 @@
 import { strictEqual as equal } from 'node:assert';
+import { mkdtemp, rm, truncate, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 
 import { attach, photo } from './photos';
 import {
@@ -83,30 +86,38 @@ walk('a partnership is proposed with files', async ({ page, address, calls }) =>
   for (const label of ['제목', '회사, 단체명', '담당자명', '담당자 연락처', '담당자 이메일', '내용']) {
     await page.getByRole('textbox', { name: label, exact: true }).fill('01012345678');
   }
-  const add = async (...files: { name: string; mimeType: string; size?: number }[]) => {
+  const folder = await mkdtemp(path.join(tmpdir(), 'files-'));
+  const file = async (name: string, size = 100) => {
+    const place = path.join(folder, name);
+    await writeFile(place, '');
+    await truncate(place, size);
+    return place;
+  };
+  const add = async (...files: string[]) => {
     const chooser = page.waitForEvent('filechooser');
     await pressAgain(page, '첨부파일');
-    await (await chooser).setFiles(files.map(({ size = 100, ...file }) => ({ ...file, buffer: Buffer.alloc(size) })));
+    await (await chooser).setFiles(files);
   };
-  const pdf = { name: '제안서.pdf', mimeType: 'application/pdf' };
-  await add(pdf, { name: 'notes.txt', mimeType: 'text/plain' });
+  const proposal = await file('제안서.pdf');
+  await add(proposal, await file('notes.txt'));
   await page
     .getByText(/zip만 첨부 가능합니다/)
     .nth(1)
     .waitFor();
-  await add({ ...pdf, size: 10 * 1024 * 1024 + 1 });
+  await add(await file('사진.pdf', 10 * 1024 * 1024 + 1));
   await page
     .getByText(/10MB까지 등록 가능합니다/)
     .nth(1)
     .waitFor();
-  equal(await page.getByText('제안서.pdf').count(), 0);
-  await add(pdf, { ...pdf, name: '소개.pdf' });
+  equal(await page.getByText(/(제안서|사진)\.pdf/).count(), 0);
+  await add(proposal, await file('소개.pdf'));
   await press(page, '소개.pdf 삭제');
   await press(page, '등록');
   await dismiss(page, '약관에 동의해주세요.');
   await tap(page, page.getByRole('checkbox', { name: '내용을 확인했습니다.' }));
   await press(page, '등록');
   await becomes(async () => (await calls('coprtn-save')).map(({ status }) => status), [200]);
+  await rm(folder, { recursive: true });
   await text(page, '사업제휴 및 문의하러 가기').waitFor();
 });
 

@@ -64,25 +64,6 @@ test('what is put in from its own page stands in the open cart, unselected', asy
   await screen.findByText('전체선택 (3/4)');
 });
 
-test('a payment that was closed asks for nothing until its sheet is left, and finds a late approval too', async () => {
-  fireEvent.press(await orderButton(3));
-  await screen.findByText('할머니댁');
-  fireEvent.changeText(screen.getByPlaceholderText('주문하시는 분 이름을 입력해주세요'), '김부모');
-  await press('주문자와 동일');
-  fireEvent.press(await screen.findByRole('button', { name: /원 결제하기$/, disabled: false }));
-  await waitFor(() => expect(screen.UNSAFE_queryByType(WebFrame)).toBeTruthy());
-  const { source } = screen.UNSAFE_getByType(WebFrame).props;
-  const asked = (await calls('/')).length;
-  await goBack();
-  await pause(200);
-  const sinceClosed = await calls('/');
-  expect(sinceClosed.slice(asked)).toEqual([]);
-  await goBack();
-  await orderButton(3);
-  await post('/page/smartroPayAprv', Object.fromEntries(new URL(source.uri).searchParams));
-  await waitFor(() => expect(screen.queryByText(/전체선택/)).toBeNull(), { timeout: 8000 });
-});
-
 test('with nothing left to select, not everything is selected', async () => {
   await control('patch', { table: 'cart', key: '1', values: { orderQy: 2 } });
   for (const [key, invntryQy] of Object.entries({ 1001: 1, 1002: 0, 1021: 0 })) {
@@ -105,4 +86,24 @@ test('everything is selected as soon as a first answer has come, also after a fa
   await open('ShopCart');
   await press('다시 시도');
   await orderButton(3);
+});
+
+// The last one: half a minute later the cart is loaded again, whoever has it open.
+test('a payment that was closed asks for nothing until its sheet is left, and finds a late approval too', async () => {
+  fireEvent.press(await orderButton(3));
+  await screen.findByText('할머니댁');
+  fireEvent.changeText(screen.getByPlaceholderText('주문하시는 분 이름을 입력해주세요'), '김부모');
+  await press('주문자와 동일');
+  fireEvent.press(await screen.findByRole('button', { name: /원 결제하기$/, disabled: false }));
+  await waitFor(() => expect(screen.UNSAFE_queryByType(WebFrame)).toBeTruthy());
+  const { source } = screen.UNSAFE_getByType(WebFrame).props;
+  const asked = (await calls('/')).length;
+  await goBack();
+  await pause(200);
+  const sinceClosed = await calls('/');
+  expect(sinceClosed.slice(asked)).toEqual([]);
+  await goBack();
+  await orderButton(3);
+  await post('/page/smartroPayAprv', Object.fromEntries(new URL(source.uri).searchParams));
+  await waitFor(() => expect(screen.queryByText(/전체선택/)).toBeNull(), { timeout: 8000 });
 });

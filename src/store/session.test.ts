@@ -43,6 +43,10 @@ const codeOf = (call: Promise<unknown>) =>
   );
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+/** Waits until an answer is `held` back, to come at `control('release')`. */
+async function isHeld() {
+  while ((await (await fetch('http://localhost/control/held')).json()) === 0) await wait(5);
+}
 
 injectStore(store);
 handOver({ askToSignIn, beginAnew });
@@ -83,9 +87,11 @@ describe('an expired token', () => {
   });
 
   test('costs no second renewal when a refusal arrives after the first', async () => {
-    await control('next', { path: ALARMS, code: 406, delayMs: 150 });
+    await control('next', { path: ALARMS, code: 406, held: true });
     const straggler = codeOf(get(ALARMS));
+    await isHeld();
     expect(await codeOf(get(COUNT))).toBe('answered');
+    await control('release');
     expect(await straggler).toBe('answered');
     expect(await renewals()).toBe(1);
   });
@@ -121,10 +127,11 @@ describe('an expired token', () => {
   });
 
   test('signs nobody in when the renewal answers after a sign-out', async () => {
-    await control('next', { path: '/v1/auth/refresh', delayMs: 50 });
+    await control('next', { path: '/v1/auth/refresh', held: true });
     const call = codeOf(get(COUNT));
-    await wait(20);
+    await isHeld();
     await store.dispatch(logout());
+    await control('release');
     expect(await call).toBe('over');
     expect([session().isLogin, await stored(), ApiClient.token]).toEqual([false, null, '']);
   });
@@ -218,10 +225,12 @@ test.each([
   ['an expired token', { code: 406 }],
 ])('%s for the last member does nothing to the next one', async (_, answer) => {
   await signIn();
-  await control('next', { path: COUNT, delayMs: 150, ...answer });
+  await control('next', { path: COUNT, held: true, ...answer });
   const late = codeOf(get(COUNT));
+  await isHeld();
   await store.dispatch(logout());
   await signIn('two@yelu.test');
+  await control('release');
   expect(await late).toBe('over');
   expect([session().info.mberId, hasEnded()]).toEqual(['two@yelu.test', false]);
   expect((await calls()).filter((call) => call.startsWith(COUNT))).toHaveLength(1);
@@ -340,10 +349,7 @@ describe('the stored sign-in', () => {
     expect((await storage.getItem('@latestTubeSearch')) === null).toBe(isGone); // a guest would read it
   });
 
-  test.each([
-    ['before', 0],
-    ['while', 150],
-  ])('is renewed from the newest pair when another tab renewed it %s', async (_, delayMs) => {
+  test.each(['before', 'while'])('is renewed from the newest pair when another tab renewed it %s', async (when) => {
     await signIn();
     const ours = await stored();
     await control('expire', { mberId: parent, what: 'access' });
@@ -357,11 +363,15 @@ describe('the stored sign-in', () => {
       // Used once, the new pair ends the old one.
       await fetch(`http://localhost/api${COUNT}`, { headers: { Authorization: body.accessToken } });
     };
-    if (delayMs) await control('next', { path: '/v1/auth/refresh', code: 408, delayMs });
-    const call = delayMs ? codeOf(get(COUNT)) : undefined;
-    if (delayMs) await wait(50);
-    await renewElsewhere();
-    expect(await (call ?? codeOf(get(COUNT)))).toBe('answered');
+    if (when === 'before') await renewElsewhere();
+    else await control('next', { path: '/v1/auth/refresh', code: 408, held: true });
+    const call = codeOf(get(COUNT));
+    if (when === 'while') {
+      await isHeld();
+      await renewElsewhere();
+      await control('release');
+    }
+    expect(await call).toBe('answered');
     expect([session().isLogin, (await stored()).accessToken === ApiClient.token]).toEqual([true, true]);
     expect(askToSignIn).not.toHaveBeenCalled();
   });
@@ -377,9 +387,11 @@ describe('the stored sign-in', () => {
 
   test.each([500, 408])('throws nobody out when it fails with %i after a sign-in by hand', async (code) => {
     await storage.setItem('auth', '{"accessToken":"a","refreshToken":"b"}');
-    await control('next', { path: '/v1/auth/refresh', code, delayMs: 150 });
+    await control('next', { path: '/v1/auth/refresh', code, held: true });
     const late = store.dispatch(autoLogin());
+    await isHeld();
     await signIn();
+    await control('release');
     await late;
     expect(session()).toMatchObject({ isLogin: true, finishAutoLogin: true });
     expect((await stored()).accessToken).toBe(ApiClient.token);
@@ -391,10 +403,12 @@ test('a sign-in by hand holds when the stored one is restored before it is answe
   const record = await storage.getItem('auth');
   await store.dispatch(logout());
   await storage.setItem('auth', record!);
-  await control('next', { path: '/v1/auth/login', times: 1, delayMs: 200 });
+  await control('next', { path: '/v1/auth/login', held: true });
   const byHand = signIn('two@yelu.test');
+  await isHeld();
   await store.dispatch(autoLogin());
   expect(session().info.mberId).toBe(parent);
+  await control('release');
   expect((await byHand).type).toBe('user/login/fulfilled');
   expect([session().info.mberId, (await stored()).accessToken]).toEqual(['two@yelu.test', ApiClient.token]);
 });
@@ -406,11 +420,12 @@ test('a sign-out in another tab holds while the stored sign-in is being restored
   const record = (await storage.getItem('auth'))!;
   await store.dispatch(logout());
   await storage.setItem('auth', record);
-  await control('next', { path: '/v1/auth/refresh', delayMs: 150 });
+  await control('next', { path: '/v1/auth/refresh', held: true });
   const late = store.dispatch(autoLogin());
-  await wait(50);
+  await isHeld();
   await storage.removeItem('auth');
   watch.mock.calls[0]![1](record);
+  await control('release');
   await late;
   expect([session().isLogin, await stored()]).toEqual([false, null]);
 });
@@ -436,7 +451,7 @@ describe('signing out', () => {
     const record = (await storage.getItem('auth'))!;
     await control('expire', { mberId: parent, what: 'session' });
     await codeOf(get(COUNT));
-    await wait(20);
+    while (await stored()) await wait(5);
     await storage.setItem('auth', record);
     await store.dispatch(logout());
     expect([session().isLogin, await storage.getItem('auth')]).toEqual([false, record]);

@@ -112,7 +112,9 @@ export const forgetUnseen = () =>
 /** What was searched for: the phone keeps it under these names. */
 const searches = ['@lastestKeywords', '@latestShopProductSearch', '@latestTubeSearch'] as const;
 export type SearchesKey = (typeof searches)[number];
-const forgetSearches = () => Promise.all(searches.map(removeItem));
+/** Kept while a sign-in has ended and nobody has come since: a start that finds it is a guest's. */
+const ENDED = '@signInEnded';
+const forgetSearches = () => Promise.all([...searches, ENDED].map(removeItem));
 
 function forgetAll() {
   forgetUnseen();
@@ -146,7 +148,7 @@ function endFromOutside() {
   if (member && !member.hasEnded) {
     member.hasEnded = true;
     ApiClient.clearToken();
-    forget(member.record).catch(() => undefined);
+    Promise.all([forget(member.record), setItem(ENDED, 'true')]).catch(() => undefined);
   }
   screens?.askToSignIn();
 }
@@ -192,7 +194,7 @@ async function enter(record: SignInRecord, info: MemberInfo, { autoLogin, ...mor
   // A step that fails costs her nothing: the others run, and she is signed in for as long as the application runs.
   if (last && last.mberNo !== mine.mberNo) await empty('here', dispatch).catch(() => undefined);
   else void reloadOpen();
-  await (autoLogin ? inTurn(() => write(record)) : forget()).catch(() => undefined);
+  await Promise.all([removeItem(ENDED), autoLogin ? inTurn(() => write(record)) : forget()]).catch(() => undefined);
   if (member !== mine) throw new SignInMissing();
   registerDevice(() => member !== mine).catch(() => undefined);
   return { auth: { ...record, autoLogin, ...more }, info };
@@ -214,7 +216,10 @@ async function restoreOnce(dispatch: Dispatch) {
     if (member !== before || signOutsElsewhere !== signOuts) throw new SignInMissing();
   };
   let record = await storedSignIn();
-  if (!record) return undefined;
+  if (!record) {
+    if (!before && (await getItem(ENDED))) await forgetSearches();
+    return undefined;
+  }
   try {
     record = readable(await renewNewest(record));
     check();
