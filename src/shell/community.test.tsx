@@ -59,6 +59,27 @@ test('one that is deleted while another screen covers it says so once that has g
   await waitFor(() => expect(current()).toBe('Community'));
 });
 
+test.each([
+  { what: 'deletes an article', author: 1001, entry: '삭제', question: '게시물을 삭제하시겠습니까?' },
+  { what: 'blocks its author', author: 1004, entry: '이 작성자의 글 보지 않기', question: /더 이상 보이지/ },
+])('who $what is not told that it has gone, however late the list is', async ({ author, entry, question }) => {
+  await control('patch', { table: 'articles', key: 2415, values: { mberNo: author } });
+  await open('Community');
+  await openFirst();
+  await screen.findByText('영상도 보고 싶어요.');
+  await control('next', { path: '/v1/bbs/list', held: true });
+  fireEvent.press(screen.getAllByRole('button', { name: '더보기' })[0]!);
+  fireEvent.press(await screen.findByText(entry));
+  await confirm(question);
+  await isHeld();
+  await waitFor(() => expect(screen.queryByText('영상도 보고 싶어요.')).toBeNull());
+  await pause(100);
+  await control('release');
+  await waitFor(() => expect(current()).toBe('Community'));
+  await pause(100);
+  expect(screen.queryByText(/블라인드 된 게시글/)).toBeNull();
+});
+
 test('an article without a text stands in its list and opens', async () => {
   await control('patch', { table: 'articles', key: 2415, values: { bbsCn: null } });
   await open('Community');

@@ -3,12 +3,13 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { ArticleRecord } from '@/api/community';
-import { renew } from '@/api/queries';
+import { renew, untilShown } from '@/api/queries';
 import { queryClient } from '@/api/queryClient';
 import { emit } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
 import Popup from '@/components/overlays/Popup';
 import { showNotice } from '@/components/overlays/questions';
+import { useNavigation } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 
 import type { Board } from './boards';
@@ -43,7 +44,9 @@ export function useThread({ board, bbsNo, article: known, keyName, onGone }: Thr
 
   const loaded = query.isPlaceholderData ? undefined : query.data?.[0];
   const isGone = loaded !== undefined && isOff(loaded);
+  const navigation = useNavigation();
   const onShowPopup = useEffectEvent(async () => {
+    if (!navigation.isFocused()) return;
     void renew(board.topic); // whatever led here may still show it
     Popup.hideAll(); // what can be done about it
     await showNotice('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
@@ -52,7 +55,8 @@ export function useThread({ board, bbsNo, article: known, keyName, onGone }: Thr
   // Told over another screen, it would leave an empty page below.
   const tells = useIsFocused() && isGone;
   useEffect(() => {
-    if (tells) void onShowPopup();
+    // Who has deleted it here, or blocked its author, leaves by himself once the lists show that.
+    if (tells) void Promise.resolve(untilShown()).then(() => setTimeout(onShowPopup));
   }, [tells]);
 
   const tellOpener = useEffectEvent(() => {
