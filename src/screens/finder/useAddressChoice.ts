@@ -23,15 +23,14 @@ export function useAddressChoice(passed: AddressRecord | undefined, isFound: boo
   useRefetchOnFocus([refetch], isLogin);
 
   const entries = isLogin ? (saved ?? []) : remembered ? [remembered] : [];
-  // Confirmed, it would be saved again.
-  const isDeleted =
-    saved &&
-    passed?.adresNo &&
-    passed.adresNo !== REMEMBERED &&
-    !saved.some(({ adresNo }) => adresNo === passed.adresNo);
+  // Changed or deleted meanwhile, it would be saved again as it was.
+  const present =
+    saved && passed?.adresNo && passed.adresNo !== REMEMBERED
+      ? saved.find(({ adresNo }) => adresNo === passed.adresNo)
+      : passed;
   // A map moved out to sea is shown around a place without a name.
   const first =
-    (passed?.adres1 && !isDeleted ? passed : undefined) ??
+    (present?.adres1 ? present : undefined) ??
     (isLogin ? entries.find(({ reprsntAt }) => YesNo(reprsntAt)) : entries[0]);
   const [chosen, choose] = useState<AddressRecord>();
   const [basis, setBasis] = useState<unknown[]>([]);
