@@ -9,6 +9,7 @@ import {
   control,
   countedInCart,
   current,
+  isHeld,
   open,
   press,
   rest,
@@ -102,6 +103,7 @@ test('a photo replaces the stored one, which alone is deleted', async () => {
 });
 
 test('only a child without a current class can be deleted', async () => {
+  const changeable = () => screen.queryAllByRole('button', { name: / 수정$/ });
   await start('parent');
   await open('ChildrenManagement');
   await press('자녀정보 삭제');
@@ -114,8 +116,12 @@ test('only a child without a current class can be deleted', async () => {
   await press('삭제');
   await confirm('잠시 후 다시 시도해 주세요.');
   await rest();
+  await control('next', { path: '/v1/chldrn/list', held: true });
   await press('삭제');
-  await waitFor(() => expect(screen.queryByText('삭제할 자녀정보를 선택해주세요\u200b.')).toBeNull());
+  await isHeld();
+  expect(changeable()).toHaveLength(0); // until the list has come, the child isn't back among the others
+  await control('release');
+  await waitFor(() => expect(changeable()).toHaveLength(cards.length - 1));
   expect(await calls('/v1/chldrn/delete')).toHaveLength(2);
   await waitFor(() => expect(countedInCart()).toBe(8)); // the child's class has left the cart
   await act(async () => undefined);

@@ -61,8 +61,8 @@ export default function ChildrenManagement() {
     } catch (failure) {
       return showBottomNotice(messageOf(failure));
     }
+    await renew('children'); // else it would stand there again
     stopDeleting();
-    await renew('children');
   });
 
   return (
