@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { messageOf } from '@/api/message';
 import { deleteUserChildren } from '@/api/mypage';
-import { renew } from '@/api/queries';
+import { untilShown } from '@/api/queries';
 import type { ChildRecord } from '@/api/types';
 import { ViewMode } from '@/base/constants';
 import { YesNo } from '@/base/utils';
@@ -61,7 +61,7 @@ export default function ChildrenManagement() {
     } catch (failure) {
       return showBottomNotice(messageOf(failure));
     }
-    await renew('children'); // else it would stand there again
+    await untilShown(); // else it would stand there again
     stopDeleting();
   });
 
