@@ -36,16 +36,18 @@ function samples(n, seconds) {
   }
   // The last notes fade, so that the end doesn't click.
   for (let i = 1; i <= 800; i += 1) out[out.length - i] *= i / 800;
-  return Int16Array.from(out, (v) => Math.round((Math.max(-1, Math.min(1, v)) * 32_767) / 2 ** spare));
+  return new Int16Array(out.map((v) => Math.round((Math.max(-1, Math.min(1, v)) * 32_767) / 2 ** spare)));
 }
 
 function bits() {
   const bytes = [];
   let [hold, free] = [0, 8];
   const put = (value, count) => {
-    for (let i = count - 1; i >= 0; i -= 1) {
-      hold = (hold << 1) | (Math.floor(value / 2 ** i) & 1);
-      free -= 1;
+    for (let left = count; left > 0;) {
+      const taken = Math.min(left, free);
+      left -= taken;
+      free -= taken;
+      hold |= (Math.floor(value / 2 ** left) & (2 ** taken - 1)) << free;
       if (!free) {
         bytes.push(hold);
         [hold, free] = [0, 8];

@@ -17,7 +17,10 @@ function openCart() {
   const close = cart.subscribe(() => undefined);
   return { answers, close, shown: () => cart.getCurrentResult().data };
 }
-afterEach(() => queryClient.clear());
+afterEach(() => {
+  queryClient.clear();
+  jest.useRealTimers();
+});
 
 test('what changes at the same moment is asked for once, also when the change seemed to fail', async () => {
   const { answers, close, shown } = openCart();
@@ -45,12 +48,16 @@ test('whoever waits for a change waits for no other one', async () => {
 });
 
 test('a load that hangs is waited for two seconds after the change, and not again by whoever comes later', async () => {
+  jest.useFakeTimers();
   const { close } = openCart();
-  const begun = performance.now();
+  const isOverAfter = async (time: number) => {
+    let isOver = false;
+    void untilShown()!.then(() => (isOver = true));
+    await jest.advanceTimersByTimeAsync(time);
+    return isOver;
+  };
   await thenRenew(Promise.resolve(), 'cart');
-  await untilShown();
-  await untilShown();
-  expect((performance.now() - begun) / 1000).toBeCloseTo(2, 0);
+  expect([await isOverAfter(1999), await isOverAfter(1)]).toEqual([false, true]);
   close();
 });
 

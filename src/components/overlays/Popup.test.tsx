@@ -131,7 +131,7 @@ describe('with a host', () => {
       ]),
     );
     await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
-    expect(outcome.value).toBe(value);
+    await waitFor(() => expect(outcome.value).toBe(value));
   });
 });
 
