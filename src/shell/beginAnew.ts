@@ -10,10 +10,15 @@ import { forgetUnsent } from '@/screens/help/useUnsent';
 
 type Route = { key?: string; name: string; params?: object };
 
+/** A link shows it to anybody, but it tells in which class the member's child is. */
+const isOfClass = ({ name, params }: Route) =>
+  name === 'CommunityArticleDetail' && (params as RouteParams['CommunityArticleDetail'])?.type === 'Class';
+
 /** As its address would open it: with nothing that was typed, chosen or handed on. */
-function anew({ name, params = {} }: Route): Route | undefined {
+function anew(route: Route): Route | undefined {
+  const { name, params = {} } = route;
   const path = entryOf(name)?.path;
-  if (path === undefined || isForMembers(name)) return undefined;
+  if (path === undefined || isForMembers(name) || isOfClass(route)) return undefined;
   const named = [...path.matchAll(/:(\w+)(?![\w?])/g)].map(([, key]) => [
     key,
     (params as Record<string, unknown>)[key!],

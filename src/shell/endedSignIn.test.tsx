@@ -8,13 +8,13 @@ import { removeItem, setItem } from '@/platform/storage';
 import { hasEnded } from '@/store/signIn';
 import { store } from '@/store/store';
 
-import { control, current, goBack, open, post, press, signIn, start, type, typed } from './testing';
+import { calls, control, current, goBack, open, post, press, signIn, start, type, typed } from './testing';
 
 const names = () =>
   openRoutes()
     .filter(({ way }) => way.every(({ state }) => state.type === 'stack'))
     .map(({ name }) => name);
-const article = { bbsNo: 2401, type: 'B' };
+const article = { bbsNo: 2401, type: 'Common' };
 const LOSES = '로그인하지 않으면 작성 중인 내용이 사라집니다.';
 const CODE = '숫자만 입력해 주세요.';
 
@@ -93,6 +93,45 @@ test('what is typed is lost only after a question, also by the back key; the mem
   await press('나가기');
   await waitFor(() => expect(current()).toBe('Home'));
   expect(store.getState().user.isLogin).toBe(false);
+});
+
+test('a comment that has been sent is nothing to lose', async () => {
+  await start('parent');
+  await open('CommunityArticleDetail', { ...article, bbsNo: 2415 });
+  await screen.findByText('축하드려요! 정말 기쁘셨겠어요.');
+  type('댓글을 입력하세요', '축하해요!');
+  await press('등록');
+  await screen.findByText('축하해요!', { exact: true });
+  await waitFor(async () => expect(await calls('/v1/bbs/save')).toHaveLength(1));
+  await endSignIn();
+  await toSignIn();
+  await goBack();
+  await waitFor(() => expect(store.getState().user.isLogin).toBe(false));
+});
+
+test('an article of her child’s class closes with her other screens', async () => {
+  await start('parent');
+  await open('CommunityArticleDetail', { bbsNo: 2503, type: 'Class', classNo: 8101, schdulNo: 81011 });
+  await screen.findByText('하준이가 공을 끝까지 굴렸어요!');
+  await endSignIn();
+  await toSignIn();
+  await goBack();
+  await waitFor(() => expect(current()).toBe('Home'));
+});
+
+test('who has signed in again in another tab needn’t do so here', async () => {
+  await start('parent');
+  await open('RecommendCodeSave');
+  await screen.findByPlaceholderText(CODE);
+  type(CODE, '1002');
+  await endSignIn();
+  await toSignIn();
+  const again = await post('/v1/auth/login', { mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!' });
+  await setItem('auth', JSON.stringify(again));
+  await goBack();
+  await waitFor(() => expect(current()).toBe('RecommendCodeSave'));
+  expect(typed(CODE)).toBe('1002');
+  expect(hasEnded()).toBe(false);
 });
 
 test('somebody else finds what anybody may see, opened anew under the sign-in page', async () => {

@@ -1,12 +1,11 @@
 import Popup, { hasLastWord, type PopupOptions } from '@/components/overlays/Popup';
-import { whileBusy } from '@/components/overlays/whileBusy';
 import { currentScreen } from '@/navigation/navigation';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
-import { canRestore, hasEnded } from '@/store/signIn';
-import { autoLogin } from '@/store/user';
+import { hasEnded } from '@/store/signIn';
 
 import { useIsMember } from './forMembers';
 import { signInSheet } from './signInSheet';
+import { tryKeptSignIn } from './tryKeptSignIn';
 
 type CheckLoginOptions = { button?: PopupOptions['buttons']; onSelect?: PopupOptions['onSelected'] };
 
@@ -33,7 +32,7 @@ export function useCheckLogin() {
    */
   const asMember = async (action: () => unknown, onGuest?: () => void) => {
     const screen = currentScreen();
-    if (!isMember() && (await canRestore())) await whileBusy(dispatch(autoLogin()), screen);
+    if (!isMember()) await tryKeptSignIn(dispatch, screen);
     if (currentScreen() !== screen) return;
     if (onGuest && !isMember()) onGuest();
     else if (checkLoginPopup()) await action();

@@ -10,11 +10,13 @@ type TextInputProps = ComponentProps<typeof NativeTextInput> & {
   ref?: Ref<TextInputHandle>;
   /** Takes words to search for: nobody misses them. */
   isSearch?: boolean;
+  /** For a field that draws its text without a `value`. */
+  isEmpty?: boolean;
 };
 
 /** A text field that takes what is typed as it is typed. */
-export function TextInput({ style, isSearch, onChangeText, ...props }: TextInputProps) {
-  const noteTyped = useNoteTyped(props.value);
+export function TextInput({ style, isSearch, isEmpty, onChangeText, ...props }: TextInputProps) {
+  const noteTyped = useNoteTyped(isEmpty ?? props.value === '');
   return (
     <NativeTextInput
       autoCorrect={false}

@@ -12,11 +12,11 @@ const chosen = new Set<string | undefined>();
 export const noteChoice = () => openRoutes().forEach(({ key }) => chosen.add(key));
 
 /** For every field: notes what is typed there, until the field is emptied or gone. */
-export function useNoteTyped(value: string | undefined) {
+export function useNoteTyped(isEmpty: boolean) {
   const field = useId();
   useEffect(() => {
-    if (value === '') typed.delete(field);
-  }, [field, value]);
+    if (isEmpty) typed.delete(field);
+  }, [field, isEmpty]);
   useEffect(() => () => void typed.delete(field), [field]);
   return (text: string) => void (text ? typed.set(field, currentScreen()) : typed.delete(field));
 }

@@ -61,7 +61,10 @@ export default function LoginNavigator() {
       navigation.addListener('beforeRemove', (event) => {
         if (!hasEnded()) return;
         event.preventDefault();
-        void leave(); // closes this page with the member's others
+        void leave().then((isFree) => {
+          // A sign-out has closed this page with the member's others; who is back in another tab goes on with hers.
+          if (isFree && navigation.isFocused()) navigation.dispatch(event.data.action);
+        });
       }),
     [navigation],
   );

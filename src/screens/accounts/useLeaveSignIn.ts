@@ -1,3 +1,4 @@
+import { tryKeptSignIn } from '@/components/members/tryKeptSignIn';
 import { PopupPortalRef } from '@/components/overlays/Popup';
 import { askQuestion } from '@/components/overlays/questions';
 import { isWriting } from '@/components/text/written';
@@ -13,6 +14,8 @@ const leave = (dispatch: AppDispatch) =>
   }));
 
 async function signOut(dispatch: AppDispatch) {
+  await tryKeptSignIn(dispatch);
+  if (!hasEnded()) return true;
   const isLost = isWriting(PopupPortalRef.current?.screens() ?? []);
   const question = '로그인하지 않으면 작성 중인 내용이 사라집니다.';
   // It goes with its page: a provider's window may sign her in meanwhile.

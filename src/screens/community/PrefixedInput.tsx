@@ -20,6 +20,7 @@ export function PrefixedInput({ prefix, text, onChangeText, ...props }: Prefixed
     <TextInput
       multiline
       {...props}
+      isEmpty={prefix + text === ''}
       onChangeText={(full) => {
         onChangeText?.(full);
         if (!full.startsWith(prefix)) setLine(line === 'solid' ? 'dotted' : 'solid');
