@@ -47,6 +47,7 @@ export function checkPhone(os: System, share: number) {
     for await (const name of each(share, SHARES)) {
       const shown = phone.shown()!;
       if (shown !== name && !isNavigator(name)) faults.set(name, `${name}: shows ${shown}`);
+      if (phone.popups().length) await reportHidden(name, 'opens below a popup: are its parameters still right?');
       if (checked.has(shown)) continue;
       checked.add(shown);
       const [unreadable] = phone.unreadable();
@@ -99,6 +100,7 @@ export function checkPhone(os: System, share: number) {
         }
         note(name, label);
       }
+      if (!done.size) faults.set(name, `${name}: has nothing to press`);
     }
     assert.equal([...faults.values()].join('\n\n'), '');
   });

@@ -1,3 +1,4 @@
+import type { HomeDateAnswer } from '../src/api/booking';
 import type {
   ClassOrderRecord,
   ClassOrderSheetInfo,
@@ -41,7 +42,9 @@ export async function parametersFor(ask: Ask): Promise<Parameters> {
   const paid = { amt: 26500, goodsCnt: 1, goodsName: '교구', payMethod: 'CARD' as const };
   const area = { areaCode: '1162010100', area: '관악구', fullArea: '서울 관악구' };
   const home = { step: 1, addressInfo, instrctrInfo };
-  const dated = { ...home, step: 2, dateInfo: { resveCnt: 4, resveBeginDe: '20270105', resveTime: '10' } };
+  const free = await ask<HomeDateAnswer>(`/v1/ylhome/home-resve-dt?homeAreaCode=${addressInfo!.areaCode}`);
+  const { ylHomeCnt: resveCnt, ylHomeResvePosblDtList: days } = free.ylHomeDtList.at(-1)!;
+  const dated = { ...home, step: 2, dateInfo: { resveCnt, resveBeginDe: days.at(-1)!.ylHomeResveDt, resveTime: '10' } };
 
   return {
     SearchLocation: { standardAddress: addressInfo },
@@ -92,7 +95,11 @@ export async function parametersFor(ask: Ask): Promise<Parameters> {
     CommunityWriteFindClass: { area },
     CommunityWriteFindTeacher: { area, classInfo: { code: 107, name: '센터', fullName: '센터', address: '서울' } },
 
-    TeachingAisPayment: { children: children[0]!, classInfo: { classNo: 8101 }, schdulNo: 81011 },
+    TeachingAisPayment: {
+      children: children.find(({ chldrnNo }) => chldrnNo === 501)!,
+      classInfo: { classNo: 8101 },
+      schdulNo: 81011,
+    },
     MyTeachingAisOrderCancel: { orderId: 'T3005' },
     MyTeachingAisOrderCancelDetail: { orderId: 'T3021' },
     Souvenir: {},

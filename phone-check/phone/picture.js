@@ -107,7 +107,10 @@ function pictureOf(view) {
   if (!inner) return '';
   clipped += 1;
   const around = { x: clip.left, y: clip.top, width: clip.right - clip.left, height: clip.bottom - clip.top };
-  const placed = tag('g', { transform: `matrix(${matrix.join()})`, opacity: opacity < 1 ? opacity : undefined }, inner);
+  // What is drawn far outside, as the upper border of a tall view, would end the whole process without its view.
+  const room = tag('path', { d: shape, fill: 'transparent' });
+  const look = { transform: `matrix(${matrix.join()})`, opacity: opacity < 1 ? opacity : undefined };
+  const placed = tag('g', look, room + inner);
   return `<clipPath id="c${clipped}">${tag('rect', around)}</clipPath><g clip-path="url(#c${clipped})">${placed}</g>`;
 }
 

@@ -6,7 +6,8 @@ export const isText = (name) => name === 'RCTText' || name.includes('TextInput')
 const WIDE = /[\u1100-\u11ff\u2e80-\ud7ff\uf900-\ufaff\uff00-\uffef]|[^\u0000-\uffff]/u;
 const NARROW = /[\s.,:;'!|()[\]ijlItfr·]/;
 const BROAD = /[A-Zmw%@&+]/;
-const widthOf = (sign) => (WIDE.test(sign) ? 0.92 : NARROW.test(sign) ? 0.3 : BROAD.test(sign) ? 0.72 : 0.56);
+const widthOf = (sign) =>
+  sign === '\u200b' ? 0 : WIDE.test(sign) ? 0.92 : NARROW.test(sign) ? 0.3 : BROAD.test(sign) ? 0.72 : 0.56;
 
 /** The words in a text with their looks; a text within it that says nothing else looks as the one around it. */
 function runsOf(node, around = {}, owner = node, found = []) {
@@ -35,7 +36,7 @@ export const textKey = (node) =>
 const lineHeightOf = ({ fontSize = 14, lineHeight }) => lineHeight ?? fontSize * 1.2;
 
 /** Android breaks a line within a Korean word, iOS only between words. */
-const PARTS = android ? /\n|[ \t]+|[\u1100-\ud7ff][.,!?)]*|[^\s\u1100-\ud7ff]+/gu : /\n|[ \t]+|\S+/gu;
+const PARTS = android ? /\n|[^\S\n]+|[\u1100-\ud7ff][.,!?)]*|[^\s\u1100-\ud7ff]+/gu : /\n|[^\S\n]+|\S+/gu;
 
 /** The lines of a text in a given width, each with its pieces. */
 export function linesOf(node, room) {

@@ -6,12 +6,12 @@ import { isEmpty, isShown, piecesOf, placeOf, touched, viewOf, within } from './
 import { offsetOf, scrolls, scrollTo } from './scrolling.js';
 import { deliver, mounted, textOf, visible } from './tree.js';
 
-/** The components around a view: those of a list's rows are the same. */
+/** The components around a view with their places; the rows of a list, which have keys instead, are the same. */
 export function componentsAround(node) {
   const names = [];
   for (let part = node.instance; part; part = part.return) {
     const type = part.type?.render ?? part.type?.type ?? part.type;
-    if (typeof type === 'function') names.push(type.name);
+    if (typeof type === 'function') names.push(type.name + ((part.key === null && part.index) || ''));
   }
   return names;
 }
