@@ -71,7 +71,7 @@ function ClassPage({ info }: { info: CentreClassRecord }) {
         />
       )}
       <View style={styles.part}>
-        <Text style={[AppTheme.h3, AppTheme.textGray8, styles.knd]}>{info.classKndNm}</Text>
+        <Text style={[AppTheme.h3, AppTheme.textGray8, styles.classKind]}>{info.classKndNm}</Text>
         <Text role="heading" style={styles.name}>
           {info.classNm}
         </Text>
@@ -218,7 +218,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   part: { paddingHorizontal: 20, paddingBottom: 20 },
   /** The photo above reaches down to here on wide phones. */
-  knd: { marginTop: 10 },
+  classKind: { marginTop: 10 },
   name: { marginTop: 4, ...textSize.title, fontWeight: 'bold', color: colors.black },
   notice: { ...textSize.body, marginTop: 4, color: colors.gray8 },
   heading: { marginTop: 24, marginBottom: 10 },
