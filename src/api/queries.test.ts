@@ -52,7 +52,7 @@ test('a load that hangs is waited for two seconds after the change, and not agai
   const { close } = openCart();
   const isOverAfter = async (time: number) => {
     let isOver = false;
-    void untilShown()!.then(() => (isOver = true));
+    void untilShown().then(() => (isOver = true));
     await jest.advanceTimersByTimeAsync(time);
     return isOver;
   };

@@ -215,7 +215,7 @@ function askAnew() {
 
 /** Nobody should wait longer for what a change has led to. */
 const LONGEST_WAIT = 2000;
-let shown: Promise<void> | undefined;
+let shown: Promise<void> = Promise.resolve();
 
 /**
  * Around a call that changes something. Whatever shows it asks anew as soon as the call has ended, well or not: after a

@@ -28,6 +28,15 @@ const toSignIn = async () => {
   await press('확인');
   await waitFor(() => expect(current()).toBe('LoginPage'));
 };
+/** She was typing a code when it ended, and stands at the sign-in page. */
+async function endWhileWriting() {
+  await start('parent');
+  await open('RecommendCodeSave');
+  await screen.findByPlaceholderText(CODE);
+  type(CODE, '1002');
+  await endSignIn();
+  await toSignIn();
+}
 
 const leaveJoining = async (by: string) => {
   await open('JoinComplete');
@@ -58,12 +67,7 @@ test.each([
 });
 
 test('what is typed is lost only after a question, also by the back key; the member who returns finds it', async () => {
-  await start('parent');
-  await open('RecommendCodeSave');
-  await screen.findByPlaceholderText(CODE);
-  type(CODE, '1002');
-  await endSignIn();
-  await toSignIn();
+  await endWhileWriting();
   await goBack();
   const stay = async () => {
     await screen.findByText(LOSES);
@@ -120,12 +124,7 @@ test('an article of her child’s class closes with her other screens', async ()
 });
 
 test('who has signed in again in another tab needn’t do so here', async () => {
-  await start('parent');
-  await open('RecommendCodeSave');
-  await screen.findByPlaceholderText(CODE);
-  type(CODE, '1002');
-  await endSignIn();
-  await toSignIn();
+  await endWhileWriting();
   const again = await post('/v1/auth/login', { mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!' });
   await setItem('auth', JSON.stringify(again));
   await goBack();

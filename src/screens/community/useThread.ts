@@ -56,7 +56,7 @@ export function useThread({ board, bbsNo, article: known, keyName, onGone }: Thr
   const tells = useIsFocused() && isGone;
   useEffect(() => {
     // Who has deleted it here, or blocked its author, leaves by himself once the lists show that.
-    if (tells) void Promise.resolve(untilShown()).then(() => setTimeout(onShowPopup));
+    if (tells) void untilShown().then(() => setTimeout(onShowPopup));
   }, [tells]);
 
   const tellOpener = useEffectEvent(() => {
