@@ -9,6 +9,8 @@ import type { Env } from './request';
 
 type Prepared = {
   path: string;
+  /** Without it, any: many a call that changes something begins as the one that reads it does. */
+  method?: string;
   /** 0 = until the next reset. */
   times: number;
   status?: number;
@@ -50,7 +52,9 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** The answer that a check has asked for in place of the real one, if any. */
 export async function preparedAnswer(c: Context<Env>, path: string) {
-  const found = prepared.find((answer) => path.startsWith(answer.path));
+  const found = prepared.find(
+    (answer) => path.startsWith(answer.path) && (answer.method ?? c.req.method) === c.req.method,
+  );
   if (!found) return undefined;
   if (found.times === 1) prepared.splice(prepared.indexOf(found), 1);
   else if (found.times > 1) found.times -= 1;

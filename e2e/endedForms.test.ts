@@ -182,7 +182,7 @@ for (const [name, form] of Object.entries(forms)) {
       return all.slice(all.indexOf(401));
     };
     await becomes(outcomes, [401, 200]);
-    same(await atRest(outcomes), [401, 200]);
+    same(await atRest(steps.page, outcomes), [401, 200]);
     const [refused, saved] = await Promise.all(sent.slice(-2).map((request) => request.headerValue('content-length')));
     equal(saved, refused); // whole, with its photos
   });

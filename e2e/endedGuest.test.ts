@@ -9,6 +9,7 @@ import {
   cardPayment,
   dismiss,
   endPayment,
+  draws,
   field,
   isAt,
   open,
@@ -200,8 +201,8 @@ walk('the same member finds the map around the address that she had chosen', asy
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page);
   await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
-  await page.waitForTimeout(700);
-  await button(page, /^주소 찾기 제주시/).waitFor({ timeout: 3000 });
+  await draws(page, 700);
+  await button(page, /^주소 찾기 제주시/).waitFor();
 });
 
 walk('what a guest has chosen stays when she signs in, also after somebody else', async (steps) => {
@@ -220,7 +221,7 @@ walk('what a guest has chosen stays when she signs in, also after somebody else'
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page, undefined, 'two@yelu.test');
   await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
-  await page.getByText('22,000원').last().waitFor({ timeout: 3000 });
+  await page.getByText('22,000원').last().waitFor();
 });
 
 walk('back while the question is open leads to the sign-in, also when nothing else is left to close', async (steps) => {

@@ -4,6 +4,7 @@ import { chooseNext, openOrder, openTransfer, searchCentres } from './fees';
 import {
   becomes,
   dismiss,
+  draws,
   endPayment,
   field,
   open,
@@ -90,7 +91,7 @@ walk('a souvenir is applied for, and seen in its list', async ({ page, address, 
   await tap(page, page.getByRole('radio', { name: /김하준/ }));
   await control('release');
   await becomes(answered, before + 2);
-  await page.waitForTimeout(300);
+  await draws(page, 300);
   await tap(page, page.getByRole('radio', { name: /옐루챔프 1단계/ }));
   await press(page, '수료증 신청');
   await say(page, '8학기 : 옐루옐루 메달');

@@ -20,7 +20,7 @@ const searchHere = (page: Page) => page.getByText('현재위치에서 검색');
 /** The map moves to its address a moment after that is known; whoever presses sooner misses the pin. */
 async function pressPin(page: Page, name: string) {
   await searchHere(page).waitFor({ state: 'hidden' });
-  await atRest(() => pin(page, name).boundingBox());
+  await atRest(page, () => pin(page, name).boundingBox());
   await fingerTap(page, pin(page, name));
 }
 /** The address that the map or the list is shown around. */

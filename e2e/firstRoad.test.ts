@@ -26,7 +26,7 @@ const pay = /결제하기$/;
 /** From the mall's list to the product's page. */
 async function openProduct(page: Page, name: string) {
   const card = page.getByRole('tabpanel').getByText(name, { exact: true }); // of the shown category
-  await atRest(() => card.boundingBox()); // a click that scrolls to a page still sliding in turns the pages back
+  await atRest(page, () => card.boundingBox()); // a click that scrolls to a page still sliding in turns the pages back
   await tap(page, card);
   await page.waitForURL('**/ShopProductDetail/**');
 }

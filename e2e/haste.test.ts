@@ -83,20 +83,20 @@ walk('a tab keeps its page, whatever is used on it while it comes in', async ({ 
   const left = async () => Math.round((await tab(/특강/).boundingBox())!.x);
   await tap(page, tab(/프로그램/));
   await tab(/특강/).waitFor();
-  const place = await atRest(left);
+  const place = await atRest(page, left);
   for (const pause of [0, 20, 40, 60, 80, 100]) {
     await tap(page, tab(/옐루몰/));
-    equal((await atRest(left)) > place, true);
+    equal((await atRest(page, left)) > place, true);
     await tap(page, tab(/프로그램/));
     await page.waitForTimeout(pause);
     await tab(/특강/).focus(); // the browser brings it into view
-    equal(await atRest(left), place);
+    equal(await atRest(page, left), place);
   }
   // What takes the focus on a screen that is still moving may make the browser scroll to another page.
   await tap(page, tab(/옐루몰/));
-  const away = await atRest(left);
+  const away = await atRest(page, left);
   await tab(/특강/).evaluate((control) => control.scrollIntoView());
-  equal(await atRest(left), away);
+  equal(await atRest(page, left), away);
 });
 
 walk('an icon takes a press while the server says which ones move', async ({ page, address }) => {

@@ -74,7 +74,7 @@ walk('a tab of a product leads to its card while those above still load', async 
   await open(page, address, { at: '/ShopProductDetail/1002' });
   await tap(page, page.getByRole('tab', { name: /리뷰/ }));
   const top = async () => (await text(page, '리뷰작성').boundingBox())!.y;
-  await becomes(async () => (await atRest(top)) < 600, true);
+  await becomes(async () => (await atRest(page, top)) < 600, true);
 });
 
 walk('a refusal in the purchase sheet leaves the total in sight, on a small phone too', async (steps) => {
@@ -89,7 +89,7 @@ walk('a refusal in the purchase sheet leaves the total in sight, on a small phon
   await open(page, address, { at: '/ShopProductDetail/1001' });
   await press(page, '구매하기');
   await choose(/기본/);
-  await atRest(top);
+  await atRest(page, top);
   await choose(/선물포장/);
   const refusal = (await page.getByRole('alert').filter({ hasText: '최대 구매수량을 초과' }).boundingBox())!;
   equal(refusal.y + refusal.height <= (await top()), true);

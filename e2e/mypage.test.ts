@@ -97,10 +97,10 @@ walk('a fee that is known late has its room, and moves no class', async ({ page,
   await control('next', { path: '/v1/tchaid/tchaid-nopay-at-get', held: true, times: 0 });
   await openMyPage(page, address, 'parent');
   const place = async () => (await text(page, '튼튼 체육반').boundingBox())!.y;
-  const before = await atRest(place);
+  const before = await atRest(page, place);
   await control('release');
   await say(page, '결제 대기중');
-  equal(await atRest(place), before);
+  equal(await atRest(page, place), before);
 });
 
 walk('content that names a screen without what it shows stays open', async ({ page, address, control }) => {
@@ -136,7 +136,7 @@ walk('favourites of each kind are taken off and come back', async ({ page, addre
   ] as const) {
     await tap(page, tab(page, kind));
     await say(page, `총 ${count}건`);
-    const { x, y } = (await atRest(() => text(page, words).boundingBox()))!;
+    const { x, y } = (await atRest(page, () => text(page, words).boundingBox()))!;
     await page.mouse.click(x + 5, y + 5);
     await pressAgain(page, '찜');
     await page.goBack(); // at once: the list waits until the server knows
@@ -250,7 +250,7 @@ walk('a scrolled list begins with the first class when it is filtered otherwise'
   const scroll = async () => {
     await page.mouse.move(195, 500);
     await page.mouse.wheel(0, 1500);
-    return atRest(place);
+    return atRest(page, place);
   };
   const filter = async (...days: string[]) => {
     await becomes(scroll, 1500);

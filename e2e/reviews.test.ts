@@ -41,7 +41,7 @@ walk('a class review is written, changed and deleted', async ({ page, address, c
   // The stars come into view, up to the header.
   const top = async () => Math.round((await page.getByText('수업은 어떠셨나요?').last().boundingBox())!.y);
   await becomes(async () => (await top()) < 100, true);
-  await atRest(top);
+  await atRest(page, top);
   // A finger that goes from the first star beyond the last, over the gaps between them.
   const [first, last] = [(await star(page, 1).boundingBox())!, (await star(page, 5).boundingBox())!];
   await page.mouse.move(first.x + 5, first.y + 20);
@@ -176,13 +176,13 @@ walk('a thumb that scrolls over the stars leaves the score alone', async ({ page
   };
   const before = await place();
   await swipe(before.x + 10, before.y + 20);
-  const after = await atRest(place);
+  const after = await atRest(page, place);
   equal(after.y < before.y - 50, true);
   equal(await chosen(), 0);
   await tap(page, star(page, 4));
   equal(await chosen(), 1);
   await swipe(after.x + 10, after.y + 20);
-  await atRest(place);
+  await atRest(page, place);
   equal(await star(page, 4).getAttribute('aria-pressed'), 'true');
 });
 

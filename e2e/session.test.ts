@@ -155,7 +155,7 @@ walk('whoever goes on as a guest finds the page that met the end of her sign-in'
   const { page, address, control } = steps;
   await open(page, address, { member: 'parent' });
   await button(page, '결제 바로가기').waitFor();
-  await atRest(async () => (await steps.calls()).length);
+  await atRest(page, async () => (await steps.calls()).length);
   await control('expire', { mberId: '1001', what: 'session' });
   await press(page, '커뮤니티');
   await dismiss(page, '로그인을 해주세요.');

@@ -119,7 +119,7 @@ walk('consents are kept, also over a restart, and signing out leads home', async
   await consent('마케팅 정보 수신 동의', false).waitFor();
   await tap(page, consent('커뮤니티 알림', false));
   await say(page, '커뮤니티 알림을 동의하였습니다.');
-  await control('next', { path: '/v1/on/mber/push-setup', status: 500 });
+  await control('next', { path: '/v1/on/mber/push-setup', method: 'POST', status: 500 });
   await tap(page, consent('수업 알림', true));
   await consent('수업 알림', true).waitFor();
 

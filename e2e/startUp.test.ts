@@ -140,7 +140,7 @@ walk(
     const event = page.getByRole('link', { name: '이벤트' });
     await open(page, address, { member: 'new', at: '/Community' });
     await button(page, '글쓰기').waitFor();
-    await page.evaluate(() => localStorage.removeItem('@popupNoticeDismissDate'));
+    await page.addInitScript(() => localStorage.removeItem('@popupNoticeDismissDate')); // from the next start on
     const picture = page.waitForResponse('**/start-popup.png');
     await page.reload();
     await picture;

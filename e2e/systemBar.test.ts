@@ -1,6 +1,8 @@
 import { ok } from 'node:assert';
 
-import { atRest, button, open, press, say, scrollTo, tap, text } from './steps';
+import type { Locator, Page } from 'playwright-core';
+
+import { atRest, becomes, button, open, press, say, scrollTo, tap, text } from './steps';
 import { walk, type Walk } from './walk';
 
 /** Android draws its three buttons over every application. */
@@ -14,6 +16,15 @@ async function drawBar({ page, context }: Walk) {
 }
 
 const isAboveBar = ({ y, height }: { y: number; height: number }) => height > 0 && y + height <= small.height - BAR;
+
+/** Scrolls as far as the screen goes, while it still grows too, until the bar leaves this free. */
+async function scrollAboveBar(page: Page, last: Locator, screen: string) {
+  const place = async () => {
+    await page.mouse.wheel(0, 20_000);
+    return { screen, isFree: isAboveBar((await last.boundingBox())!) };
+  };
+  await becomes(place, { screen, isFree: true });
+}
 
 /** What each screen says last. */
 const lastWords: [path: string, words: string | RegExp][] = [
@@ -39,11 +50,7 @@ walk('the end of every screen can be read above the system bar', async (steps) =
     await page.goto(`${address}/${path}`);
     const last = text(page, words);
     await scrollTo(page, last);
-    const place = await atRest(async () => {
-      await page.mouse.wheel(0, 20_000); // a list grows while it is scrolled
-      return (await last.boundingBox())!;
-    });
-    ok(isAboveBar(place), `${path}: ${words}`);
+    await scrollAboveBar(page, last, path);
   }
 });
 
@@ -55,18 +62,14 @@ walk('a form is as long as its fields: phones scroll it to its last button, abov
   await press(page, '옐루옐루 회원가입');
   await say(page, '마케팅 정보 수신 (선택)');
   await page.mouse.move(160, 300);
-  const place = await atRest(async () => {
-    await page.mouse.wheel(0, 20_000);
-    return (await button(page, '다음').boundingBox())!;
-  });
-  ok(isAboveBar(place));
+  await scrollAboveBar(page, button(page, '다음'), 'joining');
 });
 
 walk('the pages of others end above the system bar: they have their buttons there', async (steps) => {
   const { page, address } = steps;
   const endsAboveBar = async (what: string) => {
     const frame = page.locator('iframe[title="내용"]').last();
-    ok(isAboveBar((await atRest(() => frame.boundingBox()))!), what);
+    ok(isAboveBar((await atRest(page, () => frame.boundingBox()))!), what);
   };
   await drawBar(steps);
   await open(page, address, { member: 'parent', at: '/MyTeachingAisOrder' });
@@ -91,6 +94,6 @@ walk('an empty list leaves its way on free, above the button over its end', asyn
   await open(page, address, { at: '/LocationList' });
   await press(page, '나중에 하기');
   const places = () => Promise.all(['주소 찾기', '지도보기'].map((name) => button(page, name).boundingBox()));
-  const [way, map] = await atRest(places);
+  const [way, map] = await atRest(page, places);
   ok(way!.y + way!.height <= map!.y);
 });

@@ -9,7 +9,7 @@ const wide = { width: 1104, height: 884 };
 /** As wide as a phone, in the middle. */
 const column = { x: 337, width: 430 };
 const place = async (target: Locator) => {
-  const { x, y, width } = (await atRest(() => target.boundingBox()))!;
+  const { x, y, width } = (await atRest(target.page(), () => target.boundingBox()))!;
   return { x: Math.round(x), y: Math.round(y), width: Math.round(width) };
 };
 

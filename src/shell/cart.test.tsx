@@ -105,5 +105,5 @@ test('a payment that was closed asks for nothing until its sheet is left, and fi
   await goBack();
   await orderButton(3);
   await post('/page/smartroPayAprv', Object.fromEntries(new URL(source.uri).searchParams));
-  await waitFor(() => expect(screen.queryByText(/전체선택/)).toBeNull(), { timeout: 8000 });
+  await waitFor(() => expect(screen.queryByText(/전체선택/)).toBeNull());
 });

@@ -135,7 +135,7 @@ test('two quick taps on a like leave nothing behind, also when the article is op
   await openFirst();
   await screen.findByText('영상도 보고 싶어요.');
   await hasLikes(0);
-  await waitFor(async () => expect(await calls('like-save')).toHaveLength(2), { timeout: 3000 });
+  await waitFor(async () => expect(await calls('like-save')).toHaveLength(2));
   await pause(100);
   expect(await likes()).toHaveTextContent('좋아요 0');
   await goBack();

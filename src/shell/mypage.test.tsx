@@ -33,7 +33,7 @@ test('nobody who owes a fee is invited to register a class before that is known'
   await control('next', { path: '/v1/tchaid/tchaid-nopay-at-get', held: true });
   await start('parent');
   await open('MyYelu');
-  await screen.findAllByText('튼튼 체육반', {}, { timeout: 5000 });
+  await screen.findAllByText('튼튼 체육반');
   expect(screen.queryByText('수업 등록하기')).toBeNull();
   await control('release');
   expect(await screen.findByText('결제 대기중')).toBeTruthy();

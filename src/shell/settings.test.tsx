@@ -86,7 +86,7 @@ test('a consent that the server did not take goes back to what is stored', async
   const consent = (name: string, checked: boolean) => screen.findByRole('switch', { name, checked });
 
   const orders = await consent('주문 알림', true);
-  await control('next', { path: '/v1/on/mber/push-setup', status: 500 });
+  await control('next', { path: '/v1/on/mber/push-setup', method: 'POST', status: 500 });
   fireEvent.press(orders);
   expect(screen.getByRole('switch', { name: '주문 알림', checked: false })).toBeTruthy();
   await consent('주문 알림', true);
