@@ -28,14 +28,17 @@ type Logged = { method: string; path: string; status: number; members: unknown }
 const prepared: Prepared[] = [];
 /** How the answers that are held back go on. */
 const held: (() => void)[] = [];
-const log: Logged[] = [];
+let log: Logged[] = [];
 const secret = /pwd|passw|tkn|token|^authno$|^authkey$|^resstamp$|^code$|^state$|^user$/i;
 
 /** Enough for every check to recognise a text; whole articles would fill the memory. */
 const LONGEST = 2000;
 
+/** Where a call goes that has been asked now: after a reset, an answer to an earlier one belongs to nobody's check. */
+export const currentLog = () => log;
+
 /** Keeps what was asked, shortened, without tokens, passwords and codes. */
-export function logCall(call: Logged) {
+export function logCall(log: Logged[], call: Logged) {
   const short = (name: string, value: unknown) => {
     if (secret.test(name) && typeof value !== 'object') return '***';
     if (Array.isArray(value)) return value.slice(0, LONGEST);
@@ -80,7 +83,7 @@ export const control = new Hono<Env>()
     reset();
     prepared.length = 0;
     held.splice(0).forEach((release) => release());
-    log.length = 0;
+    log = [];
     return c.json({ done: true });
   })
   .post('/next', async (c) => {

@@ -54,7 +54,7 @@ const forms: Record<string, Form> = {
     async write(page) {
       await openTransfer(page);
       await searchCentres(page);
-      await tap(page, text(page, '관악 문화센터'));
+      await press(page, /^관악 문화센터 /);
       for (const option of ['수요일', '10:00', '하늘쌤']) await chooseNext(page, option);
     },
     send: ['접수 신청', '확인'],

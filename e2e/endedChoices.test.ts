@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { openOrder, openTransfer, searchCentres } from './fees';
 import { chooseDay, chooseTeacher, homeClassAt, openHomeClass } from './homeClass';
-import { button, dismiss, endPayment, field, open, pause, press, say, signIn, tap, text } from './steps';
+import { button, dismiss, endPayment, field, fillOrder, open, pause, press, say, signIn, tap, text } from './steps';
 import { walk } from './walk';
 
 type Choice = {
@@ -121,7 +121,7 @@ const choices: Record<string, Choice> = {
       await searchCentres(page);
       await text(page, '관악 문화센터').waitFor();
     },
-    send: (page) => tap(page, text(page, '관악 문화센터')),
+    send: (page) => press(page, /^관악 문화센터 /),
     chosen: (page) => text(page, '요일 선택'),
     comesLater: true,
   },
@@ -155,8 +155,7 @@ const choices: Record<string, Choice> = {
     at: '/ShopCart',
     async choose(page) {
       await press(page, '주문하기 (3)');
-      await field(page, '주문하시는 분 이름을 입력해주세요').fill('김옐루');
-      await press(page, '주문자와 동일');
+      await fillOrder(page);
       await press(page, /원 결제하기$/);
       await endPayment(page, '결제 승인');
     },

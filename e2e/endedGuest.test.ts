@@ -11,6 +11,7 @@ import {
   endPayment,
   draws,
   field,
+  fillOrder,
   isAt,
   open,
   press,
@@ -240,8 +241,7 @@ walk('nobody is asked while she pays', async (steps) => {
   const { page } = steps;
   await openAsMember(steps, '/ShopCart');
   await press(page, '주문하기 (3)');
-  await field(page, '주문하시는 분 이름을 입력해주세요').fill('김옐루');
-  await press(page, '주문자와 동일');
+  await fillOrder(page);
   await press(page, /원 결제하기$/);
   await cardPayment(page).getByRole('button', { name: '결제 승인' }).waitFor();
   await steps.control('expire', { mberId: '1001', what: 'session' });

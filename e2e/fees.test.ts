@@ -58,13 +58,13 @@ walk('a paid fee moves to another class', async ({ page, address }) => {
 
   await searchCentres(page);
   await say(page, '교구수업없음');
-  await tap(page, text(page, '관악 문화센터'));
+  await press(page, /^관악 문화센터 /);
   await chooseNext(page, '월요일');
   await chooseNext(page, '14:00');
   await chooseNext(page, '하늘쌤');
   await pressAgain(page, '검색'); // everything begins anew, with the same word too
   await text(page, '요일 선택').waitFor({ state: 'detached' });
-  await tap(page, text(page, '관악 문화센터'));
+  await press(page, /^관악 문화센터 /);
   await chooseNext(page, '수요일');
   await chooseNext(page, '10:00');
   await chooseNext(page, '하늘쌤');

@@ -222,7 +222,7 @@ const cases: Record<string, Case> = {
     change: async (page) => {
       await openTransfer(page);
       await searchCentres(page);
-      await tap(page, text(page, '관악 문화센터'));
+      await press(page, /^관악 문화센터 /);
       for (const choice of ['수요일', '10:00', '하늘쌤']) await chooseNext(page, choice);
       await pressAgain(page, '접수 신청');
       await press(page, '확인');

@@ -2,7 +2,7 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { atRest, becomes, button, dismiss, field, open, press, pressAgain, say, tap, text } from './steps';
+import { atRest, becomes, button, dismiss, field, fillOrder, open, press, pressAgain, say, tap, text } from './steps';
 import { walk } from './walk';
 
 /** The name of every card or line that is in view, from the top. */
@@ -149,8 +149,7 @@ walk('what others buy meanwhile leaves the order, and the rest can be ordered', 
   await dismiss(page, '재고가 부족합니다. 손끝 퍼즐');
 
   await pressAgain(page, '주문하기 (2)');
-  await field(page, '주문하시는 분 이름을 입력해주세요').fill('김옐루');
-  await press(page, '주문자와 동일');
+  await fillOrder(page);
   await sellOut('1002');
   await press(page, /결제하기$/);
   await dismiss(page, '재고가 부족합니다. 원목 블록 30조각');

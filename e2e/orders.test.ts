@@ -7,6 +7,7 @@ import {
   dismiss,
   endPayment,
   field,
+  fillOrder,
   open,
   press,
   pressAgain,
@@ -121,8 +122,7 @@ walk('a payment ends with its confirmation, though sign-in and network were lost
   await open(page, address, { member: 'parent', at: '/ShopProductDetail/1021' });
   await press(page, '구매하기');
   await press(page, '바로구매');
-  await field(page, '주문하시는 분 이름을 입력해주세요').fill('김옐루');
-  await press(page, '주문자와 동일');
+  await fillOrder(page);
   await press(page, pay);
   await cardPayment(page).getByText('결제 승인').waitFor();
   await control('expire', { mberId: '1001', what: 'session' });

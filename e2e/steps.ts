@@ -54,7 +54,8 @@ export async function scrollTo(page: Page, target: Locator) {
 export const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder, { exact: true }).last();
 export const text = (page: Page, content: string | RegExp) => page.getByText(content, { exact: true }).last();
 /** Waits for a text anywhere on the shown screen, also as a part of a longer one. */
-export const say = (page: Page, content: string) => page.getByText(content).filter({ visible: true }).first().waitFor();
+export const say = (page: Page, content: string | RegExp) =>
+  page.getByText(content).filter({ visible: true }).first().waitFor();
 export const path = (page: Page) => decodeURIComponent(new URL(page.url()).pathname);
 
 /** Reads until it finds what is expected, or gives up as late as the page's own waits do. */
@@ -137,6 +138,13 @@ export async function open(page: Page, address: string, { at = '/', member = '' 
     if (stored) localStorage.setItem('auth', stored);
   }, record);
   await page.goto(address + at);
+}
+
+/** On the order sheet for products, which sends them to the parent herself. */
+export async function fillOrder(page: Page) {
+  await field(page, '주문하시는 분 이름을 입력해주세요').fill('김옐루');
+  await press(page, '주문자와 동일');
+  await say(page, /^\[\d{5}\]/); // the address has come
 }
 
 /** The page of the card company's service. */

@@ -6,7 +6,7 @@ import AppTheme from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
-import { useSyncedState } from './useSyncedState';
+import { useStateOf } from '@/base/useStateOf';
 
 type CheckProps = {
   checked?: boolean;
@@ -36,7 +36,7 @@ export default function Check({
   style,
   'aria-label': name,
 }: CheckProps) {
-  const [current, setCurrent] = useSyncedState(checked);
+  const [current, setCurrent] = useStateOf(checked, () => checked);
   const ticked = current && !disabled;
   return (
     <Touchable

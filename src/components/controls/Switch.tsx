@@ -8,7 +8,7 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { RowTitle } from '@/components/settings/RowTitle';
 import { Animated, interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';
 
-import { useSyncedState } from './useSyncedState';
+import { useStateOf } from '@/base/useStateOf';
 
 type SwitchProps = {
   width?: number;
@@ -31,7 +31,7 @@ export default function Switch({
   'aria-label': label,
 }: SwitchProps) {
   const title = use(RowTitle);
-  const [on, setOn] = useSyncedState(isOn);
+  const [on, setOn] = useStateOf<boolean>(isOn, (last = false) => isOn ?? last);
   const progress = useSharedValue(on ? 0 : 1);
   useEffect(() => {
     progress.set(withTiming(on ? 1 : 0));

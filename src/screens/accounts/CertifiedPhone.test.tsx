@@ -119,6 +119,21 @@ test('an answer for a number that has been edited since is dropped', async () =>
   expect(screen.queryByPlaceholderText('인증번호 입력')).toBeNull();
 });
 
+test('a code that is typed in the moment in which the answer comes belongs to it', async () => {
+  show();
+  typePhone('01099990000');
+  press('인증번호 받기');
+  const field = await codeField();
+  typePhone('01099990001');
+  await wait(1);
+  await act(async () => {
+    press('다시 받기');
+    while (answers.length < 2) await new Promise(setImmediate);
+    fireEvent.changeText(field, '123456'); // nothing has been drawn since
+  });
+  expect(reported).toEqual({ ...answers[1], authNo: '123456' });
+});
+
 test('sending again restarts the count, at most every ten seconds, and keeps what was typed', async () => {
   show();
   typePhone('01099990000');

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { useStateOf } from '@/base/useStateOf';
 import { isSignInMissing } from '@/api/client';
 import { errorBodyOf, messageOf } from '@/api/message';
 import type { Flag } from '@/api/types';
@@ -46,17 +47,6 @@ type CertifiedPhoneProps = {
   forcedInjectionLabel?: FieldMessage;
 };
 
-/** A message that the owner replaces with each new record and that otherwise changes here. */
-function useInjected(owners: FieldMessage) {
-  const [seen, setSeen] = useState(owners);
-  const [message, setMessage] = useState(owners);
-  if (seen !== owners) {
-    setSeen(owners);
-    setMessage(owners);
-  }
-  return [message, setMessage] as const;
-}
-
 /**
  * Has a code sent to a phone and takes the code that arrived there. The owner confirms the code with the server: this
  * block only hands over what that needs.
@@ -75,11 +65,12 @@ export default function CertifiedPhone({
   forcedInjectionLabel = none,
 }: CertifiedPhoneProps) {
   const [phone, setPhone] = useState('');
-  const [answer, setAnswer] = useState<Certification>(none);
+  /** Not a state: a code that is typed while the answer comes belongs to that answer. */
+  const answer = useRef<Certification>(none);
   /** How long the code is valid from its arrival on; a new record for every code, so that each one starts the count. */
   const [validity, setValidity] = useState({ seconds: 0 });
-  const [phoneMessage, setPhoneMessage] = useInjected(injectionPhoneNumberLabel);
-  const [forcedMessage, setForcedMessage] = useInjected(forcedInjectionLabel);
+  const [phoneMessage, setPhoneMessage] = useStateOf(injectionPhoneNumberLabel, () => injectionPhoneNumberLabel);
+  const [forcedMessage, setForcedMessage] = useStateOf(forcedInjectionLabel, () => forcedInjectionLabel);
   const [focused, setFocused] = useState(false);
   const timer = useRef<CountdownHandle>(null);
   const resentAt = useRef(-Infinity);
@@ -100,14 +91,14 @@ export default function CertifiedPhone({
   const refuse = (message?: string) => setPhoneMessage({ isError: true, message });
   /** A code that can no longer be corrected no longer counts either. */
   const close = (kept: Certification = none) => {
-    setAnswer(kept);
+    answer.current = kept;
     setValidity({ seconds: 0 });
     setForcedMessage(none);
     onChangeCertifiedNumber({});
   };
 
   const receive = (sent: Certification, seconds: number, forced: boolean) => {
-    setAnswer(sent);
+    answer.current = sent;
     setValidity({ seconds });
     const isAsking = onPressReceiveCertifiedNumber(sent);
     // Short, as it lies over the field that waits for the code; over a question it would hide the text.
@@ -134,7 +125,7 @@ export default function CertifiedPhone({
     if (fault) return setPhoneMessage(fault);
     const { request, needsId, sendsId } = kinds[certifiedType];
     if (needsId && !id) return refuse('아이디를 입력해주세요');
-    if (answer.code === 610) return refuse('일일 인증번호 요청 횟수 초과');
+    if (answer.current.code === 610) return refuse('일일 인증번호 요청 횟수 초과');
 
     const mine = (turn.current = {});
     const outcome = await request({ mberId: sendsId ? id : '', moblphonNo: phone.replace(/\s/g, ''), forceSendAt })
@@ -167,7 +158,7 @@ export default function CertifiedPhone({
             value={phone}
             onChangeText={(typed) => {
               turn.current = {};
-              setAnswer(none);
+              answer.current = none;
               onChangeCertifiedNumber({});
               setPhoneMessage(none);
               setPhone(typed);
@@ -198,10 +189,9 @@ export default function CertifiedPhone({
           seconds={validity.seconds}
           forcedMessage={forcedMessage}
           onChange={(authNo) => {
-            const typed = { ...answer, authNo };
-            setAnswer(typed);
+            answer.current = { ...answer.current, authNo };
             setForcedMessage(none);
-            onChangeCertifiedNumber(typed);
+            onChangeCertifiedNumber(answer.current);
           }}
           onSendAgain={sendAgain}
           onEnd={() => {

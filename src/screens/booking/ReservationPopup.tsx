@@ -8,8 +8,8 @@ import { addShopCart, getShopCartClassCategoryList, getShopCartList } from '@/ap
 import type { ChildRecord } from '@/api/types';
 import { useChildren } from '@/components/children/useChildren';
 import Button, { ButtonType } from '@/components/controls/Button';
-import { Chevron } from '@/components/controls/Chevron';
 import Input from '@/components/forms/Input';
+import { SelectBox } from '@/components/forms/SelectBox';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { offerCart } from '@/components/overlays/offerCart';
@@ -96,7 +96,7 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
           <Text style={styles.kind}>{classKndNm}</Text>
           <Text style={AppTheme.h2}>{classNm}</Text>
         </View>
-        <ChildBox list={children} child={child} onChoose={setChild} />
+        <ChildBox list={children} isReady={!isLoading && !isUnknown} child={child} onChoose={setChild} />
         <Input
           multiline
           disabled={!child}
@@ -145,9 +145,14 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
   );
 }
 
-type ChildBoxProps = { list: ChildRecord[]; child: ChildRecord | undefined; onChoose: (child: ChildRecord) => void };
+type ChildBoxProps = {
+  list: ChildRecord[];
+  isReady: boolean;
+  child: ChildRecord | undefined;
+  onChoose: (child: ChildRecord) => void;
+};
 
-function ChildBox({ list, child, onChoose }: ChildBoxProps) {
+function ChildBox({ list, isReady, child, onChoose }: ChildBoxProps) {
   const box = useRef<View>(null);
   const open = () =>
     Popup.showMenu({
@@ -163,12 +168,13 @@ function ChildBox({ list, child, onChoose }: ChildBoxProps) {
     });
   return (
     <View ref={box} collapsable={false}>
-      <Touchable style={[AppTheme.dropDownBox, AppTheme.h54Box]} onPress={open}>
-        <Text style={[AppTheme.h2n, AppTheme.flex1, !child && AppTheme.textGrayA]}>
-          {child ? nameOf(child) : '자녀 선택'}
-        </Text>
-        <Chevron />
-      </Touchable>
+      <SelectBox
+        label={child && nameOf(child)}
+        placeHolder="자녀 선택"
+        disabled={false}
+        isReady={isReady}
+        onPress={open}
+      />
     </View>
   );
 }

@@ -26,13 +26,13 @@ export function useDeliveryAddress() {
   });
   // One from an earlier screen may be out of date: it doesn't choose.
   const list = isFetchedAfterMount && !isError ? data : undefined;
-  const [address, setAddress] = useState<AddressRecord>();
-  const [seen, setSeen] = useState<AddressRecord[]>();
+  // One state: see `useStateOf`.
+  const [{ address, seen }, setChoice] = useState<{ address?: AddressRecord; seen?: AddressRecord[] }>({});
   if (list && list !== seen) {
-    setSeen(list);
     const isDeleted = address && isIn(seen, address) && !isIn(list, address);
-    setAddress(address && !isDeleted ? renewed(address, list) : firstChoice(list));
+    setChoice({ address: address && !isDeleted ? renewed(address, list) : firstChoice(list), seen: list });
   }
+  const setAddress = (chosen: AddressRecord) => setChoice((choice) => ({ ...choice, address: chosen }));
   const state = list ? 'ready' : isError && !isFetching ? 'failed' : 'loading';
   return { address, setAddress, state, failure: error, reload: () => void refetch() } as const;
 }

@@ -32,12 +32,11 @@ export function useAddressChoice(passed: AddressRecord | undefined, isFound: boo
   const first =
     (present?.adres1 ? present : undefined) ??
     (isLogin ? entries.find(({ reprsntAt }) => YesNo(reprsntAt)) : entries[0]);
-  const [chosen, choose] = useState<AddressRecord>();
-  const [basis, setBasis] = useState<unknown[]>([]);
+  // One state: see `useStateOf`.
+  const [{ chosen, basis }, setChoice] = useState<{ chosen?: AddressRecord; basis: unknown[] }>({ basis: [] });
   const now = [isFocused, isLogin, passed, saved, remembered];
-  if (now.some((value, i) => value !== basis[i])) {
-    setBasis(now);
-    if (isFocused && !isFound && first) choose(first);
-  }
+  if (now.some((value, i) => value !== basis[i]))
+    setChoice({ chosen: isFocused && !isFound && first ? first : chosen, basis: now });
+  const choose = (address: AddressRecord) => setChoice((choice) => ({ ...choice, chosen: address }));
   return { isLogin, saved, entries, failure: saved ? null : error, reload: refetch, chosen, choose, remember };
 }

@@ -1,6 +1,7 @@
-import { useState, type ReactElement, type ReactNode } from 'react';
+import { type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useStateOf } from '@/base/useStateOf';
 import type { QueryName } from '@/api/queries';
 import type { ReviewPage } from '@/api/shop';
 import type { Flag } from '@/api/types';
@@ -68,13 +69,7 @@ export function ReviewTabs<Entry>({ title, index, onIndex, written, writable }: 
 
 /** The tab that a route asks for, and then the one that the member chooses; `follows`: a later request counts too. */
 export function useTabIndex(params: { tabIndex?: number } | undefined, follows = false) {
-  const [asked, setAsked] = useState(params);
-  const [index, setIndex] = useState(params?.tabIndex ?? 0);
-  if (follows && params !== asked) {
-    setAsked(params);
-    setIndex(params?.tabIndex ?? 0);
-  }
-  return [index, setIndex] as const;
+  return useStateOf(follows && params, () => params?.tabIndex ?? 0);
 }
 
 const styles = StyleSheet.create({ content: { paddingBottom: 140 } });

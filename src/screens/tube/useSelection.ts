@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import { useStateOf } from '@/base/useStateOf';
 import type { TubeRecord } from '@/api/tube';
 
 export type Videos = readonly TubeRecord[];
@@ -7,11 +6,6 @@ export type Selection = { videos: Videos; change: (by: (held: Videos) => Videos)
 
 /** The chosen videos, in the order of choosing. Another `list`, such as another order, begins with none. */
 export function useSelection(list = ''): Selection {
-  const [videos, setVideos] = useState<Videos>([]);
-  const [shownList, setShownList] = useState(list);
-  if (shownList !== list) {
-    setShownList(list);
-    setVideos([]);
-  }
-  return { videos, change: setVideos };
+  const [videos, change] = useStateOf<Videos>(list, () => []);
+  return { videos, change };
 }
