@@ -34,19 +34,22 @@ const secret = /pwd|passw|tkn|token|^authno$|^authkey$|^resstamp$|^code$|^state$
 /** Enough for every check to recognise a text; whole articles would fill the memory. */
 const LONGEST = 2000;
 
-/** Where a call goes that has been asked now: after a reset, an answer to an earlier one belongs to nobody's check. */
-export const currentLog = () => log;
-
-/** Keeps what was asked, shortened, without tokens, passwords and codes. */
-export function logCall(log: Logged[], call: Logged) {
+/**
+ * Keeps what is asked from now on, shortened, without tokens, passwords and codes. What is answered only after a reset
+ * is kept for nobody.
+ */
+export function recorder() {
+  const calls = log;
   const short = (name: string, value: unknown) => {
     if (secret.test(name) && typeof value !== 'object') return '***';
     if (Array.isArray(value)) return value.slice(0, LONGEST);
     return typeof value === 'string' ? value.slice(0, LONGEST) : value;
   };
-  const members: unknown = JSON.parse(JSON.stringify(call.members ?? {}, short));
-  log.push({ ...call, members });
-  if (log.length > 5000) log.shift();
+  return (call: Logged) => {
+    const members: unknown = JSON.parse(JSON.stringify(call.members ?? {}, short));
+    calls.push({ ...call, members });
+    if (calls.length > 5000) calls.shift();
+  };
 }
 
 export class Dropped extends Error {}

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { logCall, preparedAnswer } from '../control';
+import { preparedAnswer, recorder } from '../control';
 import { findAddress, lookAround } from '../data/computed/addresses';
 import { refuse } from '../errors';
 import { readRequest, type Env } from '../request';
@@ -8,11 +8,12 @@ import { readRequest, type Env } from '../request';
 /** Stands in for the service that turns texts and positions into addresses. */
 export const localSearch = new Hono<Env>()
   .use(async (c, next) => {
+    const record = recorder();
     const given = await preparedAnswer(c, c.req.path);
     if (given) c.res = given;
     else if (!/^KakaoAK\b/.test(c.req.header('Authorization') ?? '')) refuse(401);
     else await next();
-    logCall({ method: c.req.method, path: c.req.path, status: c.res.status, members: c.req.query() });
+    record({ method: c.req.method, path: c.req.path, status: c.res.status, members: c.req.query() });
   })
   .get('/search/address.json', async (c) => {
     const { input } = await readRequest(c);
