@@ -12,12 +12,13 @@ const paid = { resveSttus: 'RE01', cancelPosblAt: 'Y' };
 const isAsked = (page: Page) => page.getByText('지금 결제하기', { exact: true }).count();
 
 /** The one fee that the member owes, from her classes. */
-async function openFee({ page, address, control }: Walk) {
+async function openFee({ page, address, control, quiet }: Walk) {
   for (const key of ['T3008', 'T3009', 'T3010', 'T3011']) await control('patch', { table: 'fees', key, values: paid });
   await open(page, address, { member: 'parent', at: '/MyClassInfo' });
   await scrollTo(page, text(page, '지금 결제하기'));
   await press(page, '지금 결제하기');
   await tap(page, page.getByRole('checkbox', { name: '주문 내용을 확인하였으며, 결제에 동의합니다.' }));
+  await quiet();
 }
 
 walk('a fee that was paid on another phone is no longer asked for', async (given) => {

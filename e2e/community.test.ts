@@ -84,7 +84,7 @@ walk('a post with photos is written, changed, liked and deleted', async ({ page,
   await isAt(page, '/Community');
 });
 
-walk('the list stays where it was while a post is read and changed', async ({ page, address }) => {
+walk('the list stays where it was while a post is read and changed', async ({ page, address, quiet }) => {
   await open(page, address, { member: 'parent', at: '/Community' });
   const mine = page.getByText('옐루맘', { exact: true }).filter({ visible: true });
   await say(page, '거실 끝에서');
@@ -99,6 +99,7 @@ walk('the list stays where it was while a post is read and changed', async ({ pa
   await tap(page, page.getByRole('button', { name: '더보기' }).first());
   await tap(page, text(page, '게시물 수정'));
   await field(page, '제목 입력').fill('고친 제목');
+  await quiet(); // the board is named later
   await press(page, '완료');
   await page.getByRole('heading', { name: '고친 제목' }).first().waitFor();
   await page.goBack();

@@ -186,11 +186,12 @@ const choices: Record<string, Choice> = {
 for (const [name, { at, choose, send, chosen, comesLater }] of Object.entries(choices))
   walk(
     `the sign-in ends while a member chooses ${name}, and she signs in again`,
-    async ({ page, address, control }) => {
+    async ({ page, address, control, quiet }) => {
       if (!send) await control('next', { path: late, held: true, status: 401, code: 401 });
       await open(page, address, { member: 'parent', at });
       await choose(page);
       if (!comesLater) await chosen(page).waitFor();
+      if (send) await quiet();
 
       await control('expire', { mberId: '1001', what: 'session' });
       await pause(page);

@@ -31,7 +31,7 @@ export const shown = (page: Page) =>
   );
 
 /** A member fills a form in, and her sign-in ends while she sends it. She signs in again, and everything stands there. */
-export async function endWhileSending({ page, address, control }: Walk, { at, write, send, written }: Form) {
+export async function endWhileSending({ page, address, control, quiet }: Walk, { at, write, send, written }: Form) {
   const found = async () => {
     const all = await shown(page);
     return written.filter((words) => all.includes(words));
@@ -41,6 +41,7 @@ export async function endWhileSending({ page, address, control }: Walk, { at, wr
     for (const label of send) await press(page, label);
   };
   const endSignIn = async () => {
+    await quiet(); // the form is to meet the end
     await control('expire', { mberId: '1001', what: 'session' });
     await sendForm();
     const asked = page.getByRole('dialog', { name: '로그인 필요' });

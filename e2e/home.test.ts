@@ -71,6 +71,7 @@ walk('a banner counts a tap, then opens; one that fails stays a picture', async 
     page.getByRole('link', { name: '배너 1' }).first(),
     page.getByRole('link', { name: '배너 1' }).last(),
   ];
+  await becomes(() => page.getByRole('link', { name: '배너 1' }).count(), 2);
   await tapTwice(page, first);
   await askedToSignIn(page); // it leads to the cart
   await page.waitForURL('**/Home');
@@ -95,7 +96,7 @@ walk('what fails to load leaves its place to the rest', async ({ page, address, 
   equal((await button(page, '커뮤니티').boundingBox())!.y >= logo.y + logo.height, true);
 });
 
-walk('the reminder follows what a member still has to do', async ({ page, address, control }) => {
+walk('the reminder follows what a member still has to do', async ({ page, address, control, quiet }) => {
   const pay = button(page, '결제 바로가기');
   const register = button(page, '수업 등록하기');
   await open(page, address, 'parent');
@@ -117,6 +118,7 @@ walk('the reminder follows what a member still has to do', async ({ page, addres
   await visitMall();
   await page.goBack();
   await pay.waitFor();
+  await quiet();
   await visitMall();
   for (const key of ['T3001', 'T3010', 'T3011']) {
     await control('patch', { table: 'fees', key, values: { resveSttus: 'RE01' } });

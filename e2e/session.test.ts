@@ -2,7 +2,7 @@ import { strictEqual as equal, doesNotMatch, match } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { atRest, becomes, button, dismiss, field, isAt, open, press, signIn, tap, text } from './steps';
+import { becomes, button, dismiss, field, isAt, open, press, signIn, tap, text } from './steps';
 import { walk, type Walk } from './walk';
 
 /** Of parent@yelu.test: id, nickname, name, phone, password. */
@@ -155,7 +155,7 @@ walk('whoever goes on as a guest finds the page that met the end of her sign-in'
   const { page, address, control } = steps;
   await open(page, address, { member: 'parent' });
   await button(page, '결제 바로가기').waitFor();
-  await atRest(page, async () => (await steps.calls()).length);
+  await steps.quiet();
   await control('expire', { mberId: '1001', what: 'session' });
   await press(page, '커뮤니티');
   await dismiss(page, '로그인을 해주세요.');

@@ -1,8 +1,9 @@
 import { mkdirSync } from 'node:fs';
 import { after, before, test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import { stripVTControlCharacters } from 'node:util';
 
-import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
+import { chromium, type Browser, type BrowserContext, type Page, type Request } from 'playwright-core';
 
 import { start } from '../backend/server';
 import { findChromium } from '../scripts/chromium.mjs';
@@ -17,6 +18,8 @@ export type Walk = {
   control: (name: string, values?: object) => Promise<unknown>;
   /** The calls that the backend has answered since the walk began. */
   calls: (path?: string) => Promise<{ method: string; path: string; status: number; members: unknown }[]>;
+  /** Waits until the page has asked nothing for a moment, and knows all the answers. */
+  quiet: () => Promise<void>;
 };
 
 let browser: Browser;
@@ -88,8 +91,15 @@ async function begin(name: string, steps: (walk: Walk) => Promise<void>, confirm
     const log = (await (await fetch(`${address}/control/log`)).json()) as Awaited<ReturnType<Walk['calls']>>;
     return log.filter((call) => call.path.includes(path));
   };
+  const asked = new Set<Request>();
+  page.on('request', (request) => request.url().includes('/api/') && asked.add(request));
+  page.on('requestfinished', (request) => asked.delete(request));
+  page.on('requestfailed', (request) => asked.delete(request));
+  const quiet = async () => {
+    for (let since = Date.now(); Date.now() - since < 400; await setTimeout(50)) if (asked.size > 0) since = Date.now();
+  };
   try {
-    await steps({ page, context, address, control, calls });
+    await steps({ page, context, address, control, calls, quiet });
   } catch (failure) {
     mkdirSync('e2e/failures', { recursive: true });
     await page.screenshot({ path: `e2e/failures/${name.replace(/[^\p{L}\p{N}]+/gu, '-')}.png` }).catch(() => {});

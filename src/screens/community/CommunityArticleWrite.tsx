@@ -63,7 +63,8 @@ export default function CommunityArticleWrite() {
   const [removed, setRemoved] = useState<number[]>([]);
   const [fault, setFault] = useState<Fault>();
   const { page, choice, subject: subjectField, content: contentField, show } = useMissing();
-  const messageFor = (field: Fault['field']) => (fault?.field === field ? fault.message : '');
+  const messageFor = (field: Fault['field']) =>
+    fault?.field === field && !(field === 'category' && category) ? fault.message : '';
   const clear = (field: Fault['field']) => setFault((now) => (now?.field === field ? undefined : now));
 
   const [place, setPlace] = useState<Named | undefined>(
@@ -135,10 +136,7 @@ export default function CommunityArticleWrite() {
         extractKey={({ codeId }) => codeId}
         disabled={article !== undefined}
         style={messageFor('category') !== '' && AppTheme.inputError}
-        onSelect={({ value }) => {
-          setCategory(value);
-          clear('category');
-        }}
+        onSelect={({ value }) => setCategory(value)}
       />
       {messageFor('category') !== '' && (
         <Text role="alert" style={styles.fault}>

@@ -39,17 +39,18 @@ export default function TeachingAisPayment() {
   const orderer = useAppSelector(getUserInfo);
   const [agreed, setAgreed] = useState(false);
 
+  const isKnown = Boolean(classNo && chldrnNo && schdulNo);
   const { data, error, isFetching } = useOpenedOnce({
     queryKey: ['TeachingAisOrderInfo', classNo, chldrnNo],
     queryFn: async () =>
       (await getClassOrderInfo([
         { classNo, chldrnNo: chldrnNo!, chldrnRemark: chldrnRemark || '', tchaidAt: 'Y', schdulNo },
       ])) ?? null,
-    enabled: Boolean(classNo && chldrnNo && schdulNo),
+    enabled: isKnown,
     retry: retries(2),
   });
   const failure = isFetching ? null : error;
-  const isMissing = data === undefined && (isFetching || failure !== null);
+  const isMissing = isKnown && data === undefined;
   const leave = async (message: string) => {
     await showNotice(message);
     void renew('bookings'); // it may have been paid on another phone
