@@ -26,7 +26,7 @@ function ForMembers({ children, route, navigation, options }: LayoutProps): Reac
   useEffect(() => {
     if (isGuest) ask();
   }, [isGuest]);
-  if (isLogin || entryOf(route.name)?.asksGuests) return children;
+  if (isLogin || (finishAutoLogin && entryOf(route.name)?.asksGuests)) return children;
   return (
     <View style={styles.page}>
       {isGuest && !isRestoring ? (

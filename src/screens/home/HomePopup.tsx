@@ -5,7 +5,6 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import type { UnpaidFeeRecord } from '@/api/myClasses';
 import { usePayFee } from '@/components/classes/usePayFee';
 import { ControlName } from '@/components/controls/controlNames';
-import { useIsOverdue } from '@/components/loading/useIsOverdue';
 import { Images } from '@/components/look/images';
 import { BOTTOM_TAB_HEIGHT } from '@/components/look/tabs';
 import { colors, textSize } from '@/components/look/theme';
@@ -42,10 +41,8 @@ export function HomePopup({
 }: HomePopupProps) {
   const navigation = useNavigation();
   const pay = usePayFee();
-  const missing = isLogin && (!unPaidList || myRegisterClassCheck === undefined);
-  const overdue = useIsOverdue(missing);
   const unpaid = unPaidList?.[0];
-  const shown = isLogin && teachingAisPopup && (!missing || overdue) && (!!unpaid || !myRegisterClassCheck);
+  const shown = isLogin && teachingAisPopup && (!!unpaid || !myRegisterClassCheck);
   useEffect(() => {
     if (!shown) onCover(0);
   }, [shown, onCover]);

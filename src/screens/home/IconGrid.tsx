@@ -7,10 +7,10 @@ import { useIsAfterFirstRender } from '@/components/loading/AfterFirstRender';
 import useCommonCode from '@/components/loading/useCommonCode';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { useIsInView } from '@/components/scrolling/useIsInView';
-import { openByName } from '@/navigation/openByName';
 
 import { HomeIcon } from './HomeIcon';
 import { HomeIcons, type HomeIconEntry } from './HomeIcons';
+import { openTarget } from './openTarget';
 
 function useIsInForeground() {
   const [active, setActive] = useState(true);
@@ -28,21 +28,13 @@ export function IconGrid() {
   const animationPlay = useIsInForeground();
   const runs = play || animationPlay; // as one: the icons aren't drawn anew when only one of them changes
   const asks = useIsAfterFirstRender();
-  const places = [
-    useCommonCode(CommonCodeGroups.APP_MV_DONTA, asks)?.[0],
-    useCommonCode(CommonCodeGroups.APP_MV_ADVEN, asks)?.[0],
-  ];
+  useCommonCode(CommonCodeGroups.APP_MV_DONTA, asks);
+  useCommonCode(CommonCodeGroups.APP_MV_ADVEN, asks);
   const moving = useCommonCode(CommonCodeGroups.MAIN_LOTTIE, asks);
 
-  const open = ({ route, params, dynamicLink }: HomeIconEntry) => {
-    const place = dynamicLink && places.find((code) => code?.upperCodeId === dynamicLink.code);
-    const linked = dynamicLink && { [dynamicLink.requiredParamKey]: place?.codeId };
-    openByName(route, linked || params ? { ...linked, ...params } : undefined);
-  };
-
   const handlePressMainIcon = (icon: HomeIconEntry) => {
-    if (icon.requiredLogin) void asMember(() => open(icon));
-    else open(icon);
+    if (icon.requiredLogin) void asMember(() => openTarget(icon));
+    else void openTarget(icon);
   };
 
   return (

@@ -16,7 +16,7 @@ type MissionPopupProps = {
   info: MissionCell;
   /** A place for a badge still to come. */
   disabled: boolean;
-  onMoveRoute: () => void;
+  onMoveRoute: () => unknown;
   onShare: () => unknown;
 };
 
