@@ -91,7 +91,7 @@ export default function CommunityArticleDetail() {
     openOwnMenu('게시물 수정', edit, () => void handleDelete());
   };
   const pressMenu = useGuardedPress(handleMore, 0);
-  const title = article?.bbsSj || '수업 커뮤니티';
+  const title = (article ?? known)?.bbsSj || '수업 커뮤니티';
   useEffect(() => {
     navigation.setOptions({
       title,

@@ -71,7 +71,8 @@ export function useThread({ board, bbsNo, article: known, keyName, onGone }: Thr
     if (loaded) tellOpener();
   }, [loaded]);
 
-  // What the opener knew stays when the rest can't be loaded.
-  const thread = query.data ?? (known && [known as ArticleRecord]);
+  // What the opener knew stays when the rest can't be loaded. A class tells no more than the title of its notice: too
+  // little to count its likes, to answer it or to block its author.
+  const thread = query.data ?? (known?.registId ? [known as ArticleRecord] : undefined);
   return { query, thread, isGone };
 }
