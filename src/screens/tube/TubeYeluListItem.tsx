@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { TubeRecord } from '@/api/tube';
 import { Heart } from '@/components/hearts/Heart';
 import AppTheme, { colors } from '@/components/look/theme';
-import { useIsMember } from '@/components/members/forMembers';
 import { Touchable } from '@/components/pressing/Touchable';
 import { MarkedText } from '@/components/text/MarkedText';
 import { Text } from '@/components/text/Text';
@@ -26,7 +25,6 @@ const choiceOf = ({ sj, fileUrl }: TubeRecord) => `${sj}_${fileUrl}`;
 
 /** A video in a list: a tap selects it, the heart puts it into the member's playlist. */
 export function TubeYeluListItem({ tube, selectedTube, setSelectedTube, highlightKeyword }: TubeYeluListItemProps) {
-  const isLogin = useIsMember();
   const [picked, setPick] = useTubePick(tube);
   const choice = choiceOf(tube);
   const selected = selectedTube.some((other) => choiceOf(other) === choice);
@@ -52,7 +50,9 @@ export function TubeYeluListItem({ tube, selectedTube, setSelectedTube, highligh
           </Text>
         </View>
       </Touchable>
-      {isLogin && <Heart picked={picked} hitSlop={9} style={styles.heart} onPress={() => setPick((was) => !was)} />}
+      {picked !== undefined && (
+        <Heart picked={picked} hitSlop={9} style={styles.heart} onPress={() => setPick((was) => !was)} />
+      )}
     </View>
   );
 }

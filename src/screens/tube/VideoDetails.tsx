@@ -3,16 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import type { TubeRecord } from '@/api/tube';
 import { Heart } from '@/components/hearts/Heart';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
-import { useIsMember } from '@/components/members/forMembers';
 import { Text } from '@/components/text/Text';
 
 import { NewDot, VideoFlags } from './VideoFlags';
 
-type VideoDetailsProps = { video: TubeRecord; isPick: boolean; handlePick: () => void };
+type VideoDetailsProps = { video: TubeRecord; isPick: boolean | undefined; handlePick: () => void };
 
 /** What is playing. */
 export function VideoDetails({ video, isPick, handlePick }: VideoDetailsProps) {
-  const isLogin = useIsMember();
   return (
     <View style={styles.block}>
       <VideoFlags video={video} />
@@ -25,7 +23,7 @@ export function VideoDetails({ video, isPick, handlePick }: VideoDetailsProps) {
       <Text numberOfLines={1} style={styles.description}>
         {video.dc}
       </Text>
-      {isLogin && <Heart picked={isPick} hitSlop={10} style={styles.heart} onPress={handlePick} />}
+      {isPick !== undefined && <Heart picked={isPick} hitSlop={10} style={styles.heart} onPress={handlePick} />}
     </View>
   );
 }

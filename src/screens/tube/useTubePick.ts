@@ -22,14 +22,14 @@ async function tellServer({ tubeNo }: TubeRecord, picked: boolean) {
 }
 
 /**
- * Whether a video is in the member's playlist, and how to put it there or take it out. `reload` gets the playlist when
- * the component is made and whoever is signed in changes.
+ * Whether a video is in the member's playlist, and how to put it there or take it out. A guest has none, and a member's
+ * isn't known before it has been loaded. `reload` gets it when the component is made and whoever is signed in changes.
  */
 export function useTubePick(video?: TubeRecord, reload = false) {
   const isLogin = useIsMember();
   const isOther = ({ tubeNo }: TubeRecord) => tubeNo !== video?.tubeNo;
   const isIn = (picks: readonly TubeRecord[]) => !picks.every(isOther);
-  const { data = false } = useQuery({ ...tubeHearts, enabled: isLogin, refetchOnMount: reload, select: isIn });
+  const { data, isError } = useQuery({ ...tubeHearts, enabled: isLogin, refetchOnMount: reload, select: isIn });
 
   const setPick = (change?: boolean | ((picked: boolean) => boolean)) => {
     if (!isLogin || !video || change === undefined) return;
@@ -44,5 +44,5 @@ export function useTubePick(video?: TubeRecord, reload = false) {
       onRefused: () => undefined, // the hearts ask anew in any case
     });
   };
-  return [data, setPick] as const;
+  return [data ?? (isError ? false : undefined), setPick] as const;
 }
