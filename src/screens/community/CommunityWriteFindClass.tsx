@@ -33,7 +33,7 @@ export default function CommunityWriteFindClass() {
           <Text style={[AppTheme.h2n, styles.title]}>
             <Text style={AppTheme.bold}>{FirstAreaNameShorten(area.fullArea)}</Text>에 대한 검색결과
           </Text>
-          <Text style={styles.count}>{list.latest?.placeList.total ?? 0}</Text>
+          {list.latest && <Text style={styles.count}>{list.latest.placeList.total}</Text>}
         </View>
       }
       renderEntry={({ bcncNm, fullAdres }) => (
