@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { setTubeLimit } from '@/store/tubeYelu';
 import { logout } from '@/store/user';
 
-import { control, current, goBack, open, press, rest, start } from './testing';
+import { control, current, goBack, isHeld, open, pause, press, rest, start } from './testing';
 
 afterEach(() => act(() => store.dispatch(setTubeLimit(null))));
 
@@ -74,4 +74,15 @@ test('a film for full members stays closed when nobody knows any more whether sh
   await press('재생하기');
   await screen.findByText(/프리미엄 영상입니다/);
   expect(current()).toBe('TubeSearch');
+});
+
+test('whoever leaves before her grade is known is not told that the film was for full members', async () => {
+  await control('next', { path: '/v1/on/mber/payment', held: true });
+  await start('settled');
+  await open('TubePlayer', { tubeNo: 2 });
+  await isHeld();
+  await goBack();
+  await control('release');
+  await pause(50);
+  expect(screen.queryByText(/프리미엄 영상입니다/)).toBeNull();
 });
