@@ -54,6 +54,9 @@ test('what was loaded while a tap is under way changes nothing, what comes later
   rerender({ record: { liked: true, likes: 12 } }); // knows of the first tap alone
   expect(shown()).toEqual([false, 11]);
   await jest.advanceTimersByTimeAsync(5000);
+  rerender({ record: { liked: true, likes: 12 } }); // asked for at the same time, on a slow line
+  expect(shown()).toEqual([false, 11]);
+  await jest.advanceTimersByTimeAsync(5000);
   expect(shown()).toEqual([false, 11]);
   rerender({ record: { liked: true, likes: 13 } });
   expect(shown()).toEqual([true, 13]);

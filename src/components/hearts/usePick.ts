@@ -4,6 +4,8 @@ import ApiClient from '@/api/client';
 
 /** At most one request in this time for each thing picked, unless its owner asks for another. */
 const WINDOW = 1000;
+/** A record that was asked for before the server knew of a tap may come so much later than the answer to that. */
+const LATEST_RECORD = 5000;
 
 type Change = {
   picked: boolean;
@@ -63,7 +65,7 @@ export async function sendPick(what: string, change: Change) {
   bursts.delete(id);
   setTimeout(() => {
     if (!bursts.has(id)) tapped.delete(id);
-  }, WINDOW);
+  }, LATEST_RECORD);
 }
 
 type PickOptions = {
