@@ -153,12 +153,14 @@ test('a changed class review keeps its place and teacher until they are removed 
     await waitFor(() => expect(current()).toBe('CommunityArticleWrite'));
     await screen.findByText('수업후기');
   };
+  await control('next', { path: '/v1/common/comm/write-code', held: true }); // its category is known without them
   await edit();
   await save();
   await waitFor(async () =>
     expect(await sent()).toMatchObject({ bcncNo: '101', instrctrNo: '201', delFileNoList: '' }),
   );
   await waitFor(() => expect(current()).toBe('CommunityArticleDetail'));
+  await control('release');
 
   await edit();
   await press('콩콩쌤');

@@ -32,11 +32,12 @@ const SUBJECT = 30;
 const CONTENT = 500;
 const PICTURES = { maxLength: 10, maxMB: 100, allowExtensions: pictureKinds };
 
+type Category = Pick<CommonCode, 'codeId' | 'codeNm'>;
 type Named = { code: Id; fullName: string };
 type Fault = { field: 'category' | 'subject' | 'content'; message: string };
 
 /** What keeps an article from being sent, from the top of the form. */
-function faultOf(category: CommonCode | undefined, subject: string, content: string): Fault | undefined {
+function faultOf(category: Category | undefined, subject: string, content: string): Fault | undefined {
   if (!category) return { field: 'category', message: '카테고리를 선택해주세요.' };
   if (!subject.trim()) return { field: 'subject', message: '제목을 입력해주세요.' };
   if (subject.length > SUBJECT) return { field: 'subject', message: '제목을 30글자 이내로 입력해주세요.' };
@@ -53,10 +54,11 @@ export default function CommunityArticleWrite() {
   const board = boardOf(type);
 
   const categories = useWritableCategories(board);
-  const [category, setCategory] = useState<CommonCode>();
-  const stored = article && categories.find(({ codeId }) => codeId === String(board.codeOf(article)));
-  // Kept: the list goes when the sign-in ends.
-  if (stored && !category) setCategory(stored);
+  const [chosen, setCategory] = useState<Category | undefined>(
+    article && { codeId: String(board.codeOf(article)), codeNm: article.bbsManageNm },
+  );
+  // There is no list before it has been loaded, nor after the end of the sign-in.
+  const category = categories.length === 0 ? chosen : categories.find(({ codeId }) => codeId === chosen?.codeId);
   const [subject, setSubject] = useState(article?.bbsSj ?? '');
   const [content, setContent] = useState(article?.bbsCn ?? '');
   const [pictures, setPictures] = useState<AttachedPicture[]>([]);
@@ -81,7 +83,7 @@ export default function CommunityArticleWrite() {
   });
 
   const { asMember } = useCheckLogin();
-  const send = async (category: CommonCode) => {
+  const send = async (category: Category) => {
     const written = {
       code: Number(category.codeId),
       bbsSj: subject,
@@ -111,7 +113,7 @@ export default function CommunityArticleWrite() {
     if (!found && category) await asMember(() => send(category));
   });
 
-  const choices = categories.length === 0 && category ? [category] : categories;
+  const choices: Category[] = categories.length === 0 && category ? [category] : categories;
   const isReady = category && subject.trim() && content.trim();
   return (
     <FormPage
