@@ -1,9 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/**
- * How long what depends on several answers waits for all of them. Most members have nothing to do, and shall see no
- * reminder pass.
- */
+/** How long what depends on several answers waits for all of them. */
 const PATIENCE = 1000;
 
 /** Whether answers have been missing for too long. */
