@@ -31,6 +31,7 @@ const cardOf = (product: string) => {
 const heart = (product: string) => cardOf(product).getByRole('button', { name: '찜' });
 
 test('the mall opens on the category that a link names, and each page asks for its own products', async () => {
+  await control('next', { path: '/v1/shop/permitCategory-list', status: 400 }); // it is asked for again
   await open('Shop', { categoryName: '교구' });
   const tab = (name: string) => screen.findByRole('tab', { name, selected: true });
   await tab('교구');
