@@ -171,6 +171,8 @@ test('a block is lifted once, however often the button is pressed; the last one 
   await start('parent');
   await open('ManageBlockUser');
   await control('next', { path: '/v1/bbs/unblock-mber', status: 500 });
+  await screen.findByRole('button', { name: '1007 차단 해제' });
+  await control('next', { path: '/v1/bbs/block-mber-list', held: true }); // another try needn't wait for the list
   await press('1007 차단 해제'); // who has no nickname
   expect(await screen.findByText('차단 해제에 실패했습니다. 관리자에게 문의해주세요.')).toBeTruthy();
   await rest();

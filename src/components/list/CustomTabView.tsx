@@ -16,7 +16,7 @@ type CustomTabViewProps<Entry extends Tab> = {
   swipes?: boolean;
 };
 
-/** Pages side by side below their titles. `CollapsingTabs` is the one under a header of its own. */
+/** Pages side by side below their titles, or a single one without. `CollapsingTabs` is the one under a header of its own. */
 export function CustomTabView<Entry extends Tab>({
   tabs,
   index,
@@ -27,7 +27,7 @@ export function CustomTabView<Entry extends Tab>({
   const position = useSharedValue(index);
   return (
     <>
-      <TabBar tabs={tabs} index={index} position={position} onPress={onIndex} />
+      {tabs.length > 1 && <TabBar tabs={tabs} index={index} position={position} onPress={onIndex} />}
       <TabPages
         {...pages}
         index={index}
