@@ -14,20 +14,23 @@ type CustomTabViewProps<Entry extends Tab> = {
   lazy?: boolean;
   /** Whether a finger can move the pages too. */
   swipes?: boolean;
+  /** Whether the titles show. */
+  titled?: boolean;
 };
 
-/** Pages side by side below their titles, or a single one without. `CollapsingTabs` is the one under a header of its own. */
+/** Pages side by side below their titles. `CollapsingTabs` is the one under a header of its own. */
 export function CustomTabView<Entry extends Tab>({
   tabs,
   index,
   onIndex,
   renderPage,
+  titled = true,
   ...pages
 }: CustomTabViewProps<Entry>) {
   const position = useSharedValue(index);
   return (
     <>
-      {tabs.length > 1 && <TabBar tabs={tabs} index={index} position={position} onPress={onIndex} />}
+      {titled && <TabBar tabs={tabs} index={index} position={position} onPress={onIndex} />}
       <TabPages
         {...pages}
         index={index}

@@ -28,6 +28,7 @@ export default function CustomerService() {
       {/* Who reads on while she is being signed in keeps her place. */}
       <CustomTabView
         tabs={tabs}
+        titled={isLogin}
         index={Math.min(index, tabs.length - 1)}
         onIndex={setIndex}
         renderPage={({ Page }) => <Page isClassCode={isClassCode} />}
