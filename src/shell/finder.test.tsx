@@ -179,6 +179,18 @@ describe('the map is shown around', () => {
     await around('관악구 신림로 10');
   });
 
+  test('and its list, though it is pressed before the saved addresses have come', async () => {
+    await start('parent');
+    await control('next', { path: '/v1/adres/list', held: true });
+    await open('Location');
+    await isHeld();
+    await press('리스트 보기');
+    expect(current()).toBe('Location');
+    await control('release');
+    await waitFor(() => expect(current()).toBe('LocationList'));
+    await around('관악구 신림로 10');
+  });
+
   test.each([
     ['the address of a list', {}, '제주시 첨단로'],
     ['what a search found', { filter: { srchTy: 'S', srchwrd: '고양 놀이교실' } }, '고양시'],

@@ -7,6 +7,7 @@ import { getClassPlaceList } from '@/api/classes';
 import { ownMessageOf } from '@/api/message';
 import { useEventEmitter } from '@/base/eventBus';
 import { ControlName } from '@/components/controls/controlNames';
+import { useOnceReady } from '@/components/forms/useOnceReady';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { HEADER_HEIGHT } from '@/components/header/useDimensionInsets';
@@ -53,10 +54,10 @@ export default function Location() {
   };
   const showMyPosition = useGuardedPress(() => lookAt());
   const findAddress = () => navigation.navigate('FindYelu', { selectedAddress: address });
-  const showList = () => {
+  const showList = useOnceReady(Boolean(address) || !isLookingUp, () => {
     if (address) navigation.navigate('LocationList', { standardAddress: address });
     else findAddress();
-  };
+  });
 
   const showFound = useEffectEvent(() => {
     if (params.srchwrd || params.srchwrdDisplay) navigation.navigate('LocationList', { standardAddress: address });
