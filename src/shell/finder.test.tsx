@@ -196,10 +196,11 @@ describe('the map is shown around', () => {
     ['what a search found', { filter: { srchTy: 'S', srchwrd: '고양 놀이교실' } }, '고양시'],
   ])('%s that was opened elsewhere', async (_, params, shown) => {
     await start('parent');
+    await control('next', { path: '/v1/ylsearch/class-place-list', held: true });
     await open('LocationList', { standardAddress: jeju, ...params });
-    await screen.findByRole('tab', { name: '수업장소' });
-    await waitFor(() => expect(queryClient.isFetching()).toBe(0)); // what was found is there
+    await isHeld();
     await press('지도보기');
+    await control('release');
     await waitFor(() => expect(current()).toBe('Location'));
     await screen.findByRole('button', { name: new RegExp(`^주소 찾기 ${shown}`) });
   });

@@ -69,11 +69,11 @@ export function ClassPlaceList({
   const showOnMap = (place: ClassPlaceRecord) =>
     navigation.navigate('Location', { standardAddress: { ...place, latitude: place.la, longitude: place.lo } });
   /** What was searched for needn't lie around the address. */
-  const showMap = () => {
+  const showMap = useOnceReady(!isSearch(filter) || !places.isLoading, () => {
     const found = isSearch(filter) && places.entries.find(({ la, lo }) => la && lo);
     if (found) showOnMap(found);
     else navigation.navigate('Location', { standardAddress: address });
-  };
+  });
 
   const isLost = !address && !isSearch(filter);
   const nowhere = isLocating ? (
