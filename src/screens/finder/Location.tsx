@@ -50,7 +50,9 @@ export default function Location() {
   useEventEmitter(MAPVIEW_MAP_PRESS_EVENT, (place) => place && dispatch(setSelectLocation(place)));
   const lookAt = (position?: MapPosition) => {
     dispatch(setSelectLocation());
-    lookUp(position, () => Toast.show(`${position ? '이 위치의 주소를' : '현재 위치를'} 확인할 수 없습니다.`));
+    lookUp(position, () => {
+      if (navigation.isFocused()) Toast.show(`${position ? '이 위치의 주소를' : '현재 위치를'} 확인할 수 없습니다.`);
+    });
   };
   const showMyPosition = useGuardedPress(() => lookAt());
   const findAddress = () => navigation.navigate('FindYelu', { selectedAddress: address });
