@@ -238,6 +238,15 @@ test('each failed request says so and offers another try; the fee is that of the
   await screen.findByText(/01365/);
 });
 
+test('an order names its price once it is known where it goes', async () => {
+  await control('next', { path: '/v1/adres/list', held: true });
+  await openSheet([1021, 1, 1]);
+  await screen.findByLabelText('금액 확인 중');
+  expect(screen.queryByRole('button', { name: PAY })).toBeNull();
+  await control('release');
+  await screen.findByRole('button', { name: PAY });
+});
+
 test('nothing is ordered below 1,000 won or after the parent has left', async () => {
   await openSheet([1020, 1, 1]); // 500 won, sent for nothing
   await fill();

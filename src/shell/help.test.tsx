@@ -53,6 +53,17 @@ test('a question is gone once its member has left without signing in', async () 
   expect(typed(TEXT)).toBe('');
 });
 
+test('a word that is typed while the stored sign-in is tried stays in its field', async () => {
+  await start();
+  await open('CustomerService', { activeTab: 0 });
+  await screen.findByPlaceholderText('검색어를 입력하세요');
+  expect(screen.queryByRole('tab')).toBeNull();
+  type('검색어를 입력하세요', '영수증');
+  await act(() => signIn('parent'));
+  await screen.findByRole('tab', { name: '1:1 문의' });
+  expect(typed('검색어를 입력하세요')).toBe('영수증');
+});
+
 test('after a look at another category all answers are closed', async () => {
   await start();
   await open('CustomerService');

@@ -31,6 +31,7 @@ const cardOf = (product: string) => {
 const heart = (product: string) => cardOf(product).getByRole('button', { name: '찜' });
 
 test('the mall opens on the category that a link names, and each page asks for its own products', async () => {
+  await control('next', { path: '/v1/shop/permitCategory-list', status: 400 }); // it is asked for again
   await open('Shop', { categoryName: '교구' });
   const tab = (name: string) => screen.findByRole('tab', { name, selected: true });
   await tab('교구');
@@ -282,13 +283,19 @@ test('a product that can not be loaded says so, and a pull tries again', async (
   expect(await screen.findByRole('heading', { name: '나무 목마' })).toBeTruthy();
 });
 
-test('until a product is loaded, its page says nothing of the delivery that only the product knows', async () => {
+test('a page of a product says nothing of its delivery and its reviews before it knows them', async () => {
   await open('Shop');
   await screen.findByText('촉감 놀이공 세트');
   await control('next', { path: '/v1/shop/permitProduct-one', held: true });
+  await control('next', { path: '/v1/shop/permitProductReview-list', status: 400 });
   fireEvent.press(screen.getByText('촉감 놀이공 세트'));
   await screen.findByText('배송비');
   expect(screen.queryByText(/^0원/)).toBeNull();
   await control('release');
   await screen.findByText(/0원 이상 구매 시 무료배송/);
+  await screen.findByText('리뷰를 불러오지 못했습니다.');
+  expect(screen.queryByText('등록된 리뷰가 없습니다.')).toBeNull();
+  screen.getByRole('tab', { name: '리뷰' });
+  await press('다시 시도');
+  await screen.findByRole('tab', { name: '리뷰 12' });
 });

@@ -120,12 +120,18 @@ test('what could not be asked of the server says so', async () => {
   await press('중복 확인');
   await screen.findByText('지금은 확인할 수 없습니다.');
   await rest();
+  await control('next', { path: '/v1/on/mber/nick-check', held: true });
   await press('중복 확인');
+  await isHeld();
+  type('닉네임 입력', '하준이맘');
+  await rest();
+  await press('중복 확인'); // asks about the new one, however late the answer about the other is
   await screen.findByText('사용 가능한 닉네임입니다.');
+  await control('release');
   await control('next', { path: '/v1/on/mber/new-nick', status: 500 });
   await press('확인');
   await screen.findByText('서비스를 처리할 수 없습니다. 관리자에게 문의해주세요.');
-  expect(typed('닉네임 입력')).toBe('하준맘');
+  expect(typed('닉네임 입력')).toBe('하준이맘');
 });
 
 test('a list that the connection was lost for says that, and comes when asked for again', async () => {
@@ -165,6 +171,8 @@ test('a block is lifted once, however often the button is pressed; the last one 
   await start('parent');
   await open('ManageBlockUser');
   await control('next', { path: '/v1/bbs/unblock-mber', status: 500 });
+  await screen.findByRole('button', { name: '1007 차단 해제' });
+  await control('next', { path: '/v1/bbs/block-mber-list', held: true }); // another try needn't wait for the list
   await press('1007 차단 해제'); // who has no nickname
   expect(await screen.findByText('차단 해제에 실패했습니다. 관리자에게 문의해주세요.')).toBeTruthy();
   await rest();

@@ -47,13 +47,16 @@ test('a refused like takes back its number, a new record sets both anew', async 
   expect(shown()).toEqual([true, 12]);
 });
 
-test('what was loaded while a tap is under way changes nothing, what comes later does', async () => {
+test('what was asked for before a tap changes nothing, however late it comes; what comes much later does', async () => {
   const { tap, shown, rerender } = mount(jest.fn().mockResolvedValue(undefined));
   await tap();
   await tap();
   rerender({ record: { liked: true, likes: 12 } }); // knows of the first tap alone
   expect(shown()).toEqual([false, 11]);
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(10_000);
+  rerender({ record: { liked: true, likes: 12 } });
+  expect(shown()).toEqual([false, 11]);
+  await jest.advanceTimersByTimeAsync(30_000);
   expect(shown()).toEqual([false, 11]);
   rerender({ record: { liked: true, likes: 13 } });
   expect(shown()).toEqual([true, 13]);

@@ -16,8 +16,14 @@ type Change = {
 type Burst = { next?: Change; kept: boolean; sending: boolean };
 /** Taps that are on their way to the server, by what they pick. */
 const bursts = new Map<string, Burst>();
-/** The latest taps until a while after their answer: a record that comes meanwhile may tell the state before them. */
-const tapped = new Map<string, boolean>();
+/** How long after a tap an answer may still come, on a slow line, that was asked for before it. */
+const LATE = 30_000;
+/** The latest taps, and until when a record may tell the state before them. */
+const taps = new Map<string, { picked: boolean; until: number }>();
+const tapOn = (id: string) => {
+  const tap = taps.get(own(id));
+  return tap && performance.now() < tap.until ? tap.picked : undefined;
+};
 
 const isSent = () => [...bursts.values()].every(({ next, sending }) => !next && !sending);
 const waiting: (() => void)[] = [];
@@ -33,7 +39,7 @@ const own = (id: string) => `${ApiClient.member} ${id}`;
 export async function sendPick(what: string, change: Change) {
   const id = own(what);
   const isHers = () => own(what) === id;
-  tapped.set(id, change.picked);
+  taps.set(id, { picked: change.picked, until: Infinity });
   const running = bursts.get(id);
   if (running) {
     running.next = change;
@@ -52,7 +58,7 @@ export async function sendPick(what: string, change: Change) {
     } catch (failure) {
       // A newer tap is sent anyway.
       if (!burst.next && isHers()) {
-        tapped.delete(id);
+        taps.delete(id);
         onRefused(burst.kept, failure);
       }
     }
@@ -61,9 +67,8 @@ export async function sendPick(what: string, change: Change) {
     await pause;
   }
   bursts.delete(id);
-  setTimeout(() => {
-    if (!bursts.has(id)) tapped.delete(id);
-  }, WINDOW);
+  const last = taps.get(id);
+  if (last) last.until = performance.now() + LATE;
 }
 
 type PickOptions = {
@@ -99,7 +104,7 @@ export function usePick({
 }: PickOptions) {
   // A record that was loaded while a tap is under way doesn't know of it.
   const begin = () => {
-    const picked = tapped.get(own(id)) ?? stored;
+    const picked = tapOn(id) ?? stored;
     return { record, picked, count: countWith(picked, { picked: stored, count: storedCount }) };
   };
   const [state, setState] = useState(begin);

@@ -14,6 +14,8 @@ type CustomTabViewProps<Entry extends Tab> = {
   lazy?: boolean;
   /** Whether a finger can move the pages too. */
   swipes?: boolean;
+  /** Whether the titles show. */
+  titled?: boolean;
 };
 
 /** Pages side by side below their titles. `CollapsingTabs` is the one under a header of its own. */
@@ -22,12 +24,13 @@ export function CustomTabView<Entry extends Tab>({
   index,
   onIndex,
   renderPage,
+  titled = true,
   ...pages
 }: CustomTabViewProps<Entry>) {
   const position = useSharedValue(index);
   return (
     <>
-      <TabBar tabs={tabs} index={index} position={position} onPress={onIndex} />
+      {titled && <TabBar tabs={tabs} index={index} position={position} onPress={onIndex} />}
       <TabPages
         {...pages}
         index={index}

@@ -5,20 +5,19 @@ import {
   useLayoutEffect,
   useRef,
   useState,
+  type ComponentProps,
   type ReactElement,
-  type ReactNode,
   type Ref,
 } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import EmptyContent from '@/components/loading/EmptyContent';
-import { ErrorContent } from '@/components/loading/ErrorContent';
 import ScrollTopButton, { Theme } from '@/components/scrolling/ScrollTopButton';
 import { useCollapsingScroll } from '@/components/scrolling/useCollapsibleScroller';
 import { Animated, useSharedValue, type SharedValue } from '@/platform/animation';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 import { List } from './List';
+import { NoEntries } from './NoEntries';
 import type { ListSource } from './usePagedQuery';
 
 /** What a list has to know of the header that slides away over it; `useCollapsibleScroller` and tab pages give it. */
@@ -41,14 +40,11 @@ type TopButton = {
   raised?: number;
 };
 
-type PagedListProps<Entry> = {
+type PagedListProps<Entry> = Pick<ComponentProps<typeof NoEntries>, 'empty' | 'failure'> & {
   list: ListSource<Entry>;
   renderItem: (entry: Entry, index: number) => ReactElement | null;
   /** Of rows that look different, such as the headings of sections: only rows of one kind reuse each other's views. */
   kindOf?: (entry: Entry) => string;
-  /** What the list says when it is empty: a text, or a block of its own. */
-  empty: ReactNode;
-  failure?: string;
   /** Above the rows, and above an empty list too. */
   header?: ReactElement | null;
   /** Ends the header, and stays at the top once that is scrolled away. Other rows begin below it. */
@@ -90,7 +86,7 @@ export function PagedList<Entry>({
   renderItem,
   kindOf,
   empty,
-  failure = '에러가 발생했습니다.',
+  failure,
   header,
   sticky,
   footer,
@@ -130,15 +126,6 @@ export function PagedList<Entry>({
   if (over && !totalHeaderHeight) return null;
 
   const top = totalHeaderHeight + topSpace;
-  const block = list.isLoading ? (
-    <ActivityIndicator aria-label="불러오는 중" size="large" />
-  ) : list.error ? (
-    <ErrorContent isPart message={failure} cause={list.error} onTryAgain={list.refresh} />
-  ) : typeof empty === 'string' ? (
-    <EmptyContent message={empty} />
-  ) : (
-    empty
-  );
   return (
     <View style={styles.frame}>
       <AnimatedList
@@ -166,7 +153,11 @@ export function PagedList<Entry>({
             header
           )
         }
-        ListEmptyComponent={<View style={styles.empty}>{block}</View>}
+        ListEmptyComponent={
+          <View style={styles.empty}>
+            <NoEntries list={list} empty={empty} failure={failure} />
+          </View>
+        }
         ListFooterComponent={
           <>
             {list.isLoadingMore && list.entries.length > 0 && (

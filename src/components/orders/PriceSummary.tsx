@@ -15,7 +15,12 @@ const looks = StyleSheet.create({
   total: { fontSize: 22, fontWeight: 'bold', color: colors.black },
 });
 
-type AmountRowProps = { label: string; amount: number; look?: 'plain' | 'discount' | 'part' };
+type AmountRowProps = {
+  label: string;
+  /** Absent until it is known. */
+  amount: number | null | undefined;
+  look?: 'plain' | 'discount' | 'part';
+};
 
 /** A line of the breakdown. */
 export const AmountRow = ({ label, amount, look = 'plain' }: AmountRowProps) => (
@@ -25,7 +30,7 @@ export const AmountRow = ({ label, amount, look = 'plain' }: AmountRowProps) => 
   </View>
 );
 
-type PriceSummaryProps = { totalPrice: number; /** `AmountRow`s */ children: ReactNode };
+type PriceSummaryProps = { totalPrice: number | undefined; /** `AmountRow`s */ children: ReactNode };
 
 /** What is to be paid, and how it comes about. */
 export const PriceSummary = ({ totalPrice, children }: PriceSummaryProps) => (

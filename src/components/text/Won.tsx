@@ -4,12 +4,15 @@ import { amount } from '@/base/price';
 
 import { Text } from './Text';
 
-/** An amount of money in figures that stand out from their unit. */
-export const Won = ({ value, style }: { value: number | null | undefined; style?: StyleProp<TextStyle> }) => (
-  <Text style={style}>
-    {amount(value)}
-    <Text style={styles.unit}>원</Text>
-  </Text>
-);
+/** An amount of money in figures that stand out from their unit. Its line is kept free until it is known. */
+export const Won = ({ value, style }: { value: number | null | undefined; style?: StyleProp<TextStyle> }) =>
+  value === undefined || value === null ? (
+    <Text style={style}> </Text>
+  ) : (
+    <Text style={style}>
+      {amount(value)}
+      <Text style={styles.unit}>원</Text>
+    </Text>
+  );
 
 const styles = StyleSheet.create({ unit: { fontSize: 13, fontWeight: 'normal' } });

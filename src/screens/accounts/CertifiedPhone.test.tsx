@@ -108,6 +108,26 @@ test('a code is taken while it is valid, and only for the number it was sent to'
   expect(reported).toEqual({});
 });
 
+test('a corrected number gets its code although the answer for the wrong one is late, and each number only one', async () => {
+  await control('next', { path: '/v1/authno', held: true });
+  show();
+  typePhone('01099990000');
+  press('인증번호 받기');
+  await waitFor(async () => expect(await (await app.request('/control/held')).json()).toBe(1));
+  wait(1);
+  press('인증번호 받기');
+  typePhone('01099990001');
+  wait(1);
+  press('인증번호 받기');
+  await codeField();
+  await control('release', {});
+  await waitFor(async () =>
+    expect(await sent()).toMatchObject(
+      ['01099990001', '01099990000'].map((moblphonNo) => ({ members: { moblphonNo } })),
+    ),
+  );
+});
+
 test('an answer for a number that has been edited since is dropped', async () => {
   show();
   typePhone('01099990000');

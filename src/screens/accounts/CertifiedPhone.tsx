@@ -74,8 +74,11 @@ export default function CertifiedPhone({
   const [focused, setFocused] = useState(false);
   const timer = useRef<CountdownHandle>(null);
   const resentAt = useRef(-Infinity);
-  /** Changes with every request and edit: an answer to an earlier one no longer counts. */
-  const turn = useRef({});
+  /**
+   * Changes with every request and edit: an answer to an earlier one no longer counts. While a code is on its way, it
+   * names the member that it was asked for.
+   */
+  const turn = useRef<{ id?: string }>({});
 
   const isOpen = validity.seconds > 0;
   useEffect(() => {
@@ -118,7 +121,7 @@ export default function CertifiedPhone({
     );
   };
 
-  const send = useGuardedPress(async (forceSendAt: Flag) => {
+  const send = useGuardedPress((forceSendAt: Flag) => {
     const forced = YesNo(forceSendAt);
     if (!forced && isOpen) return;
     const fault = validation(phone, rules.phoneNumber);
@@ -126,15 +129,20 @@ export default function CertifiedPhone({
     const { request, needsId, sendsId } = kinds[certifiedType];
     if (needsId && !id) return refuse('아이디를 입력해주세요');
     if (answer.current.code === 610) return refuse('일일 인증번호 요청 횟수 초과');
+    if (turn.current.id === id) return;
 
-    const mine = (turn.current = {});
-    const outcome = await request({ mberId: sendsId ? id : '', moblphonNo: phone.replace(/\s/g, ''), forceSendAt })
+    const mine = (turn.current = { id });
+    void request({ mberId: sendsId ? id : '', moblphonNo: phone.replace(/\s/g, ''), forceSendAt })
       .then((sent) => {
         const seconds = secondsLeft(sent);
         return () => (seconds === undefined ? fail(undefined) : receive(sent, seconds, forced));
       })
-      .catch((failure: unknown) => () => fail(failure));
-    if (turn.current === mine) outcome();
+      .catch((failure: unknown) => () => fail(failure))
+      .then((tell) => {
+        if (turn.current !== mine) return;
+        turn.current = {};
+        tell();
+      });
   });
 
   const sendAgain = () => {

@@ -6,6 +6,7 @@ import { PasswordHelpUrls } from '@/base/settings';
 import Button, { ButtonType } from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import AppTheme from '@/components/look/theme';
+import { whileBusy } from '@/components/overlays/whileBusy';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
@@ -25,12 +26,15 @@ export default function FindId() {
     if (found?.length) setAccounts(found);
     else phone.refuseCode('동일한 휴대폰 번호로 가입된 계정이 없습니다. \n회원가입 후 서비스를 이용해주세요.');
   };
+  const find = async () => {
+    await phone.confirm();
+    return requestFindId({ moblphonNo: phone.moblphonNo });
+  };
   const search = useGuardedPress(async () => {
     const fault = phone.fault();
     if (fault) return phone.refusePhone(fault);
     try {
-      await phone.confirm();
-      show(await requestFindId({ moblphonNo: phone.moblphonNo }));
+      show(await whileBusy(find()));
     } catch (failure) {
       phone.showFailure(failure);
     }

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import Button, { ButtonType } from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import AppTheme from '@/components/look/theme';
+import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import type { TextInputHandle } from '@/components/text/TextInput';
@@ -55,7 +56,7 @@ export function Identify({
     const fault = phone.fault() ?? (certifiedId === id ? undefined : missingCode);
     if (fault) return phone.refusePhone(fault);
     try {
-      await phone.confirm();
+      await whileBusy(phone.confirm());
       onIdentified({ mberId: id, moblphonNo: phone.moblphonNo, resStamp: phone.resStamp! });
     } catch (failure) {
       phone.showFailure(failure);

@@ -52,10 +52,10 @@ const BlockedMember = ({ member: { mberNcnm, registId, trgetMberNo } }: { member
     if (!trgetMberNo) return;
     try {
       await setUnBlockMember({ trgetMberNo });
-      Toast.show('차단 해제 되었습니다.');
     } catch (failure) {
-      Toast.show(ownMessageOf(failure, '차단 해제에 실패했습니다. 관리자에게 문의해주세요.'));
+      return Toast.show(ownMessageOf(failure, '차단 해제에 실패했습니다. 관리자에게 문의해주세요.'));
     }
+    Toast.show('차단 해제 되었습니다.');
     await renew('blocked'); // until then a second press is ignored
   });
   return (

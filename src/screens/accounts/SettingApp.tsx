@@ -17,9 +17,13 @@ import { useAppSelector } from '@/store/hooks';
 import { ConsentRow } from './ConsentRow';
 import { useSignOut } from './useSignOut';
 
-/** Whether the store offers a later version than this one; false while nobody knows. */
+/** Whether the store offers a later version than this one; nothing until it has been asked, false if that failed. */
 function useIsOutdated(version: string) {
-  const { data } = useQuery({ queryKey: ['AppVersion'], queryFn: async () => (await getAppVersion())?.appVer ?? '' });
+  const { data, isPending } = useQuery({
+    queryKey: ['AppVersion'],
+    queryFn: async () => (await getAppVersion())?.appVer ?? '',
+  });
+  if (isPending) return undefined;
   const installed = version.versionToNumber();
   return !!data && installed > 0 && installed < data.versionToNumber();
 }
@@ -35,7 +39,7 @@ export default function SettingApp() {
       {isLogin && <MemberSettings />}
       <Row title="버전정보" leftItem={<Text style={AppTheme.h3}>버전 {version}</Text>} style={styles.version} />
       <Text style={[AppTheme.h3, isOutdated ? AppTheme.textMain : AppTheme.textGray8, styles.versionNote]}>
-        {isOutdated ? '버전을 업데이트 해주세요.' : '최신버전 입니다.'}
+        {isOutdated === undefined ? ' ' : isOutdated ? '버전을 업데이트 해주세요.' : '최신버전 입니다.'}
       </Text>
       <Hr />
       <Row title="오픈소스 라이선스 확인하기" disclosure onPress={() => navigation.navigate('OpenSourceLicenses')} />

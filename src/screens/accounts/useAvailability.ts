@@ -27,13 +27,7 @@ export function useAvailability({ initial = '', ask, fault, free, taken }: Avail
     setIsFree(!duplicated);
     setMessage({ isError: duplicated, message: duplicated ? taken : free });
   };
-  const check = useGuardedPress(async () => {
-    if (!value) return;
-    const wrong = fault?.(value);
-    if (wrong) {
-      setIsFree(false);
-      return refuse(wrong);
-    }
+  const askAbout = async () => {
     // The answer may be about a text that has changed meanwhile.
     const isCurrent = () => typed.current === value;
     try {
@@ -44,6 +38,15 @@ export function useAvailability({ initial = '', ask, fault, free, taken }: Avail
       setIsFree(false);
       refuse(messageOf(failure));
     }
+  };
+  const check = useGuardedPress(() => {
+    if (!value) return;
+    const wrong = fault?.(value);
+    if (wrong) {
+      setIsFree(false);
+      return refuse(wrong);
+    }
+    void askAbout(); // a corrected text can be asked about before the answer has come
   });
 
   return {

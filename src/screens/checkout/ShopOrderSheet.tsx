@@ -71,7 +71,7 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
   const ordererBlock = useRef<CheckedBlock>(null);
   const deliveryBlock = useRef<CheckedBlock>(null);
   const [orderer, setOrderer] = useState<Partial<OrdererInfo>>({});
-  const [delivery, setDelivery] = useState<Partial<DeliveryInfo>>({});
+  const [delivery, setDelivery] = useState<Partial<DeliveryInfo>>({ isLoading: true });
   const [coupons, setCoupons] = useState<CouponSlots>();
 
   const { adres1, adres2, zipNo } = delivery.address ?? {};
@@ -91,9 +91,10 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
     enabled: reachable,
   });
   const totals = productTotals(lines, coupons, fees);
+  const isPriceKnown = !delivery.isLoading && (!reachable || fees !== undefined);
 
   const pay = useOrderPayment({
-    orderInfo: reachable && !fees ? undefined : sheet,
+    orderInfo: isPriceKnown ? sheet : undefined,
     blocks: [ordererBlock, deliveryBlock],
     save: () =>
       saveOrder(
@@ -136,7 +137,7 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
     <OrderSheetFrame
       ref={frame}
       amount={totals.totalPrice}
-      busy={reachable && !fees}
+      busy={!isPriceKnown}
       trouble={
         isError
           ? {
@@ -158,7 +159,7 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
         onChangeDeliveryInfo={setDelivery}
       />
       <ShopOrderSheetCouponInfo productList={lines} onChangeCouponInfo={setCoupons} />
-      <ShopOrderSheetPriceInfo {...totals} />
+      <ShopOrderSheetPriceInfo {...totals} totalPrice={isPriceKnown ? totals.totalPrice : undefined} />
     </OrderSheetFrame>
   );
 }

@@ -23,6 +23,8 @@ import { useDeliveryAddress } from './useDeliveryAddress';
 
 export type DeliveryInfo = {
   address: AddressRecord | undefined;
+  /** One of the saved addresses may still be chosen. */
+  isLoading: boolean;
   /** Of the recipient. */
   name: string;
   phone: string;
@@ -68,7 +70,11 @@ export function ShopOrderSheetDeliveryInfo({
   const recipient = useRef<CheckedBlock>(null);
 
   const report = useEffectEvent(onChangeDeliveryInfo);
-  useEffect(() => report({ address, name, phone, message, messageCode }), [address, name, phone, message, messageCode]);
+  const isLoading = !address && state === 'loading';
+  useEffect(
+    () => report({ address, isLoading, name, phone, message, messageCode }),
+    [address, isLoading, name, phone, message, messageCode],
+  );
 
   useEventEmitter(AddressManagementSelectedEvent, (chosen) => {
     if (chosen.zipNo) setAddress(chosen);

@@ -5,8 +5,9 @@ type PriceInfoProps = {
   /** Discounts are negative. */
   totalDiscountPrice: number;
   totalCouponDiscountPrice: number;
-  deliveryFee?: number;
-  totalPrice: number;
+  /** Absent until it is known. */
+  deliveryFee: number | undefined;
+  totalPrice: number | undefined;
 };
 
 /** How the amount of a product order is made up. */
@@ -16,6 +17,6 @@ export const ShopOrderSheetPriceInfo = (prices: PriceInfoProps) => (
     <AmountRow look="discount" label="할인 금액" amount={prices.totalCouponDiscountPrice + prices.totalDiscountPrice} />
     <AmountRow look="part" label="제품 할인 금액" amount={prices.totalDiscountPrice} />
     <AmountRow look="part" label="쿠폰 할인 금액" amount={prices.totalCouponDiscountPrice} />
-    <AmountRow label="배송비" amount={prices.deliveryFee ?? 0} />
+    <AmountRow label="배송비" amount={prices.deliveryFee} />
   </PriceSummary>
 );

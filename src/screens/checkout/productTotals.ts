@@ -6,13 +6,13 @@ import type { CouponSlots } from '@/navigation/routes';
 /** The amounts of a product order; discounts are negative. */
 export function productTotals(lines: ProductOrderLine[], coupons?: CouponSlots, fees?: DeliveryFees) {
   const totalCouponDiscountPrice = 0 - couponSum(coupons);
-  const deliveryFee = (fees?.totDeliveryFee ?? 0) + (fees?.totAddDeliveryFee ?? 0);
+  const deliveryFee = fees && (fees.totDeliveryFee ?? 0) + (fees.totAddDeliveryFee ?? 0);
   const purchase = sumOf(lines, (line) => line.orderPc);
   return {
     totalOriginalPrice: sumOf(lines, (line) => (line.slePc ?? 0) * (line.orderQy ?? 0)),
     totalDiscountPrice: 0 - sumOf(lines, (line) => line.dscntPc),
     totalCouponDiscountPrice,
     deliveryFee,
-    totalPrice: Math.max(0, purchase + deliveryFee + totalCouponDiscountPrice),
+    totalPrice: Math.max(0, purchase + (deliveryFee ?? 0) + totalCouponDiscountPrice),
   };
 }

@@ -15,7 +15,7 @@ const coupon = (dscntPc: number) => ({ dscntPc }) as CouponSlots[number];
 const fees = { totDeliveryFee: 3000, totAddDeliveryFee: 6000 } as DeliveryFees;
 
 test.each([
-  ['nothing reported yet', [line(5000, 3, 1500)], undefined, undefined, [15000, -1500, 0, 0, 13500]],
+  ['nothing reported yet', [line(5000, 3, 1500)], undefined, undefined, [15000, -1500, 0, undefined, 13500]],
   [
     'everything',
     [line(5000, 3, 1500), line(1000, 1)],
@@ -23,7 +23,7 @@ test.each([
     fees,
     [16000, -1500, -3000, 9000, 20500],
   ],
-  ['coupons beyond the price', [line(500, 1)], [coupon(20000)], undefined, [500, 0, -20000, 0, 0]],
+  ['coupons beyond the price', [line(500, 1)], [coupon(20000)], undefined, [500, 0, -20000, undefined, 0]],
   ['lines without numbers', [{} as ProductOrderLine], [undefined], {} as DeliveryFees, [0, 0, 0, 0, 0]],
 ])('amounts of an order: %s', (_, lines, coupons, answer, expected) => {
   const totals = productTotals(lines, coupons, answer);

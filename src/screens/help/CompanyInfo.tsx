@@ -5,6 +5,7 @@ import { Company, CustomerCenterPhone } from '@/base/settings';
 import { Chevron } from '@/components/controls/Chevron';
 import { colors, textSize } from '@/components/look/theme';
 import { showFailure } from '@/components/overlays/questions';
+import { whileBusy } from '@/components/overlays/whileBusy';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Page } from '@/components/scrolling/Page';
@@ -31,7 +32,7 @@ export default function CompanyInfo() {
   const navigation = useNavigation();
   const openTerms = useGuardedPress(async (load: () => Promise<TermsVersionRecord[]>, title: string) => {
     try {
-      const termsList = modifyTermTitle(await load());
+      const termsList = modifyTermTitle(await whileBusy(load()));
       if (navigation.isFocused()) navigation.navigate('AgreeTerms', { termsList, title });
     } catch (failure) {
       await showFailure(failure);

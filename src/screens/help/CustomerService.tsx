@@ -21,19 +21,18 @@ export const CustomerServiceTabs: readonly HelpTab[] = [
 export default function CustomerService() {
   const { activeTab = 0, isClassCode = false } = useRoute<'CustomerService'>().params ?? {};
   const isLogin = useIsMember();
+  const tabs = CustomerServiceTabs.filter(({ auth }) => isLogin || !auth);
   const [index, setIndex] = useState(clamp(activeTab, 0, CustomerServiceTabs.length - 1) || 0);
   return (
     <View style={styles.screen}>
-      {isLogin ? (
-        <CustomTabView
-          tabs={CustomerServiceTabs}
-          index={index}
-          onIndex={setIndex}
-          renderPage={({ Page }) => <Page isClassCode={isClassCode} />}
-        />
-      ) : (
-        <FrequentlyAskedQuestions />
-      )}
+      {/* Who reads on while she is being signed in keeps her place. */}
+      <CustomTabView
+        tabs={tabs}
+        titled={isLogin}
+        index={Math.min(index, tabs.length - 1)}
+        onIndex={setIndex}
+        renderPage={({ Page }) => <Page isClassCode={isClassCode} />}
+      />
     </View>
   );
 }

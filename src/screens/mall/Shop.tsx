@@ -45,7 +45,7 @@ export default function Shop() {
         onPressSearch: () => navigation.navigate('ShopProductSearch'),
         onPressCart: () => asMember(() => navigation.navigate('ShopCart')),
       }}
-      renderTabBar={(props) => <ShopCategory1List tabBarProps={props} loading={status === 'pending'} />}
+      renderTabBar={(props) => <ShopCategory1List tabBarProps={props} loading={status !== 'success'} />}
       renderPage={({ category }, over) => <ShopProductList category1={category} {...over} />}
     />
   );

@@ -87,7 +87,9 @@ export function ShopCartPurchaseModal({
       </Animated.View>
       <View style={styles.total}>
         <Text style={AppTheme.h3}>총 결제 예정금액</Text>
-        <Text aria-live="polite" style={AppTheme.h1}>{`${amount(total)} 원`}</Text>
+        <Text aria-live="polite" style={AppTheme.h1}>
+          {total === null ? ' ' : `${amount(total)} 원`}
+        </Text>
       </View>
       {onRetryFee && selectedItems.length > 0 && !updating ? (
         <Button type={ButtonType.activatedBlue} label="배송비 다시 불러오기" onPress={onRetryFee} />

@@ -66,7 +66,7 @@ export default function ShopProductDetail() {
     { title: '상세정보', card: <ShopProductDetailCard data={product} /> },
     { title: '구매정보', card: <ShopProductDetailInfoCard data={product} /> },
     {
-      title: `리뷰 ${reviews.latest?.totReviewCnt ?? 0}`,
+      title: ['리뷰', reviews.latest?.totReviewCnt].join(' ').trim(), // unknown is not none
       card: <ShopProductDetailReviewCard data={product} reviews={reviews} />,
     },
     ...(YesNo(product.guidanceAt)
@@ -96,8 +96,8 @@ type TabbedCardsProps = {
   after: ReactNode;
 };
 
-/** Until then, descriptions have loaded. */
-const soon = () => performance.now() + 3000;
+/** Until then, the pictures of a description have loaded, on a slow line too. */
+const soon = () => performance.now() + 30_000;
 
 /** Cards below each other, under a row of their titles that stays at the top and follows what is seen. */
 function TabbedCards({ refreshControl, summary, tabs, after }: TabbedCardsProps) {

@@ -1,6 +1,6 @@
 import { AmountRow } from '@/components/orders/PriceSummary';
 
-type SumRowsProps = { price: number; discount: number; delivery?: number };
+type SumRowsProps = { price: number; discount: number; /** Null until it is known. */ delivery?: number | null };
 
 /** What selected lines of the cart come to. */
 export const SumRows = ({ price, discount, delivery }: SumRowsProps) => (

@@ -62,6 +62,14 @@ test('each section of a partner tells what all partners come to; the foot of the
   });
 });
 
+test('delivery costs nothing where nothing is selected; else nobody knows before the service has said so', () => {
+  const [section] = productSections({ salePrductList: [own] });
+  expect(cartTotals([own], undefined)).toMatchObject({ delivery: null, total: null });
+  expect(sectionTotals(section!, [own], undefined).delivery).toBeNull();
+  expect(cartTotals([], undefined)).toMatchObject({ delivery: 0, total: 0 });
+  expect(sectionTotals(section!, [other], undefined).delivery).toBe(0);
+});
+
 test('two options of a product share its stock', () => {
   const [one, two] = [1, 2].map((basketNo) => line(basketNo, '200', { prductId: 9, invntryQy: 5 }));
   const countOf = ({ orderQy }: CartItem) => orderQy;

@@ -68,20 +68,24 @@ export function sectionTotals({ own }: CartSection, selected: CartItem[], fees: 
   return {
     price: sumOf(lines, fullLinePrice),
     discount: -sumOf(lines, (line) => line.dscntPc ?? 0),
-    delivery: sumOf(
-      (fees?.deliveryList ?? []).filter(isMeant),
-      (partner) => (partner.deliveryFee ?? 0) + (partner.addDeliveryFee ?? 0),
-    ),
+    delivery:
+      fees || lines.length === 0
+        ? sumOf(
+            (fees?.deliveryList ?? []).filter(isMeant),
+            (partner) => (partner.deliveryFee ?? 0) + (partner.addDeliveryFee ?? 0),
+          )
+        : null,
   };
 }
 
 /** At the foot of the cart. */
-export function cartTotals(selected: CartItem[], delivery = 0) {
+export function cartTotals(selected: CartItem[], deliveryFee: number | undefined) {
+  const delivery = selected.length > 0 ? (deliveryFee ?? null) : 0;
   return {
     price: sumOf(selected, fullLinePrice),
     discount: -sumOf(selected, (line) => line.dscntPc ?? 0),
     delivery,
-    total: sumOf(selected, linePrice) + delivery,
+    total: delivery === null ? null : sumOf(selected, linePrice) + delivery,
   };
 }
 

@@ -40,7 +40,7 @@ export function FavoriteList<Entry>({
     pageOf: (page) => page,
     keyOf,
   });
-  const count = `총 ${favorites.entries.length}건`;
+  const count = favorites.latest ? `총 ${favorites.entries.length}건` : ' ';
   useRefetchOnFocus([() => afterPicks(favorites.refetch)], reloads);
   return (
     <PagedList

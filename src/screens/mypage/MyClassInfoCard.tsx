@@ -22,11 +22,7 @@ export function MyClassInfoCard({ query }: { query: UseQueryResult<MyClassRecord
   const navigation = useNavigation();
   return (
     <View>
-      <SectionTitle
-        title="수업정보"
-        count={query.isPending ? undefined : (query.data?.length ?? 0)}
-        onPress={() => navigation.navigate('MyClassInfo')}
-      />
+      <SectionTitle title="수업정보" count={query.data?.length} onPress={() => navigation.navigate('MyClassInfo')} />
       <View style={query.isPending && styles.awaited}>
         <QueryView query={query} isPart failure="수업 정보를 불러오지 못했습니다.">
           {(myClassInfoList) =>

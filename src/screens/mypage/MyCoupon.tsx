@@ -32,7 +32,7 @@ export default function MyCoupon() {
   });
 
   // Another target keeps the last number until its own is known.
-  const [count, setCount] = useState(0);
+  const [count, setCount] = useState<number>();
   const total = coupons.latest && (coupons.latest.total ?? 0);
   if (total !== undefined && total !== count) setCount(total);
 
@@ -58,7 +58,7 @@ export default function MyCoupon() {
         header={
           <View style={styles.top}>
             <Text style={AppTheme.h1}>보유쿠폰</Text>
-            <CountBadge count={count} />
+            {count !== undefined && <CountBadge count={count} />}
             <View style={AppTheme.flex1} />
             <Touchable hitSlop={12} style={styles.target} onPress={choose}>
               <Text style={AppTheme.h3}>{targets[chosen]?.codeNm}</Text>

@@ -99,7 +99,7 @@ export function ReviewForm({ stored, card, question, placeholder, children, save
           </Text>
           <View style={[styles.stars, faults.score !== '' && AppTheme.inputError]}>
             <Rating
-              score={score}
+              score={stored?.score} // not the newest: while a finger moves on, that would be an older one
               starSize={32}
               starInterval={12}
               style={AppTheme.asCenter}
