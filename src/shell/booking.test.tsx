@@ -10,6 +10,7 @@ import {
   countedInCart,
   current,
   goBack,
+  isHeld,
   open,
   press,
   rest,
@@ -132,7 +133,11 @@ test('the place keeps the typed detail when it is chosen again, and is as it was
   const DETAIL = '상세주소를 입력해주세요';
   const own = () => press('다른 장소 선택');
   await start('parent');
+  await control('next', { path: '/v1/adres/list', held: true });
   await open('ReservationStepMain');
+  await isHeld();
+  expect(screen.queryByText(/주소등록|먼저선택/)).toBeNull(); // nobody knows yet whether there is a place
+  await control('release');
   await screen.findByText('우리집');
   type(DETAIL, '101동 1203호');
   await own();

@@ -179,15 +179,28 @@ describe('the map is shown around', () => {
     await around('관악구 신림로 10');
   });
 
+  test('and its list, though it is pressed before the saved addresses have come', async () => {
+    await start('parent');
+    await control('next', { path: '/v1/adres/list', held: true });
+    await open('Location');
+    await isHeld();
+    await press('리스트 보기');
+    expect(current()).toBe('Location');
+    await control('release');
+    await waitFor(() => expect(current()).toBe('LocationList'));
+    await around('관악구 신림로 10');
+  });
+
   test.each([
     ['the address of a list', {}, '제주시 첨단로'],
     ['what a search found', { filter: { srchTy: 'S', srchwrd: '고양 놀이교실' } }, '고양시'],
   ])('%s that was opened elsewhere', async (_, params, shown) => {
     await start('parent');
+    await control('next', { path: '/v1/ylsearch/class-place-list', held: true });
     await open('LocationList', { standardAddress: jeju, ...params });
-    await screen.findByRole('tab', { name: '수업장소' });
-    await waitFor(() => expect(queryClient.isFetching()).toBe(0)); // what was found is there
+    await isHeld();
     await press('지도보기');
+    await control('release');
     await waitFor(() => expect(current()).toBe('Location'));
     await screen.findByRole('button', { name: new RegExp(`^주소 찾기 ${shown}`) });
   });

@@ -14,13 +14,14 @@ const detailOf = ({ adresNo, adres2 = '' }: AddressRecord) => `${adresNo} ${adre
  * saved ones, which may be corrected on the way; the detail can be typed anew for these lessons alone.
  */
 export function useClassPlace() {
-  const { data } = useOwnAddresses({ refetchOnMount: 'always' });
+  const { data, isLoading } = useOwnAddresses({ refetchOnMount: 'always' });
   const [chosen, choose] = useState<number>();
   const [typed, setTyped] = useState<Partial<Record<string, string>>>({});
   useEventEmitter(AddressManagementSelectedEvent, ({ adresNo }) => choose(adresNo));
 
   const saved = data?.find(({ adresNo }) => adresNo === chosen) ?? data?.find(({ reprsntAt }) => YesNo(reprsntAt));
   return {
+    isLoading,
     place: saved && { ...saved, adres2: typed[detailOf(saved)] ?? saved.adres2 },
     typeDetail: (adres2: string) => saved && setTyped({ ...typed, [detailOf(saved)]: adres2 }),
   };

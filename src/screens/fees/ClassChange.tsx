@@ -57,7 +57,7 @@ export default function ClassChange() {
   const target = useTransferTarget(before);
 
   const findMissing = () => {
-    if (!teacher) return '변경전 수업 정보의 담당 선생님을 선택해주세요.';
+    if (!teacher && !isFetching) return '변경전 수업 정보의 담당 선생님을 선택해주세요.';
     if (!target.centre) return '변경할 센터를 선택해주세요.';
     if (!target.day) return '변경할 요일을 선택해주세요.';
     if (!target.time) return '변경할 시간을 선택해주세요.';
@@ -107,7 +107,7 @@ export default function ClassChange() {
         </Block>
         <Block title="변경할 센터의 주소 입력">
           <CentreSearch chosen={target.centre} onChoose={target.chooseCentre} onSearch={target.clear} />
-          {before && target.centre && (
+          {target.centre && (
             <QueryView isPart query={target.query} failure="선생님 정보를 불러오지 못했습니다.">
               {() =>
                 target.days.length > 0 ? (

@@ -7,7 +7,7 @@ import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import Input from '@/components/forms/Input';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
-import { ErrorContent } from '@/components/loading/ErrorContent';
+import { QueryView } from '@/components/loading/QueryView';
 import { colors, textSize } from '@/components/look/theme';
 import { showFailure } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
@@ -34,10 +34,7 @@ export default function FindYelu() {
   /** An address was found here, beside those of the list. */
   const [isFound, setIsFound] = useState(false);
   const [detail, setDetail] = useState('');
-  const { isLogin, saved, entries, failure, reload, chosen, choose, remember } = useAddressChoice(
-    selectedAddress,
-    isFound,
-  );
+  const { isLogin, saved, own, entries, chosen, choose, remember } = useAddressChoice(selectedAddress, isFound);
   const sources = useAddressSources({
     onFound: (address) => {
       choose(address);
@@ -91,13 +88,10 @@ export default function FindYelu() {
             onSelect={choose}
             scrollTo={(card) => page.current?.scrollTo(card)}
           />
-          {failure && (
-            <ErrorContent
-              isPart
-              message="주소를 불러오지 못했습니다."
-              cause={failure}
-              onTryAgain={() => void reload()}
-            />
+          {isLogin && !saved && (
+            <QueryView isPart query={own} failure="주소를 불러오지 못했습니다.">
+              {() => null}
+            </QueryView>
           )}
         </>
       )}

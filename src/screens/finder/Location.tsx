@@ -7,6 +7,7 @@ import { getClassPlaceList } from '@/api/classes';
 import { ownMessageOf } from '@/api/message';
 import { useEventEmitter } from '@/base/eventBus';
 import { ControlName } from '@/components/controls/controlNames';
+import { useOnceReady } from '@/components/forms/useOnceReady';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { HEADER_HEIGHT } from '@/components/header/useDimensionInsets';
@@ -49,14 +50,16 @@ export default function Location() {
   useEventEmitter(MAPVIEW_MAP_PRESS_EVENT, (place) => place && dispatch(setSelectLocation(place)));
   const lookAt = (position?: MapPosition) => {
     dispatch(setSelectLocation());
-    lookUp(position, () => Toast.show(`${position ? '이 위치의 주소를' : '현재 위치를'} 확인할 수 없습니다.`));
+    lookUp(position, () => {
+      if (navigation.isFocused()) Toast.show(`${position ? '이 위치의 주소를' : '현재 위치를'} 확인할 수 없습니다.`);
+    });
   };
   const showMyPosition = useGuardedPress(() => lookAt());
   const findAddress = () => navigation.navigate('FindYelu', { selectedAddress: address });
-  const showList = () => {
+  const showList = useOnceReady(Boolean(address) || !isLookingUp, () => {
     if (address) navigation.navigate('LocationList', { standardAddress: address });
     else findAddress();
-  };
+  });
 
   const showFound = useEffectEvent(() => {
     if (params.srchwrd || params.srchwrdDisplay) navigation.navigate('LocationList', { standardAddress: address });

@@ -18,7 +18,8 @@ export const REMEMBERED = Number.MAX_SAFE_INTEGER;
 export function useAddressChoice(passed: AddressRecord | undefined, isFound: boolean) {
   const isLogin = useIsMember();
   const isFocused = useIsFocused();
-  const { data: saved, error, refetch } = useOwnAddresses();
+  const own = useOwnAddresses();
+  const { data: saved, refetch } = own;
   const [remembered, remember] = useAsyncStorage<AddressRecord | null>('@recentSearchAddress', null);
   useRefetchOnFocus([refetch], isLogin);
 
@@ -38,5 +39,5 @@ export function useAddressChoice(passed: AddressRecord | undefined, isFound: boo
   if (now.some((value, i) => value !== basis[i]))
     setChoice({ chosen: isFocused && !isFound && first ? first : chosen, basis: now });
   const choose = (address: AddressRecord) => setChoice((choice) => ({ ...choice, chosen: address }));
-  return { isLogin, saved, entries, failure: saved ? null : error, reload: refetch, chosen, choose, remember };
+  return { isLogin, saved, entries, own, chosen, choose, remember };
 }

@@ -42,13 +42,13 @@ export const useCentres = (address: AddressRecord | undefined, enabled: boolean)
 
 /** What places can be narrowed by. */
 export function usePlaceCodes() {
-  const { data: expsrCodeList = [] } = useQuery({
+  const { data: expsrCodeList = [], isPending: awaitsKinds } = useQuery({
     queryKey: ['ExpsrCodeList'],
     queryFn: () => getCommonCodeList(CommonCodeGroups.EXPSR_CODE),
   });
-  const { data: posblPlaceCodeList = [] } = useQuery({
+  const { data: posblPlaceCodeList = [], isPending: awaitsStates } = useQuery({
     queryKey: ['PosblPlaceCodeList'],
     queryFn: () => getCommonCodeList(CommonCodeGroups.POSBL_PLACE_CODE),
   });
-  return { expsrCodeList, posblPlaceCodeList };
+  return { expsrCodeList, posblPlaceCodeList, isReady: !awaitsKinds && !awaitsStates };
 }
