@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { useStateOf } from '@/base/useStateOf';
 import { Images } from '@/components/look/images';
 import AppTheme from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
-
-import { useStateOf } from '@/base/useStateOf';
 
 type CheckProps = {
   checked?: boolean;

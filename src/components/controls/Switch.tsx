@@ -1,14 +1,13 @@
 import { use, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { useStateOf } from '@/base/useStateOf';
 import { Images } from '@/components/look/images';
 import { colors } from '@/components/look/theme';
 import { askQuestion } from '@/components/overlays/questions';
 import { Touchable } from '@/components/pressing/Touchable';
 import { RowTitle } from '@/components/settings/RowTitle';
 import { Animated, interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';
-
-import { useStateOf } from '@/base/useStateOf';
 
 type SwitchProps = {
   width?: number;

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { useStateOf } from '@/base/useStateOf';
 import { isSignInMissing } from '@/api/client';
 import { errorBodyOf, messageOf } from '@/api/message';
 import type { Flag } from '@/api/types';
+import { useStateOf } from '@/base/useStateOf';
 import { YesNo } from '@/base/utils';
 import { rules, validation } from '@/base/validation';
 import AppTheme from '@/components/look/theme';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useStateOf } from '@/base/useStateOf';
 import { TabPages } from '@/components/list/TabPages';
 import { useRoute } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
@@ -13,9 +14,8 @@ const steps = ['ClassQrcode', 'ClassInfo'] as const;
 /** Registers a class that has begun. A parent whom it sent to the phone's own camera comes back with a link to it. */
 export default function ClassRegister() {
   const { params } = useRoute<'ClassRegister'>();
-  const [opened, setOpened] = useState({ params, times: 1 });
-  if (opened.params !== params) setOpened({ params, times: opened.times + 1 });
-  return <Steps key={opened.times} classNo={params?.classNo} />;
+  const [times] = useStateOf<number>(params, (last = 0) => last + 1);
+  return <Steps key={times} classNo={params?.classNo} />;
 }
 
 /** First the code, then the hour and the child. */

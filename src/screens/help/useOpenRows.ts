@@ -1,12 +1,10 @@
-import { useState } from 'react';
+import { useStateOf } from '@/base/useStateOf';
 
 /** Which rows of a list are open: any number of them, until an answer brings other rows. */
 export function useOpenRows(answer: unknown) {
-  const [{ of, open }, setRows] = useState<{ of: unknown; open: readonly number[] }>({ of: answer, open: [] });
-  if (of !== answer) setRows({ of: answer, open: [] });
+  const [open, setOpen] = useStateOf<readonly number[]>(answer, () => []);
   return {
     isOpen: (row: number) => open.includes(row),
-    toggle: (row: number) =>
-      setRows({ of: answer, open: open.includes(row) ? open.filter((other) => other !== row) : [...open, row] }),
+    toggle: (row: number) => setOpen(open.includes(row) ? open.filter((other) => other !== row) : [...open, row]),
   };
 }

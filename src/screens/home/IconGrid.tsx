@@ -28,6 +28,7 @@ export function IconGrid() {
   const animationPlay = useIsInForeground();
   const runs = play || animationPlay; // as one: the icons aren't drawn anew when only one of them changes
   const asks = useIsAfterFirstRender();
+  // Where two of the icons lead: known by the time they are pressed, if the line is quick.
   useCommonCode(CommonCodeGroups.APP_MV_DONTA, asks);
   useCommonCode(CommonCodeGroups.APP_MV_ADVEN, asks);
   const moving = useCommonCode(CommonCodeGroups.MAIN_LOTTIE, asks);

@@ -1,10 +1,10 @@
-import { type ReactElement, type ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useStateOf } from '@/base/useStateOf';
 import type { QueryName } from '@/api/queries';
 import type { ReviewPage } from '@/api/shop';
 import type { Flag } from '@/api/types';
+import { useStateOf } from '@/base/useStateOf';
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery, type PagedQuery } from '@/components/list/usePagedQuery';

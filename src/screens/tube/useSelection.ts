@@ -1,5 +1,5 @@
-import { useStateOf } from '@/base/useStateOf';
 import type { TubeRecord } from '@/api/tube';
+import { useStateOf } from '@/base/useStateOf';
 
 export type Videos = readonly TubeRecord[];
 export type Selection = { videos: Videos; change: (by: (held: Videos) => Videos) => void };
