@@ -30,7 +30,8 @@ before(async () => {
   browser = await chromium.launch({
     executablePath: findChromium(),
     // Each walk has a window of its own. Nobody sees its address bar, whose lists take more time than many a walk.
-    args: ['--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,Translate,PaintHolding'],
+    // In a frame with a process of its own, the click after a driver's touch lies off by the frame's place in the page.
+    args: ['--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,Translate,PaintHolding,IsolateSandboxedIframes'],
   });
 });
 after(async () => {
