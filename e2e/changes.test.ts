@@ -1,6 +1,6 @@
 import { strictEqual as equal } from 'node:assert';
 
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { becomes, cardPayment, choose, dismiss, field, open, press, say, scrollTo, tap, text } from './steps';
 import { walk, type Walk } from './walk';
