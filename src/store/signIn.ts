@@ -38,11 +38,11 @@ export type AuthRecord = SignInRecord & { autoLogin: boolean; snsType?: string }
 export type SignedIn = { auth: AuthRecord; info?: MemberInfo };
 
 type Member = {
-  /** Her number, also when a renewal doesn't repeat it. */
+  /** Her number, also when a refresh doesn't repeat it. */
   mberNo: number;
   /** The newest one. */
   record: SignInRecord;
-  renewal?: Promise<void>;
+  refreshing?: Promise<void>;
   hasEnded?: true;
 };
 /** Nobody for a guest. Each sign-in makes a new one, also the same member's. */
@@ -221,7 +221,7 @@ async function restoreOnce(dispatch: Dispatch) {
     return undefined;
   }
   try {
-    record = readable(await renewNewest(record));
+    record = readable(await refreshNewest(record));
     check();
     await inTurn(() => write(record!)); // the old pair is spent, whatever fails from here on
     const info = await requestGetUserInfo(record.accessToken);
@@ -236,16 +236,16 @@ async function restoreOnce(dispatch: Dispatch) {
   }
 }
 
-// ---- The renewal
+// ---- The refresh of an expired token
 
-/** The record to renew: another tab may have renewed this member's since, and the older one is spent. */
+/** The record to refresh: another tab may have refreshed this member's since, and the older one is spent. */
 async function newest(own: SignInRecord) {
   const kept = await storedSignIn();
   if (!kept || kept.refreshToken === own.refreshToken) return own;
   return isOf(own, kept) && kept.responseDateTime >= own.responseDateTime ? kept : own;
 }
 
-async function renewNewest(own: SignInRecord) {
+async function refreshNewest(own: SignInRecord) {
   const record = await newest(own);
   try {
     return await requestRefresh(record);
@@ -261,7 +261,7 @@ export const refreshLogin = asyncAction('user/refreshLogin', async (): Promise<S
   const check = () => {
     if (member !== mine || mine.hasEnded) throw new SignInMissing();
   };
-  const record = readable(await renewNewest(mine.record));
+  const record = readable(await refreshNewest(mine.record));
   check();
   mine.record = record; // the old pair is spent, whatever fails from here on
   await inTurn(async () => {
@@ -273,10 +273,10 @@ export const refreshLogin = asyncAction('user/refreshLogin', async (): Promise<S
   return { auth: { ...record, autoLogin: true }, info };
 });
 
-/** Renews an expired token once for all the calls that meet it. */
-async function renew(mine: Member, store: SessionStore) {
+/** Refreshes an expired token once for all the calls that meet it. */
+async function refresh(mine: Member, store: SessionStore) {
   const { payload } = await store.dispatch(refreshLogin());
-  mine.renewal = undefined;
+  mine.refreshing = undefined;
   if (member === mine && isEnd(errorBodyOf(payload)?.code)) endFromOutside();
 }
 
@@ -306,7 +306,7 @@ export async function globalErrorHandler(
   const sent = String(config.headers.get('Authorization') ?? '');
   const mine = member;
   if (!config._retryCount) {
-    if (isExpired && mine && sent === ApiClient.token) await (mine.renewal ??= renew(mine, store));
+    if (isExpired && mine && sent === ApiClient.token) await (mine.refreshing ??= refresh(mine, store));
     if (member !== mine) throw new SignInMissing();
     if (ApiClient.token && sent !== ApiClient.token) return instance.request(makeRetryRequest(config));
   }
