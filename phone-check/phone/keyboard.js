@@ -4,7 +4,7 @@ import { emit } from './network.js';
 import { offsetOf } from './layout.js';
 import { placeOf } from './places.js';
 import { scrolls, scrollTo } from './scrolling.js';
-import { afterChanges, deliver, insets, mounted } from './tree.js';
+import { afterChanges, deliver, insets, mounted, shownOf } from './tree.js';
 
 const TIME = 250;
 let field;
@@ -18,9 +18,13 @@ export const free = () => ({
   bottom: height - (isOpen ? host.keyboard : insets.bottom),
 });
 export const fieldInUse = () => field && mounted.get(field.tag);
-/** A field that is gone needs no keyboard. */
+/** Whether it lies on a screen below another one of a stack. */
+const isCovered = (node) => Boolean(node.parent) && (!shownOf(node.parent).includes(node) || isCovered(node.parent));
+/** A field that is gone or covered needs no keyboard. */
 afterChanges(() => {
-  if (field && !fieldInUse()) {
+  const node = fieldInUse();
+  if (node && isCovered(node)) blur(node);
+  else if (field && !node) {
     field = undefined;
     later(() => turn(Boolean(field)), 10);
   }
