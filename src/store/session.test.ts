@@ -167,7 +167,6 @@ describe('a sign-in that has ended', () => {
     ['stays when nobody else could sign in', () => signIn('two@yelu.test', true, PROFILE), [true, true, []]],
     ['is emptied when she goes on as a guest', () => store.dispatch(logout()), [false, false, [['here']]]],
   ])('%s', async (_, goOn, outcome) => {
-    const hasSearched = async () => (await storage.getItem('@latestTubeSearch')) !== null;
     await signIn();
     fill();
     await storage.setItem('@latestTubeSearch', '["공룡"]');
@@ -176,7 +175,7 @@ describe('a sign-in that has ended', () => {
     beginAnew.mockClear();
     await goOn();
     expect([session().isLogin, isThere(), beginAnew.mock.calls]).toEqual(outcome);
-    expect(await hasSearched()).toBe(isThere());
+    expect(await storage.getItem('@latestTubeSearch')).toBe('["공룡"]'); // that belongs to the device
   });
 });
 
@@ -337,7 +336,6 @@ describe('the stored sign-in', () => {
   ])('after %s', async (what, path, answer) => {
     await signIn();
     await restart();
-    await storage.setItem('@latestTubeSearch', '["공룡"]');
     await control('next', { path, ...answer });
     await store.dispatch(autoLogin());
     expect([session().isLogin, session().finishAutoLogin, ApiClient.token]).toEqual([false, true, '']);
@@ -346,7 +344,6 @@ describe('the stored sign-in', () => {
     await store.dispatch(autoLogin()); // the next start
     const isGone = /refused|blocked/.test(what);
     expect([session().isLogin, (await stored()) === null]).toEqual([!isGone, isGone]);
-    expect((await storage.getItem('@latestTubeSearch')) === null).toBe(isGone); // a guest would read it
   });
 
   test.each(['before', 'while'])('is refreshed from the newest pair when another tab refreshed it %s', async (when) => {

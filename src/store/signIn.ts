@@ -109,13 +109,6 @@ const isMembers = ({ queryKey: [name], state }: Query) =>
 export const forgetUnseen = () =>
   queryClient.removeQueries({ predicate: (query) => isMembers(query) && !query.getObserversCount() });
 
-/** What was searched for: the phone keeps it under these names. */
-const searches = ['@lastestKeywords', '@latestShopProductSearch', '@latestTubeSearch'] as const;
-export type SearchesKey = (typeof searches)[number];
-/** Kept while a sign-in has ended and nobody has come since: a start that finds it is a guest's. */
-const ENDED = '@signInEnded';
-const forgetSearches = () => Promise.all([...searches, ENDED].map(removeItem));
-
 function forgetAll() {
   forgetUnseen();
   for (const query of queryClient.getQueryCache().findAll({ predicate: isMembers })) query.reset();
@@ -127,7 +120,7 @@ function forgetAll() {
  */
 async function empty(where: 'home' | 'here', dispatch: Dispatch, ...more: (() => unknown)[]) {
   const reset = () => dispatch({ type: 'store/reset' });
-  const steps = [() => screens?.beginAnew(where), reset, forgetAll, forgetSearches, ...more];
+  const steps = [() => screens?.beginAnew(where), reset, forgetAll, ...more];
   const outcomes = await Promise.allSettled(steps.map(async (step) => void (await step())));
   const failed = outcomes.find((outcome) => outcome.status === 'rejected');
   if (failed) throw failed.reason;
@@ -148,7 +141,7 @@ function endFromOutside() {
   if (member && !member.hasEnded) {
     member.hasEnded = true;
     ApiClient.clearToken();
-    Promise.all([forget(member.record), setItem(ENDED, 'true')]).catch(() => undefined);
+    forget(member.record).catch(() => undefined);
   }
   screens?.askToSignIn();
 }
@@ -194,7 +187,7 @@ async function enter(record: SignInRecord, info: MemberInfo, { autoLogin, ...mor
   // A step that fails costs her nothing: the others run, and she is signed in for as long as the application runs.
   if (last && last.mberNo !== mine.mberNo) await empty('here', dispatch).catch(() => undefined);
   else void reloadOpen();
-  await Promise.all([removeItem(ENDED), autoLogin ? inTurn(() => write(record)) : forget()]).catch(() => undefined);
+  await (autoLogin ? inTurn(() => write(record)) : forget()).catch(() => undefined);
   if (member !== mine) throw new SignInMissing();
   registerDevice(() => member !== mine).catch(() => undefined);
   return { auth: { ...record, autoLogin, ...more }, info };
@@ -216,10 +209,7 @@ async function restoreOnce(dispatch: Dispatch) {
     if (member !== before || signOutsElsewhere !== signOuts) throw new SignInMissing();
   };
   let record = await storedSignIn();
-  if (!record) {
-    if (!before && (await getItem(ENDED))) await forgetSearches();
-    return undefined;
-  }
+  if (!record) return undefined;
   try {
     record = readable(await refreshNewest(record));
     check();
@@ -230,8 +220,7 @@ async function restoreOnce(dispatch: Dispatch) {
   } catch (failure) {
     // What the server has refused helps no later try; a gap in the network or a fault may pass.
     const status = errorBodyOf(failure) && isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
-    if (member === before && status >= 400 && status < 500)
-      await Promise.allSettled([forget(record), forgetSearches()]);
+    if (member === before && status >= 400 && status < 500) await forget(record).catch(() => undefined);
     throw failure;
   }
 }
