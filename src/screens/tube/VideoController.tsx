@@ -200,14 +200,17 @@ function Controls({ videoSize, isPick, handlePick, shown, setShown, touch }: Con
                   selected={audioOnly}
                   onPress={() => setAudioOnly((only) => !only)}
                 />
-                {isLogin && (
-                  <IconButton
-                    name={ControlName.heart}
-                    image={isPick ? 'ic_like' : 'ic_like_off'}
-                    selected={isPick}
-                    onPress={() => handlePick?.()}
-                  />
-                )}
+                {isLogin &&
+                  (isPick === undefined && handlePick ? (
+                    <View style={styles.button} /> // not known yet: nothing moves when it comes
+                  ) : (
+                    <IconButton
+                      name={ControlName.heart}
+                      image={isPick ? 'ic_like' : 'ic_like_off'}
+                      selected={isPick}
+                      onPress={() => handlePick?.()}
+                    />
+                  ))}
                 <IconButton name={ControlName.share} image="ic_player_share_white" onPress={shareVideo} />
               </>
             )}
