@@ -5,12 +5,16 @@ import { askBackHandlers } from './back';
 
 const controls = 'a[href], button, input, textarea, select, iframe, [tabindex]';
 
+/** What had the focus before a layer took it. */
+let below: HTMLElement | null = null;
+/** What has the focus on the page, or gets it back when the layers above have closed. */
+export const focusOnPage = () => below ?? (document.activeElement as HTMLElement | null);
+
 /** Takes the focus into a layer, keeps the Tab key there and lets Escape close it; the returned function gives it back. */
 function hold(layer: HTMLElement) {
-  const before = document.activeElement as HTMLElement | null;
+  below = document.activeElement as HTMLElement | null;
   const isInside = () => layer.contains(document.activeElement);
   layer.tabIndex = -1;
-  layer.style.outline = 'none';
   if (!isInside()) layer.focus({ preventScroll: true });
 
   const keepInside = (event: KeyboardEvent) => {
@@ -27,7 +31,8 @@ function hold(layer: HTMLElement) {
   document.addEventListener('keydown', keepInside);
   return () => {
     document.removeEventListener('keydown', keepInside);
-    if (isInside() || document.activeElement === document.body) before?.focus({ preventScroll: true });
+    if (isInside() || document.activeElement === document.body) below?.focus({ preventScroll: true });
+    below = null;
   };
 }
 
