@@ -3,12 +3,16 @@ import type { View } from 'react-native';
 
 const controls = 'a[href], button, input, textarea, select, iframe, [tabindex]';
 
+/** What had the focus before a layer took it. */
+let below: HTMLElement | null = null;
+/** What has the focus on the page, or gets it back when the layers above have closed. */
+export const focusOnPage = () => below ?? (document.activeElement as HTMLElement | null);
+
 /** Takes the focus into a layer and keeps the Tab key there; the returned function gives it back. */
 function hold(layer: HTMLElement) {
-  const before = document.activeElement as HTMLElement | null;
+  below = document.activeElement as HTMLElement | null;
   const isInside = () => layer.contains(document.activeElement);
   layer.tabIndex = -1;
-  layer.style.outline = 'none';
   if (!isInside()) layer.focus({ preventScroll: true });
 
   const keepInside = (event: KeyboardEvent) => {
@@ -24,7 +28,8 @@ function hold(layer: HTMLElement) {
   document.addEventListener('keydown', keepInside);
   return () => {
     document.removeEventListener('keydown', keepInside);
-    if (isInside() || document.activeElement === document.body) before?.focus({ preventScroll: true });
+    if (isInside() || document.activeElement === document.body) below?.focus({ preventScroll: true });
+    below = null;
   };
 }
 

@@ -1,5 +1,7 @@
 import * as measures from '@shopify/flash-list/dist/recyclerview/utils/measureLayout.web';
 
+import { keepInOrder } from './rowOrder.web';
+
 export * from '@shopify/flash-list/dist/recyclerview/utils/measureLayout.web';
 
 type Layout = ReturnType<typeof measures.measureItemLayout>;
@@ -32,5 +34,7 @@ export const measureParentSize: typeof measures.measureParentSize = (view) => {
 };
 export const measureFirstChildLayout: typeof measures.measureFirstChildLayout = (child, parent) =>
   measure(child, () => measures.measureFirstChildLayout(child, parent));
-export const measureItemLayout: typeof measures.measureItemLayout = (item, before) =>
-  measure(item, () => measures.measureItemLayout(item, before), before);
+export const measureItemLayout: typeof measures.measureItemLayout = (item, before) => {
+  keepInOrder(item);
+  return measure(item, () => measures.measureItemLayout(item, before), before);
+};

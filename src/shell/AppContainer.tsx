@@ -38,7 +38,7 @@ const unlinked = { enabled: false, prefixes: [] };
 const screens = screensOf<RootRoutes & Pick<MainRoutes, 'Login'>>({
   Root: { component: Root, options: bare },
   // Asked for on one of these screens, the sign-in stands above it: the one below would close what is written there.
-  Login: { component: LoginNavigator, options: { ...bare, gestureEnabled: false } },
+  Login: { component: LoginNavigator, options: { ...bare, title: '로그인', gestureEnabled: false } },
   Published: { component: devtools.Published, options: catalogue },
   Samples: { component: devtools.Samples, options: catalogue },
   TubeParentLock: { component: tube.TubeParentLock, options: slideUp },

@@ -26,6 +26,8 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 /** For screens that draw their own header. */
 const bare: NativeStackNavigationOptions = { headerShown: false };
+/** Their title is only told, by screen readers and in the browser's own list of pages. */
+const untitled: NativeStackNavigationOptions = { headerTitle: '' };
 
 /** A link to another record opens a page of its own: the one already open, and what was typed there, stay as they are. */
 const idFrom =
@@ -36,7 +38,7 @@ const idFrom =
 const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
   MainDrawer: { component: MainDrawerNavigator, options: bare },
 
-  Login: { component: LoginNavigator, options: { ...bare, gestureEnabled: false } },
+  Login: { component: LoginNavigator, options: { ...bare, title: '로그인', gestureEnabled: false } },
   UserInfoManagement: { component: accounts.UserInfoManagement, options: { title: '회원정보 수정' } },
   ChangeNickName: { component: accounts.ChangeNickName, options: { title: '닉네임 변경' } },
   ChangePhoneNumber: { component: accounts.ChangePhoneNumber, options: { title: '휴대폰 번호 변경' } },
@@ -50,10 +52,18 @@ const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
 
   FindYelu: { component: finder.FindYelu, options: { title: '주소 찾기' } },
   SearchLocation: { component: finder.SearchLocation, options: { title: '검색' } },
-  LocationList: { component: finder.LocationList, options: bare },
-  LocationDetail: { component: finder.LocationDetail, options: { title: '' }, getId: idFrom('bcncNo') },
-  InstructorDetail: { component: finder.InstructorDetail, options: { title: '' }, getId: idFrom('instrctrNo') },
-  AccountCategoryDetail: { component: finder.AccountCategoryDetail, options: { title: '' } },
+  LocationList: { component: finder.LocationList, options: { ...bare, title: '수업 장소' } },
+  LocationDetail: {
+    component: finder.LocationDetail,
+    options: { ...untitled, title: '수업 장소' },
+    getId: idFrom('bcncNo'),
+  },
+  InstructorDetail: {
+    component: finder.InstructorDetail,
+    options: { ...untitled, title: '선생님' },
+    getId: idFrom('instrctrNo'),
+  },
+  AccountCategoryDetail: { component: finder.AccountCategoryDetail, options: { ...untitled, title: '수업 정보' } },
   AddressManagement: { component: finder.AddressManagement, options: { title: '주소 관리' } },
   AddressRegisterNModify: { component: finder.AddressRegisterNModify, options: { title: '주소 찾기' } },
 
@@ -72,10 +82,14 @@ const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
   ChildrenRegisterNModify: { component: children.ChildrenRegisterNModify, options: { title: '자녀 정보' } },
   ClassRegister: { component: booking.ClassRegister, options: { title: '수업등록' } },
 
-  Shop: { component: mall.Shop, options: bare },
-  ShopProductDetail: { component: mall.ShopProductDetail, options: { title: '' }, getId: idFrom('prductId') },
-  ShopProductSearch: { component: mall.ShopProductSearch, options: bare },
-  ShopCart: { component: mall.ShopCart, options: bare },
+  Shop: { component: mall.Shop, options: { ...bare, title: '옐루몰' } },
+  ShopProductDetail: {
+    component: mall.ShopProductDetail,
+    options: { ...untitled, title: '제품 정보' },
+    getId: idFrom('prductId'),
+  },
+  ShopProductSearch: { component: mall.ShopProductSearch, options: { ...bare, title: '제품 검색' } },
+  ShopCart: { component: mall.ShopCart, options: { ...bare, title: '장바구니' } },
 
   ShopOrderSheet: { component: checkout.ShopOrderSheet, options: { title: '주문서' } },
   ShopOrderFinish: { component: checkout.ShopOrderFinish, options: { title: '주문서', headerLeft: () => null } },
@@ -96,11 +110,11 @@ const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
   MyClassOrderCancel: { component: checkout.MyClassOrderCancel, options: { title: '주문 취소' } },
 
   TubePick: { component: tube.TubePick, options: { title: '내 플레이리스트' } },
-  TubeSearch: { component: tube.TubeSearch, options: bare },
-  TubePlayer: { component: tube.TubePlayer, options: { ...bare, animation: 'none' } },
+  TubeSearch: { component: tube.TubeSearch, options: { ...bare, title: '영상 검색' } },
+  TubePlayer: { component: tube.TubePlayer, options: { ...bare, title: '영상', animation: 'none' } },
 
   YeluMission: { component: home.YeluMission, options: { title: '옐루미션' } },
-  Event: { component: home.Event, options: bare },
+  Event: { component: home.Event, options: { ...bare, title: '이벤트' } },
   EventDetail: { component: home.EventDetail, options: { title: '이벤트' }, getId: idFrom('eventNo') },
   EventVote: { component: home.EventVote, options: { title: '이벤트 투표' } },
 
@@ -117,8 +131,8 @@ const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
 
   ShopProductReviewWrite: { component: review.ShopProductReviewWrite, options: { title: '리뷰 작성' } },
   MyReviewWrite: { component: review.MyReviewWrite, options: { title: '리뷰 작성' } },
-  MyReviewProduct: { component: review.MyReviewProduct, options: bare },
-  MyReviewClass: { component: review.MyReviewClass, options: bare },
+  MyReviewProduct: { component: review.MyReviewProduct, options: { ...bare, title: '상품 리뷰' } },
+  MyReviewClass: { component: review.MyReviewClass, options: { ...bare, title: '수업 리뷰' } },
 
   Community: { component: community.Community, options: { title: '옐루 커뮤니티' } },
   CommunityArticleDetail: {

@@ -5,7 +5,7 @@ import { Column } from '@/components/look/Column';
 import { colors } from '@/components/look/theme';
 import { returnToOpen } from '@/navigation/navigation';
 import type { RouteName } from '@/navigation/routes';
-import { slideIn } from '@/platform/slideIn';
+import { enterPage } from '@/platform/enterPage';
 
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
@@ -13,34 +13,37 @@ type ScreenLayoutProps = {
   children: ReactElement;
   navigation: { goBack: () => void; getState: () => { routes: { key: string }[] } };
   route: { key: string; name: string };
-  options: { animation?: string };
+  options: { animation?: string; title?: string };
 };
 
 const asks = new Map<string, () => void>();
 /** Gives a screen something to do in the moment before it is drawn, where there is one. */
 export const whileOpening = (name: RouteName, ask: () => void) => void asks.set(name, ask);
 
-type OpeningPageProps = { name: string; isFirst: boolean; animation?: string; children: ReactNode };
+type OpeningPageProps = { name: string; isFirst: boolean; animation?: string; title?: string; children: ReactNode };
 
 /** A browser shows nothing while it draws a screen: so the empty page comes first, as the answer to the finger. */
-function OpeningPage({ name, isFirst, animation, children }: OpeningPageProps) {
+function OpeningPage({ name, isFirst, animation, title, children }: OpeningPageProps) {
   const [opens] = useState(!isFirst); // for good: another answer would begin the screen anew
   const page = useRef<View>(null);
   const enter = useEffectEvent(() => {
-    if (!opens) return;
-    slideIn?.(page.current, animation);
+    if (!opens) return undefined;
     asks.get(name)?.();
+    return enterPage?.(page.current!, animation);
   });
   const [isDrawn, setIsDrawn] = useState(false);
   useLayoutEffect(() => {
-    enter();
+    const leave = enter();
     // Once the empty page has been painted: and then in one go, since whatever the browser interrupts begins anew.
     const frame = requestAnimationFrame(() => setTimeout(() => setIsDrawn(true)));
-    return () => cancelAnimationFrame(frame);
+    return () => {
+      cancelAnimationFrame(frame);
+      leave?.();
+    };
   }, []);
   if (!opens) return children;
   return (
-    <View ref={page} style={styles.page}>
+    <View ref={page} role="group" aria-label={title} tabIndex={-1} style={styles.page}>
       {isDrawn && children}
     </View>
   );
@@ -50,11 +53,12 @@ function screenLayout({ children, navigation, route, options }: ScreenLayoutProp
   const page = <ScreenErrorBoundary onLeave={navigation.goBack}>{children}</ScreenErrorBoundary>;
   return (
     <Column route={route.name} style={styles.place}>
-      {slideIn ? (
+      {enterPage ? (
         <OpeningPage
           name={route.name}
           isFirst={navigation.getState().routes[0]?.key === route.key}
           animation={options.animation}
+          title={options.title}
         >
           {page}
         </OpeningPage>

@@ -39,11 +39,11 @@ function LoginPage() {
   return (
     <Inner.Navigator {...stack} initialRouteName="LoginPage" screenOptions={{ ...card, ...plain }}>
       {screensOf<Omit<SignInRoutes, keyof OuterRoutes>>({
-        LoginPage: { component: Login, options: { headerLeft: () => <HeaderBackButton /> } },
-        Join: { component: Join },
-        JoinNormal: { component: JoinNormal },
-        JoinSns: { component: JoinSns, options: { ...modal, ...plain } },
-        TermsUpdate: { component: TermsUpdate },
+        LoginPage: { component: Login, options: { title: '로그인', headerLeft: () => <HeaderBackButton /> } },
+        Join: { component: Join, options: { title: '회원가입' } },
+        JoinNormal: { component: JoinNormal, options: { title: '회원가입' } },
+        JoinSns: { component: JoinSns, options: { ...modal, ...plain, title: '정보입력' } },
+        TermsUpdate: { component: TermsUpdate, options: { title: '약관동의' } },
         JoinComplete: { component: JoinComplete, options: bare },
       })}
     </Inner.Navigator>
@@ -73,8 +73,8 @@ export default function LoginNavigator() {
       <Outer.Navigator {...stack} screenOptions={{ ...modal, ...plain }}>
         {screensOf<OuterRoutes>({
           LoginMain: { component: LoginPage, options: bare },
-          FindId: { component: FindId },
-          FindPw: { component: FindPw },
+          FindId: { component: FindId, options: { title: '아이디 찾기' } },
+          FindPw: { component: FindPw, options: { title: '비밀번호 찾기' } },
           FindComplete: { component: FindComplete, options: bare },
         })}
       </Outer.Navigator>
