@@ -126,4 +126,19 @@ export function checkRoads(os: System) {
     const film = phone.film()!;
     assert.ok(film.playing && film.currentTime > currentTime + 2, `from ${currentTime} on: ${JSON.stringify(film)}`);
   });
+
+  // An iPhone has no back key.
+  test('a locked film stays when somebody goes back', { skip: os === 'ios' }, async () => {
+    const { phone, seen, press } = it;
+    phone.open('TubePlayer', JSON.stringify({ tubeNo: 2 }));
+    await seen('0:01');
+    await press('재생 조작');
+    await press('잠금');
+    phone.back();
+    await press('잠금 해제');
+    assert.equal(phone.shown(), 'TubePlayer');
+    phone.back();
+    await phone.pass(MOMENT);
+    assert.notEqual(phone.shown(), 'TubePlayer');
+  });
 }

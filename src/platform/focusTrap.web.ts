@@ -1,11 +1,9 @@
 import { useLayoutEffect, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-import { askBackHandlers } from './back';
-
 const controls = 'a[href], button, input, textarea, select, iframe, [tabindex]';
 
-/** Takes the focus into a layer, keeps the Tab key there and lets Escape close it; the returned function gives it back. */
+/** Takes the focus into a layer and keeps the Tab key there; the returned function gives it back. */
 function hold(layer: HTMLElement) {
   const before = document.activeElement as HTMLElement | null;
   const isInside = () => layer.contains(document.activeElement);
@@ -14,7 +12,6 @@ function hold(layer: HTMLElement) {
   if (!isInside()) layer.focus({ preventScroll: true });
 
   const keepInside = (event: KeyboardEvent) => {
-    if (event.key === 'Escape') askBackHandlers();
     if (event.key !== 'Tab') return;
     event.preventDefault();
     const stops = [...layer.querySelectorAll<HTMLElement>(controls)].filter(

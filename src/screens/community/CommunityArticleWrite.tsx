@@ -81,7 +81,7 @@ export default function CommunityArticleWrite() {
     setTeacher(about.teacher);
   });
 
-  const { asMember } = useCheckLogin();
+  const { askGuest, asMember } = useCheckLogin();
   const send = async (category: Category) => {
     const written = {
       code: Number(category.codeId),
@@ -108,7 +108,7 @@ export default function CommunityArticleWrite() {
     setFault(found);
     if (found) show(found.field);
     // They come by themselves, but only to members.
-    if (found?.field === 'category' && categories.length === 0) await asMember(() => undefined);
+    if (found?.field === 'category' && categories.length === 0) await askGuest();
     if (!found && category) await asMember(() => send(category));
   });
 

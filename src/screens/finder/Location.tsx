@@ -7,7 +7,6 @@ import { getClassPlaceList } from '@/api/classes';
 import { ownMessageOf } from '@/api/message';
 import { useEventEmitter } from '@/base/eventBus';
 import { ControlName } from '@/components/controls/controlNames';
-import { useOnceReady } from '@/components/forms/useOnceReady';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { HEADER_HEIGHT } from '@/components/header/useDimensionInsets';
@@ -56,10 +55,7 @@ export default function Location() {
   };
   const showMyPosition = useGuardedPress(() => lookAt());
   const findAddress = () => navigation.navigate('FindYelu', { selectedAddress: address });
-  const showList = useOnceReady(Boolean(address) || !isLookingUp, () => {
-    if (address) navigation.navigate('LocationList', { standardAddress: address });
-    else findAddress();
-  });
+  const showList = () => (address ? navigation.navigate('LocationList', { standardAddress: address }) : findAddress());
 
   const showFound = useEffectEvent(() => {
     if (params.srchwrd || params.srchwrdDisplay) navigation.navigate('LocationList', { standardAddress: address });
