@@ -141,4 +141,27 @@ export function checkRoads(os: System) {
     await phone.pass(MOMENT);
     assert.notEqual(phone.shown(), 'TubePlayer');
   });
+
+  test('Kakao signs in whoever has no account in KakaoTalk, too, and says when it fails', async () => {
+    const { phone, seen, press } = it;
+    const signIn = async (...failures: string[]) => {
+      phone.kakaoFails(...failures);
+      phone.calls.splice(0);
+      await phone.pass(MOMENT);
+      await press('카카오 로그인');
+      return phone.calls.filter((call) => call.startsWith('Kakao')).join();
+    };
+    phone.open('Login');
+    assert.equal(await signIn('Cancelled'), 'KakaoTalk');
+    assert.equal(phone.popups().length, 0);
+    assert.equal(await signIn('NotSupported', 'Unknown'), "KakaoTalk,Kakao's page");
+    await seen('카카오톡 로그인 실패');
+    await press('확인');
+
+    assert.equal(await signIn('nothing'), 'KakaoTalk');
+    phone.leave();
+    phone.comeBack();
+    assert.equal(await signIn(), "Kakao's page");
+    await seen('약관동의');
+  });
 }
