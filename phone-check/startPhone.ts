@@ -31,6 +31,8 @@ export type Phone = {
   press: (target: string | Node) => Promise<string | undefined>;
   /** The field with this placeholder. */
   field: (placeholder: string) => Node | undefined;
+  /** What stands in the field with this placeholder. */
+  written: (placeholder: string) => string | undefined;
   fields: () => Control[];
   /** Whether the field in use stands above the keyboard. */
   fieldIsSeen: () => boolean;
