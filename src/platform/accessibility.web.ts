@@ -4,6 +4,23 @@ import type { PressableProps, ViewProps } from 'react-native';
 /** Of a page beside the shown one: nothing on it can be reached, by a screen reader or by keys. */
 export const readableWhile = (isShown: boolean) => ({ 'aria-hidden': !isShown, inert: !isShown }) as ViewProps;
 
+/** Whether somebody goes through the controls one by one: what usually vanishes by itself has to stay then. */
+export const usesNoFinger = async () => Boolean(globalThis.document?.querySelector(':focus-visible'));
+
+const steps: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
+/** Of a slider: keys and screen readers move it step by step, back by a negative one. */
+export const movableBy = (move: (steps: number) => void) =>
+  ({
+    tabIndex: 0,
+    onKeyDown: (event: KeyboardEvent) => {
+      const by = steps[event.key];
+      if (!by) return;
+      event.preventDefault(); // it would scroll the page
+      move(by);
+    },
+  }) as ViewProps;
+
 /** Browsers press only buttons with the space bar. */
 function pressWithSpace(event: KeyboardEvent<HTMLElement>) {
   if (event.key !== ' ' || event.target !== event.currentTarget || event.currentTarget.role === 'button') return;

@@ -15,10 +15,11 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
 import { Text } from '@/components/text/Text';
 import { useGoBack, useRoute } from '@/navigation/navigation';
+import { setStandardAddress } from '@/store/findYelu';
+import { useAppDispatch } from '@/store/hooks';
 
 import { isNew, REMEMBERED } from './addressChoice';
 import { AddressSources } from './AddressSources';
-import { FindYeluSubmitEvent } from './events';
 import { FindYeluAddressList } from './FindYeluAddressList';
 import { toStandard } from './standardAddress';
 import { useAddressChoice } from './useAddressChoice';
@@ -26,8 +27,9 @@ import { useAddressSources } from './useAddressSources';
 
 /** The address finder: where to look for places and teachers. */
 export default function FindYelu() {
+  const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const { selectedAddress } = useRoute<'FindYelu'>().params ?? {};
+  const { selectedAddress, onChosen } = useRoute<'FindYelu'>().params ?? {};
   const page = useRef<PageHandle>(null);
   /** An address was found here, beside those of the list. */
   const [isFound, setIsFound] = useState(false);
@@ -53,7 +55,8 @@ export default function FindYelu() {
         Toast.show(messageOf(failure, '주소를 저장하지 못했습니다.')),
       );
     }
-    emit(FindYeluSubmitEvent, address);
+    dispatch(setStandardAddress(address));
+    if (onChosen) emit(onChosen, address);
     goBack();
   });
 

@@ -135,7 +135,7 @@ export async function getAddress(position?: Spot): Promise<AddressRecord> {
   };
 }
 
-/** The administrative district at a position, or where the device is. */
+/** The administrative district at a position, or where the device is. No screen uses it. @public */
 export async function getRegionArea(position?: Spot) {
   const { latitude, longitude } = position ?? (await devicePosition(3000));
   const { documents } = await getCoordToRegionArea(latitude ?? 0, longitude ?? 0);

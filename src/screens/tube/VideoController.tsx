@@ -10,6 +10,7 @@ import { useIsMember } from '@/components/members/forMembers';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
+import { readableWhile } from '@/platform/accessibility';
 import {
   Animated,
   interpolate,
@@ -123,9 +124,14 @@ function Controls({ videoSize, isPick, handlePick, shown, setShown, touch }: Con
     <>
       <Pressable role="button" aria-label="재생 조작" style={styles.layer} onPress={onTap} />
       {isLoading && (!visible || locked) && (
-        <ActivityIndicator size="large" color={colors.white} style={[styles.layer, styles.hidden]} />
+        <ActivityIndicator
+          aria-label="불러오는 중"
+          size="large"
+          color={colors.white}
+          style={[styles.layer, styles.hidden]}
+        />
       )}
-      <Animated.View aria-hidden={!visible} style={[styles.layer, holder, fade]}>
+      <Animated.View {...readableWhile(visible)} style={[styles.layer, holder, fade]}>
         <View style={[styles.layer, styles.veil, styles.hidden]} />
         <Animated.View style={[styles.area, holder, area]}>
           {!locked && (
@@ -142,7 +148,7 @@ function Controls({ videoSize, isPick, handlePick, shown, setShown, touch }: Con
                     </Touchable>
                   </View>
                 ) : isLoading ? (
-                  <ActivityIndicator size="large" color={colors.white} />
+                  <ActivityIndicator aria-label="불러오는 중" size="large" color={colors.white} />
                 ) : (
                   <Touchable
                     aria-label={paused ? ControlName.play : ControlName.pause}
@@ -200,14 +206,17 @@ function Controls({ videoSize, isPick, handlePick, shown, setShown, touch }: Con
                   selected={audioOnly}
                   onPress={() => setAudioOnly((only) => !only)}
                 />
-                {isLogin && (
-                  <IconButton
-                    name={ControlName.heart}
-                    image={isPick ? 'ic_like' : 'ic_like_off'}
-                    selected={isPick}
-                    onPress={() => handlePick?.()}
-                  />
-                )}
+                {isLogin &&
+                  (isPick === undefined && handlePick ? (
+                    <View style={styles.button} /> // not known yet: nothing moves when it comes
+                  ) : (
+                    <IconButton
+                      name={ControlName.heart}
+                      image={isPick ? 'ic_like' : 'ic_like_off'}
+                      selected={isPick}
+                      onPress={() => handlePick?.()}
+                    />
+                  ))}
                 <IconButton name={ControlName.share} image="ic_player_share_white" onPress={shareVideo} />
               </>
             )}

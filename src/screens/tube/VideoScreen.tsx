@@ -9,6 +9,7 @@ import Toast from '@/components/overlays/Toast';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
+import { readableWhile } from '@/platform/accessibility';
 import { logEvent } from '@/platform/analytics';
 import { Animated, interpolate, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';
 import { useWindow } from '@/platform/useWindow';
@@ -88,7 +89,7 @@ export function VideoScreen() {
     <View style={styles.screen}>
       {wasSmall && (
         <View
-          aria-hidden={fullScreen}
+          {...readableWhile(!fullScreen)}
           style={[
             styles.beside,
             upright
