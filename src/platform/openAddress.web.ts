@@ -1,8 +1,9 @@
 import { isWebAddress } from '@/base/safeAddress';
+import { DeepLinkScheme } from '@/base/settings';
 
 import { handOver } from './links.web';
 
-const isOwn = (url: string) => url.startsWith('orimakyeluyelu:');
+const isOwn = (url: string) => url.startsWith(`${DeepLinkScheme}:`);
 const isForSystem = (url: string) => /^(mailto|tel|sms):/i.test(url);
 
 /** A page can't learn whether an application answers to a scheme, so only those count that any browser knows. */
