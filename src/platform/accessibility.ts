@@ -1,10 +1,13 @@
-import type { PressableProps, ViewProps } from 'react-native';
+import type { PressableProps, View, ViewProps } from 'react-native';
 
 /** Of a page beside the shown one: nothing on it can be reached, by a screen reader or by keys. */
 export const readableWhile = (isShown: boolean): ViewProps => ({
   'aria-hidden': !isShown,
   importantForAccessibility: isShown ? 'auto' : 'no-hide-descendants',
 });
+
+/** Whether keys have led to something within it. */
+export const hasKeys = (_view: View | null) => false;
 
 /** What a control needs beyond its role so that keys and screen readers can use it. */
 export const controlAccessibility = (props: Pick<PressableProps, 'role' | 'aria-selected'>): PressableProps => ({
