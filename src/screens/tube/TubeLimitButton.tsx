@@ -44,6 +44,7 @@ export default function TubeLimitButton({ style, shadowStyle }: TubeLimitButtonP
     else
       Popup.show({
         reference: popupRef,
+        title: '영상 시청 제한',
         component: (
           <TubeLimitPopup popupRef={popupRef} tubeLimit={tubeLimit} onConfirm={(limit) => void setUp(limit)} />
         ),

@@ -89,7 +89,7 @@ function Gate({ video, onAllowed }: { video: TubeRecord; onAllowed: () => void }
     // Right after the start a member isn't known yet.
     if (!isRestoring) void check();
   }, [isRestoring]);
-  return <ActivityIndicator size="large" color={colors.main} style={styles.busy} />;
+  return <ActivityIndicator aria-label="불러오는 중" size="large" color={colors.main} style={styles.busy} />;
 }
 
 const styles = StyleSheet.create({

@@ -69,6 +69,7 @@ export function useCheckHasPremium(onConfirm?: () => void, covers = true) {
   const refuse = (showGradeButton: boolean) =>
     Popup.show({
       reference: popupRef,
+      title: '프리미엄 영상',
       component: <TubePrimeumPopup popupRef={popupRef} showGradeButton={showGradeButton} onConfirm={onConfirm} />,
     });
 

@@ -102,7 +102,7 @@ function Suggestions({ typed, onSelect }: { typed: string; onSelect: (word: stri
           ))}
         </Page>
       ) : (
-        <ActivityIndicator color={colors.main} style={styles.busy} />
+        <ActivityIndicator aria-label="불러오는 중" color={colors.main} style={styles.busy} />
       )}
     </View>
   );
