@@ -2,6 +2,8 @@ import LottieView from 'lottie-react-native';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useReducedMotion } from './animation';
+
 export type LottieProps = {
   /** The animation's JSON, as `require` gives it. */
   source: object;
@@ -9,6 +11,7 @@ export type LottieProps = {
   style: StyleProp<ViewStyle>;
   /** Runs from the start on; false holds it where it is. */
   playing?: boolean;
+  /** What goes on for ever stands still for parents who have asked their system for less motion. */
   loop?: boolean;
   onFinish?: () => void;
   /** Stands there until the first frame, where the player has to be loaded. */
@@ -16,7 +19,9 @@ export type LottieProps = {
 };
 
 /** A drawn animation. */
-export function Lottie({ source, style, playing = true, loop = true, onFinish }: LottieProps) {
+export function Lottie({ source, style, playing: wanted = true, loop = true, onFinish }: LottieProps) {
+  const isStill = useReducedMotion() && loop;
+  const playing = wanted && !isStill;
   const view = useRef<LottieView>(null);
   const [autoPlay] = useState(playing);
   const shown = useRef(false);

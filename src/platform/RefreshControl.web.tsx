@@ -65,7 +65,7 @@ export function RefreshControl({
       {children}
       <View aria-hidden={!refreshing} style={[styles.window, { top: progressViewOffset }]}>
         <Animated.View style={[styles.mark, place]}>
-          <ActivityIndicator size="small" color="#4c75ff" />
+          <ActivityIndicator aria-label="불러오는 중" size="small" color="#4c75ff" />
         </Animated.View>
       </View>
     </View>

@@ -39,4 +39,4 @@ export const controlAccessibility = ({ role, ...props }: Pick<PressableProps, 'r
   }) as PressableProps;
 
 /** Of a list whose rows are options. */
-export const optionList = { role: 'listbox' } as unknown as ViewProps;
+export const optionList = { role: 'listbox', 'aria-label': '목록' } as unknown as ViewProps;

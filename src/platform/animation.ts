@@ -12,6 +12,7 @@ export {
   SlideOutRight,
   useAnimatedScrollHandler,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withDelay,
   withSequence,

@@ -3,17 +3,22 @@ import type { View } from 'react-native';
 
 const controls = 'a[href], button, input, textarea, select, iframe, [tabindex]';
 
-/** What had the focus before a layer took it. */
+/** What holds the layers, and what had the focus on the page before them. */
+let host: HTMLElement | null = null;
 let below: HTMLElement | null = null;
 /** What has the focus on the page, or gets it back when the layers above have closed. */
-export const focusOnPage = () => below ?? (document.activeElement as HTMLElement | null);
+export const focusOnPage = () =>
+  host?.contains(document.activeElement) ? below : (document.activeElement as HTMLElement | null);
 
 /** Takes the focus into a layer and keeps the Tab key there; the returned function gives it back. */
 function hold(layer: HTMLElement) {
-  below = document.activeElement as HTMLElement | null;
+  const before = document.activeElement as HTMLElement | null;
+  host = layer.parentElement;
+  below = focusOnPage();
   const isInside = () => layer.contains(document.activeElement);
-  layer.tabIndex = -1;
-  if (!isInside()) layer.focus({ preventScroll: true });
+  const dialog = layer.querySelector<HTMLElement>('[role="dialog"]') ?? layer;
+  dialog.tabIndex = -1;
+  if (!isInside()) dialog.focus({ preventScroll: true });
 
   const keepInside = (event: KeyboardEvent) => {
     if (event.key !== 'Tab') return;
@@ -23,13 +28,14 @@ function hold(layer: HTMLElement) {
     );
     if (event.shiftKey) stops.reverse();
     const next = stops.indexOf(document.activeElement as HTMLElement) + 1;
-    (stops[next] ?? stops[0] ?? layer).focus();
+    (stops[next] ?? stops[0] ?? dialog).focus();
   };
   document.addEventListener('keydown', keepInside);
   return () => {
     document.removeEventListener('keydown', keepInside);
-    if (isInside() || document.activeElement === document.body) below?.focus({ preventScroll: true });
-    below = null;
+    if (!isInside() && document.activeElement !== document.body) return;
+    // Another layer may have come and gone above this one, and have given the focus back to it.
+    (before?.isConnected ? before : below)?.focus({ preventScroll: true });
   };
 }
 

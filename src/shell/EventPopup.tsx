@@ -92,6 +92,7 @@ export function useCheckNShowEventPopup() {
     await hasTime();
     const button = await Popup.showAsync({
       position: PopupPosition.Middle,
+      title: eventPopupInfo.popupSj || '이벤트',
       component: (
         <EventPopupContent eventPopupInfo={eventPopupInfo} size={size} follow={linkOf(eventPopupInfo.popupUrl)} />
       ),

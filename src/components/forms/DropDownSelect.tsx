@@ -111,6 +111,7 @@ export function MiddlePopupDropDownSelect<Item>({
   const open = () => {
     popup.current = showInstead(popup.current, {
       position: PopupPosition.Middle,
+      title: placeHolder,
       component: (
         <MiddleList
           rows={items.map((item, index) => ({ key: `${extractKey(item)}-${index}`, name: text(extractLabel(item)) }))}

@@ -5,6 +5,7 @@ import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
+import { optionList } from '@/platform/accessibility';
 
 const HEIGHT = 300;
 const ROW = 70;
@@ -27,7 +28,7 @@ export function MiddleList({ rows, current, onPress }: MiddleListProps) {
     return () => clearTimeout(timer);
   }, [current]);
   return (
-    <ScrollView ref={list} nestedScrollEnabled style={styles.list}>
+    <ScrollView ref={list} {...optionList} nestedScrollEnabled style={styles.list}>
       {rows.map(({ key, name }, index) => (
         <Touchable
           key={key}

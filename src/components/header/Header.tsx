@@ -15,7 +15,14 @@ import { Images } from '@/components/look/images';
 import { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
-import { Animated, useAnimatedStyle, useSharedValue, type AnimatedStyle, type SharedValue } from '@/platform/animation';
+import {
+  Animated,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+  type AnimatedStyle,
+  type SharedValue,
+} from '@/platform/animation';
 import { Drawing } from '@/platform/Drawing';
 
 import { HeaderButton } from './HeaderButton';
@@ -134,6 +141,7 @@ export function Header({
           style,
         ]}
         onLayout={(event) => reportHeader(event.nativeEvent.layout)}
+        onFocus={() => progress?.set(withTiming(1))} // keys reach its buttons also when it has slid away
       >
         <View onLayout={measureSliding}>
           <View style={[styles.row, { height }]}>

@@ -25,6 +25,7 @@ export function SpinnerContent() {
       exiting={FadeOut.duration(200)}
       accessible
       role="progressbar"
+      aria-label="처리 중"
       aria-busy
       style={[StyleSheet.absoluteFill, styles.layer]}
     >

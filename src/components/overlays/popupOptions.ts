@@ -34,7 +34,7 @@ export type ListProps<Row extends ListRow = ListRow> = {
 export type PopupOptions<Row extends ListRow = ListRow> = {
   /** `Middle` is the centred dialog, anything else the bottom sheet. */
   position?: keyof typeof PopupPosition;
-  /** Shown by the centred dialog only. */
+  /** Shown only by a centred dialog without a component; the others have it as their name for screen readers. */
   title?: string;
   message?: string;
   subContent?: ReactNode;

@@ -20,6 +20,8 @@ type RatingProps = {
   starInterval?: number;
   starColor?: string;
   starActiveColor?: string;
+  /** False where it is read as a part of the control that it stands in. */
+  accessible?: boolean;
   style?: StyleProp<ViewStyle>;
   starStyle?: StyleProp<ViewStyle>;
 };
@@ -32,6 +34,7 @@ export function Rating({
   starInterval = 0,
   starColor,
   starActiveColor,
+  accessible = true,
   style,
   starStyle,
 }: RatingProps) {
@@ -52,7 +55,7 @@ export function Rating({
   const row = [styles.row, { columnGap: starInterval }, style];
   if (!onChangeScore)
     return (
-      <View role="img" aria-label={ControlName.star(value / 2)} style={row}>
+      <View accessible={accessible} role="img" aria-label={ControlName.star(value / 2)} style={row}>
         {stars}
       </View>
     );

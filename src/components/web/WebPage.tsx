@@ -11,7 +11,7 @@ export function WebPage({ isLoading = false, ...page }: WebPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
-      {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} color={colors.main} />}
+      {isLoading && <ActivityIndicator aria-label="불러오는 중" style={StyleSheet.absoluteFill} color={colors.main} />}
       <WebFrame style={styles.page} {...page} />
     </View>
   );

@@ -26,7 +26,7 @@ export function AlarmItem({ notification }: { notification: NotificationRecord }
         <Text style={[AppTheme.font12, AppTheme.textGray8, styles.age]}>
           {TimeAgo(registDt, 'yyyy-MM-dd HH:mm:ss')}
         </Text>
-        {isUnread && <View aria-label="읽지 않음" role="img" style={styles.dot} />}
+        {isUnread && <View accessible={!follow} aria-label="읽지 않음" role="img" style={styles.dot} />}
       </View>
       {!!mssageSj && <Text style={[AppTheme.h2, styles.title]}>{mssageSj}</Text>}
       {!!mssageCn && <Text style={[AppTheme.h3, AppTheme.textGray8, styles.body]}>{mssageCn}</Text>}

@@ -192,6 +192,7 @@ function ReservationButton({ info }: { info: CentreClassRecord }) {
   const open = () =>
     Popup.show({
       reference: sheet,
+      title: '예약하기',
       stays: true,
       options: { adjustToContentHeight: true, withHandle: true },
       component: (

@@ -76,7 +76,12 @@ export default function ReservationStepMain() {
     }
     if (!navigation.isFocused()) return undefined; // gone back meanwhile
     if (isServed) return place;
-    Popup.show({ position: PopupPosition.Middle, component: <EmptyTeacherPopup />, buttons: ['확인'] });
+    Popup.show({
+      position: PopupPosition.Middle,
+      title: '선생님 없음',
+      component: <EmptyTeacherPopup />,
+      buttons: ['확인'],
+    });
     return undefined;
   };
   const beginWithDate = useGuardedPress(async () => {
@@ -131,7 +136,7 @@ export default function ReservationStepMain() {
       <View style={AppTheme.hr10} />
       <View style={styles.part}>
         {isLoading || (instrctrNo !== undefined && isFetching && !teacher) ? (
-          <ActivityIndicator color={colors.main} style={styles.loading} />
+          <ActivityIndicator aria-label="불러오는 중" color={colors.main} style={styles.loading} />
         ) : teacher ? (
           <MainSelectHasTeacherBottomContent onPressDate={beginWithDate} instrctrInfo={teacher} />
         ) : (

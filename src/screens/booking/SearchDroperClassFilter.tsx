@@ -115,6 +115,7 @@ function DateBox({ name, value, onChange }: BoxProps) {
     let marked = value?.dateFromFormat(PATTERN);
     Popup.show({
       position: PopupPosition.Middle,
+      title: name,
       stays: true,
       disableCloseButton: false,
       style: styles.calendar,

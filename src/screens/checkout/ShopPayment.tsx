@@ -86,7 +86,8 @@ export default function ShopPayment() {
   if (state === 'lost') {
     return <ErrorContent message={'결제 화면의 연결이 끊겼습니다.\n주문내역에서 결제 여부를 확인해주세요.'} />;
   }
-  if (state === 'renewing') return <ActivityIndicator style={styles.waiting} color={colors.main} />;
+  if (state === 'renewing')
+    return <ActivityIndicator aria-label="불러오는 중" style={styles.waiting} color={colors.main} />;
   return (
     <WebPage
       source={source}

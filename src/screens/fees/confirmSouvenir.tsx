@@ -14,6 +14,7 @@ import type { SouvenirKind } from './souvenirKinds';
 export async function confirmSouvenir(kind: SouvenirKind, childName: string) {
   const pressed = await Popup.showAsync({
     position: PopupPosition.Middle,
+    title: '기념품 신청',
     component: <Summary kind={kind} childName={childName} />,
     buttons: ['확인'],
   }).catch(() => null);

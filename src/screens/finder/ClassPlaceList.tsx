@@ -78,7 +78,7 @@ export function ClassPlaceList({
 
   const isLost = !address && !isSearch(filter);
   const nowhere = isLocating ? (
-    <ActivityIndicator size="large" color={colors.main} />
+    <ActivityIndicator aria-label="불러오는 중" size="large" color={colors.main} />
   ) : (
     <EmptyContent
       message="현재 위치를 확인할 수 없습니다."

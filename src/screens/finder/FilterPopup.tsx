@@ -70,6 +70,7 @@ function FilterPopup({ filter, onChange }: FilterPopupProps) {
 export async function chooseFilter(filter: PlaceSelection) {
   let chosen = filter;
   const pressed = await Popup.showAsync({
+    title: '검색 필터',
     stays: true,
     component: <FilterPopup filter={filter} onChange={(selection) => (chosen = selection)} />,
     options: { adjustToContentHeight: true, withHandle: true },

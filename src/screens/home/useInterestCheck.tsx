@@ -34,6 +34,7 @@ export function useInterestCheck() {
     if (!interestCategory.length || !navigation.isFocused()) return;
     await Popup.showAsync({
       position: PopupPosition.Middle,
+      title: '관심사 등록',
       component: (
         <InterestPopup
           interestData={check.data ?? null}

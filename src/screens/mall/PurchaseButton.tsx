@@ -32,6 +32,7 @@ export function PurchaseButton({ product, selectedOptions, onChageOptions }: Pur
     if (!(product.purchsPc > 0)) return Toast.show('구매 불가능한 제품입니다.');
     Popup.show({
       reference: sheet,
+      title: '구매하기',
       stays: true,
       options: {
         adjustToContentHeight: true,

@@ -110,7 +110,7 @@ function Review({ review, onPress }: { review: MallReviewRecord; onPress: () => 
     <Touchable style={styles.review} onPress={onPress}>
       {YesNo(review.buyAt) && <Text style={styles.bought}>구매 리뷰</Text>}
       <View style={styles.writer}>
-        <Rating score={review.reviewScore} starSize={14} starInterval={2} />
+        <Rating accessible={false} score={review.reviewScore} starSize={14} starInterval={2} />
         <Text style={[styles.small, styles.name]}>{review.mberNcnm ?? ''}</Text>
         <View style={styles.divider} />
         <Text style={styles.small}>{dateText(review.registDt, 'yyyy.MM.dd')}</Text>

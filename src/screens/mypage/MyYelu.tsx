@@ -83,7 +83,7 @@ export default function MyYelu() {
           {waiting && !overdue ? (
             // As high as the window: else the menu would stand where the parts come.
             <View style={{ height: window.height }}>
-              <ActivityIndicator color={colors.main} style={styles.waiting} />
+              <ActivityIndicator aria-label="불러오는 중" color={colors.main} style={styles.waiting} />
             </View>
           ) : (
             <>

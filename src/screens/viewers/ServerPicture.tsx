@@ -19,7 +19,7 @@ export function ServerPicture({ uri, label, onSize }: ServerPictureProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
   return (
     <View style={styles.page}>
-      {state === 'loading' && <ActivityIndicator color={GRAY} />}
+      {state === 'loading' && <ActivityIndicator aria-label="불러오는 중" color={GRAY} />}
       {state === 'failed' && (
         <MediaError message="사진을 불러올 수 없습니다." onTryAgain={uri ? () => setState('loading') : undefined} />
       )}

@@ -53,7 +53,7 @@ export function VideoPage({ uri, current, options }: VideoPageProps) {
         }}
         {...options}
       />
-      {state === 'loading' && <ActivityIndicator color="#fff" />}
+      {state === 'loading' && <ActivityIndicator aria-label="불러오는 중" color="#fff" />}
       {(waits || state === 'ended') && (
         <View style={styles.ground}>
           <Image source={Images.Ic_feather_play_circle} tintColor="#fff" style={styles.play} />
