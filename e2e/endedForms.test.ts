@@ -2,6 +2,8 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 
 import type { Page, Request } from 'playwright-core';
 
+import type { AddressRecord } from '../src/api/types';
+
 import { endWhileSending, radio, type Form } from './endedForm';
 import { attach, photo } from './photos';
 import { atRest, becomes, choose, field, press, pressAgain, say, tap, text } from './steps';
@@ -199,6 +201,7 @@ walk(
     await press(page, /^주소 찾기 .*별빛로 12/);
     await sendForm();
     await isSavedOnce(steps, 'adres/save');
-    same((await calls('adres/save')).at(-1)!.members, { x: 1 });
+    const saved = (await calls('adres/save')).at(-1)!.members as AddressRecord;
+    equal(saved.adres2, '101동 1203호');
   },
 );
