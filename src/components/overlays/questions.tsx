@@ -3,12 +3,14 @@ import { ButtonType } from '@/components/controls/Button';
 
 import Popup, { isAskedToSignIn, PopupPosition, type PopupOptions } from './Popup';
 
-type QuestionOptions = Pick<PopupOptions, 'title' | 'disableDismissOutside' | 'component' | 'stays'> & {
+type QuestionOptions = Pick<PopupOptions, 'title' | 'disableDismissOutside' | 'component'> & {
   no?: string;
   yes?: string;
 };
 
-/** Asks in a centred dialog; true only when the second, confirming button was pressed. */
+/**
+ * Asks in a centred dialog, which stays with its screen; true only when the second, confirming button was pressed.
+ */
 export async function askQuestion(message: string, { no = '취소', yes = '확인', ...options }: QuestionOptions = {}) {
   const pressed = await Popup.showAsync({
     position: PopupPosition.Middle,
@@ -17,6 +19,7 @@ export async function askQuestion(message: string, { no = '취소', yes = '확�
       { label: no, type: ButtonType.activatedGray },
       { label: yes, type: ButtonType.activatedBlack },
     ],
+    stays: true,
     ...options,
   }).catch(() => null);
   return pressed === 1;

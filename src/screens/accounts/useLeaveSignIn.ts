@@ -19,7 +19,7 @@ async function signOut(dispatch: AppDispatch) {
   const isLost = isWriting(PopupPortalRef.current?.screens() ?? []);
   const question = '로그인하지 않으면 작성 중인 내용이 사라집니다.';
   // It goes with its page: a provider's window may sign her in meanwhile.
-  if (isLost && !(await askQuestion(question, { no: '로그인', yes: '나가기', stays: true }))) return false;
+  if (isLost && !(await askQuestion(question, { no: '로그인', yes: '나가기' }))) return false;
   await dispatch(logout());
   return true;
 }
