@@ -1,9 +1,11 @@
 import { strictEqual as equal } from 'node:assert';
 
+import { homeClassAt } from './homeClass';
 import {
   button,
   cardPayment,
   choose,
+  comesToRest,
   dismiss,
   endPayment,
   field,
@@ -62,7 +64,7 @@ walk('a class paid with a coupon is in the history, and is cancelled at the seco
 });
 
 walk('a home class is booked from the description of a product, and paid', async ({ page, address }) => {
-  await open(page, address, { at: '/ShopProductDetail/1001', member: 'parent' });
+  await open(page, address, { at: homeClassAt, member: 'parent' });
   await tap(page, page.frameLocator('iframe[title="내용"]').first().getByText('옐루홈 예약하기'));
   await field(page, '상세주소를 입력해주세요').fill('101동 1203호');
   await press(page, /^선생님/);
@@ -83,6 +85,10 @@ walk('a home class is booked from the description of a product, and paid', async
   await press(page, '예약확인');
   await say(page, '옐루홈 유의사항');
   await say(page, '1회차');
+  await press(page, '뒤로');
+  await page.getByText(/^예약번호 : /).waitFor();
+  await page.goBack(); // none of the steps that led to the order
+  await comesToRest(page.frameLocator('iframe[title="내용"]').first().getByText('옐루홈 예약하기'));
 });
 
 walk('every order of the mall with its state; a parcel is followed, an order cancelled', async (steps) => {

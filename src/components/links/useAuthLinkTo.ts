@@ -1,6 +1,8 @@
 import { useCheckLogin } from '@/components/members/useCheckLogin';
-import { needsSignIn, openPath, routeOf } from '@/navigation/links';
+import { needsSignIn, routeOf } from '@/navigation/links';
 import { whenNothingIsLost } from '@/navigation/whenNothingIsLost';
+
+import { openFromScreen } from './openFromScreen';
 
 /**
  * The one way to open an in-app path: asks a guest to sign in where the screen is for members. What comes from outside
@@ -9,13 +11,13 @@ import { whenNothingIsLost } from '@/navigation/whenNothingIsLost';
 export function useAuthLinkTo(from: 'outside' | 'screen' = 'outside') {
   const { asMember } = useCheckLogin();
   return (path: string) => {
-    const open = () => openPath(path);
+    const route = routeOf(path);
+    const open = () => route && openFromScreen(route.name, route.params);
     const follow = () => {
       if (needsSignIn(path)) void asMember(open);
-      else open();
+      else void open();
     };
-    const name = routeOf(path)?.name;
-    if (from === 'outside' && name) whenNothingIsLost(name, follow);
+    if (from === 'outside' && route) whenNothingIsLost(route.name, follow);
     else follow();
   };
 }

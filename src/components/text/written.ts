@@ -21,6 +21,12 @@ export function useNoteTyped(isEmpty: boolean) {
   return (text: string) => void (text ? typed.set(field, currentScreen()) : typed.delete(field));
 }
 
+const isTouched = (key: string) => [...typed.values()].includes(key) || chosen.has(key);
+
+/** Whether a form lies open below, in which a parent has begun to fill in something. */
+export const isFormBelow = () =>
+  openRoutes().some(({ name, key = '' }) => entryOf(name)?.form && key !== currentScreen() && isTouched(key));
+
 /**
  * Whether a parent is writing something that would be lost with its screen: words anywhere, choices in a form or in one of
  * the `sheets` that stay with their screens. What she types to sign in doesn't count.

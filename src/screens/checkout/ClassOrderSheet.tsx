@@ -122,6 +122,8 @@ function LoadedSheet({ sheet, ordered }: { sheet: ClassOrderSheetInfo; ordered: 
     }),
     onPaid: (reservationId, orderInfo) => {
       sendTerms().catch(() => undefined); // the order counts without them
+      // The steps that led to a home lesson are done with as well: the finish screen takes the place of the first one.
+      if (selectedHome) navigation.popTo('ReservationStepMain');
       navigation.replace('ShopOrderFinish', { reservationId, orderInfo });
     },
   });

@@ -6,6 +6,7 @@ import { orderEffects, renew } from '@/api/queries';
 import Button from '@/components/controls/Button';
 import { Images } from '@/components/look/images';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { openFromScreen } from '@/components/links/openFromScreen';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
@@ -60,7 +61,7 @@ export default function ShopOrderFinish() {
           <Text style={AppTheme.btnTxtUnderline}>{what}확인</Text>
         </Touchable>
       )}
-      <Button label="메인으로" containerStyle={styles.home} onPress={() => navigation.navigate('Home')} />
+      <Button label="메인으로" containerStyle={styles.home} onPress={() => openFromScreen('Home')} />
     </Page>
   );
 }

@@ -38,8 +38,8 @@ function ProductReviewForm({ product, fromMall }: { product: ReviewedProduct; fr
   const finish = () => {
     if (isEdit || fromMall) return goBack();
     emit(reviewedRowEvent(product), product);
-    // Who has left while it was being saved stays where they are.
     if (navigation.isFocused()) navigation.popTo('MyReviewProduct', { tabIndex: 0 });
+    else goBack();
   };
 
   return (
