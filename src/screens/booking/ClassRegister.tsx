@@ -1,8 +1,8 @@
-import { StackActions, useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { TabPages } from '@/components/list/TabPages';
-import { useNavigation, useRoute } from '@/navigation/navigation';
+import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
 
 import { ClassInfo } from './ClassInfo';
@@ -14,14 +14,16 @@ const steps = ['ClassQrcode', 'ClassInfo'] as const;
 /** The phone's own camera may read the code instead: its link opens above, and there is no scanner to come back to. */
 function useGiveWay(isScanning: boolean) {
   const navigation = useNavigation();
-  const { key: source } = useRoute<'ClassRegister'>();
+  const route = useRoute<'ClassRegister'>();
+  const goBack = useGoBack();
   const isFocused = useIsFocused();
+  const giveWay = useEffectEvent(() => {
+    const top = navigation.getState().routes.at(-1);
+    if (isScanning && top?.name === route.name && top.key !== route.key) goBack();
+  });
   useEffect(() => {
-    if (isFocused || !isScanning) return;
-    const { key: target, routes } = navigation.getState();
-    const above = routes[routes.findIndex(({ key }) => key === source) + 1];
-    if (above?.name === 'ClassRegister') navigation.dispatch({ ...StackActions.pop(), source, target });
-  }, [isFocused, isScanning, navigation, source]);
+    if (!isFocused) giveWay();
+  }, [isFocused]);
 }
 
 /** Registers a class that has begun: first the code, then the hour and the child. */
