@@ -14,14 +14,16 @@ const steps = ['ClassQrcode', 'ClassInfo'] as const;
 /** The phone's own camera may read the code instead: its link opens above, and there is no scanner to come back to. */
 function useGiveWay(isScanning: boolean) {
   const navigation = useNavigation();
-  const { key } = useRoute<'ClassRegister'>();
-  const close = useEffectEvent(useGoBack());
+  const route = useRoute<'ClassRegister'>();
+  const goBack = useGoBack();
   const isFocused = useIsFocused();
+  const giveWay = useEffectEvent(() => {
+    const top = navigation.getState().routes.at(-1);
+    if (isScanning && top?.name === route.name && top.key !== route.key) goBack();
+  });
   useEffect(() => {
-    if (isFocused || !isScanning) return;
-    const { routes } = navigation.getState();
-    if (routes[routes.findIndex((route) => route.key === key) + 1]?.name === 'ClassRegister') close();
-  }, [isFocused, isScanning, navigation, key]);
+    if (!isFocused) giveWay();
+  }, [isFocused]);
 }
 
 /** Registers a class that has begun: first the code, then the hour and the child. */
