@@ -54,6 +54,10 @@ test('switches: a prepared answer, a patch, and a log without secrets', async ()
   expect(await ask('GET /v1/misn/result-list')).toEqual({ status: 200, body: null });
   await control('next', { path: '/v1/sys', drop: true });
   await expect(ask('GET /v1/sys/app/ver')).rejects.toThrow();
+  const token = tokenOf(1001);
+  await control('next', { path: '/v1/on/mber/new-nick', drop: 'after' });
+  await expect(ask('POST /v1/on/mber/new-nick', { mberNcnm: '하준맘' }, token)).rejects.toThrow();
+  expect((await ask('GET /v1/on/mber/info', {}, token)).body).toMatchObject({ mberNcnm: '하준맘' });
 
   await ask('POST /v1/auth/login', { mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!' });
   const log = (await control('log')) as { path: string; members: object }[];

@@ -21,7 +21,8 @@ type Prepared = {
   delayMs?: number;
   /** Answers only at `/control/release`. */
   held?: boolean;
-  drop?: boolean;
+  /** The answer breaks off; with 'after', once the call has done its work. */
+  drop?: true | 'after';
 };
 type Logged = { method: string; path: string; status: number; members: unknown };
 
@@ -57,7 +58,7 @@ export class Dropped extends Error {}
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** The answer that a check has asked for in place of the real one, if any. */
-export async function preparedAnswer(c: Context<Env>, path: string) {
+export async function preparedAnswer(c: Context<Env>, path: string, work: () => Promise<void>) {
   const found = prepared.find(
     (answer) => path.startsWith(answer.path) && (answer.method ?? c.req.method) === c.req.method,
   );
@@ -68,8 +69,12 @@ export async function preparedAnswer(c: Context<Env>, path: string) {
   if (found.held) await new Promise<void>((release) => held.push(release));
   if (found.delayMs) await wait(found.delayMs);
   if (found.drop) {
-    c.env?.outgoing?.destroy();
-    throw new Dropped('The connection was closed.');
+    if (found.drop === 'after') await work();
+    const answer = c.env?.outgoing;
+    if (!answer) throw new Dropped('The connection was closed.');
+    // A browser sends a call once more when a used connection closes without a word.
+    answer.write(' ', () => answer.destroy());
+    return new Promise<never>(() => {}); // there is nothing more to say
   }
   if ('body' in found) return c.json({ body: found.body }, (found.status ?? 200) as 200);
   if (found.code === undefined && found.message === undefined && found.status === undefined) return undefined;

@@ -5,9 +5,6 @@ import type { Page } from 'playwright-core';
 import { answerProvider, becomes, dismiss, field, open, pause, press, pressAgain, say, tap } from './steps';
 import { walk } from './walk';
 
-/** The next such call doesn't reach the server. */
-const loseCall = (page: Page, path: string) => page.route(`**${path}`, (call) => call.abort(), { times: 1 });
-
 async function openSignIn(page: Page, address: string) {
   await open(page, address, { at: '/Login' });
   await field(page, '아이디(이메일)').waitFor();
@@ -38,7 +35,7 @@ const typed = (page: Page) =>
 
 walk(
   'sign-in: refusals leave what was typed, then the parent is back where she was',
-  async ({ page, address, calls }) => {
+  async ({ page, address, calls, lose }) => {
     await openSignIn(page, address);
     await press(page, '로그인');
     await say(page, '아이디를 입력해주세요.');
@@ -58,7 +55,7 @@ walk(
     }
 
     await field(page, '아이디(이메일)').fill('parent@yelu.test');
-    await loseCall(page, '/v1/auth/login');
+    await lose('/v1/auth/login');
     await pressAgain(page, '로그인');
     await dismiss(page, '네트워크 연결이 원활하지 않습니다.');
 
@@ -135,7 +132,7 @@ walk('joining with an id, certified phone and terms; then the first sign-in lead
   await page.waitForURL('**/Home');
 });
 
-walk("joining with another service's account", async ({ page, address, calls }) => {
+walk("joining with another service's account", async ({ page, address, calls, lose }) => {
   await openSignIn(page, address);
   await chooseAccount(page, '네이버 로그인', 'naver-refused');
   await dismiss(page, '이미 다른 방법으로 가입된 회원입니다.');
@@ -165,7 +162,7 @@ walk("joining with another service's account", async ({ page, address, calls }) 
   await tap(page, page.getByRole('checkbox', { name: '언어' }));
 
   const before = await typed(page);
-  await loseCall(page, '/v1/mber/join-modify');
+  await lose('/v1/mber/join-modify');
   await press(page, '완료');
   await dismiss(page, '네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.');
   same(await typed(page), before);

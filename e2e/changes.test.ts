@@ -1,6 +1,6 @@
 import { strictEqual as equal } from 'node:assert';
 
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { becomes, cardPayment, choose, dismiss, field, open, press, say, scrollTo, tap, text } from './steps';
 import { walk, type Walk } from './walk';
@@ -83,12 +83,13 @@ walk('a switch shows what is stored, however slow the answers are', async ({ pag
   const consent = page.getByRole('switch').last();
   const isOn = () => consent.getAttribute('aria-checked');
   const before = await isOn();
-  const late = async (route: Route) => {
-    const response = await route.fetch();
-    await page.waitForTimeout(3000);
+  let delay = 3000; // of the first answer alone
+  await page.route('**/push-setup-list', async (route) => {
+    const [response, time] = [await route.fetch(), delay];
+    delay = 0;
+    await page.waitForTimeout(time);
     await route.fulfill({ response }).catch(() => undefined);
-  };
-  await page.route('**/push-setup-list', late, { times: 1 });
+  });
   await tap(page, consent);
   await page.waitForTimeout(900);
   await tap(page, consent);

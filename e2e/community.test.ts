@@ -32,7 +32,7 @@ const menuOf = (page: Page, comment: string) =>
 const gone = (page: Page, content: string) =>
   becomes(() => page.getByText(content).filter({ visible: true }).count(), 0);
 
-walk('a post with photos is written, changed, liked and deleted', async ({ page, address, calls }) => {
+walk('a post with photos is written, changed, liked and deleted', async ({ page, address, calls, lose }) => {
   await open(page, address, { member: 'parent', at: '/Community' });
   await say(page, '거실 끝에서 끝까지');
   await press(page, '글쓰기');
@@ -44,7 +44,7 @@ walk('a post with photos is written, changed, liked and deleted', async ({ page,
   await page.getByRole('button', { name: '사진 삭제' }).nth(1).waitFor();
 
   // The connection breaks: nothing of it is lost.
-  await page.route('**/v1/bbs/save', (route) => route.abort('connectionreset'), { times: 1 });
+  await lose('/v1/bbs/save');
   await press(page, '완료');
   await dismiss(page, '네트워크 연결이 원활하지 않습니다.');
   await pressAgain(page, '완료');

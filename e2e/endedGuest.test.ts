@@ -133,18 +133,18 @@ for (const [name, { at, reach, sees, asks, to }] of Object.entries(screens))
     doesNotMatch(await held(page), personal);
   });
 
-walk('who closes the application under the question leaves nothing of hers to the next guest', async (steps) => {
+walk('who closes the application under the question leaves the next guest only her search words', async (steps) => {
   const { page } = steps;
   await openAsMember(steps, '/Shop');
   await press(page, '검색');
-  await field(page, '검색어를 입력하세요.').fill('서아 생일');
+  await field(page, '검색어를 입력하세요.').fill('공룡 퍼즐');
   await page.keyboard.press('Enter');
   await say(page, '에 대한 검색 결과가 없습니다.');
   await endSignIn(steps);
   await page.reload();
-  await button(page, '서아 생일').waitFor({ state: 'detached' });
+  await press(page, '검색');
+  await button(page, '공룡 퍼즐').waitFor();
   await page.waitForTimeout(1500);
-  doesNotMatch(await held(page), /서아 생일/);
   doesNotMatch(await held(page), personal);
 });
 

@@ -21,6 +21,26 @@ walk('a typed address opens its screen over the home tab; back leads there, then
   await page.waitForURL('about:blank');
 });
 
+walk('nothing is added to the history before a touch: browsers jump over it', async ({ page, context, address }) => {
+  // No step here looks into the page: the driver's own looks pass for touches.
+  const session = await context.newCDPSession(page);
+  const entries = async () => (await session.send('Page.getNavigationHistory')).entries.length;
+  await page.goto('about:blank');
+  const before = await entries();
+  await page.goto(`${address}/NoticeDetail/7?noticeNo=9`);
+  await page.waitForURL(`${address}/NoticeDetail/7`);
+  equal(await entries(), before + 1);
+
+  const event = page.waitForResponse('**/start-popup.png');
+  await page.goto(address);
+  await event;
+  await page.waitForTimeout(1000);
+  equal(await entries(), before + 2);
+
+  await page.mouse.click(195, 5);
+  await becomes(entries, before + 3);
+});
+
 walk('going back leaves a link that opened in a tab of its own', async ({ page: other, context, address }) => {
   await open(other, address);
   const opened = context.waitForEvent('page');
@@ -30,6 +50,7 @@ walk('going back leaves a link that opened in a tab of its own', async ({ page: 
   /** On a tab's first entry, a phone's browser closes it. */
   const entry = async () => (await session.send('Page.getNavigationHistory')).currentIndex;
   await page.getByRole('heading', { name: '공지사항' }).waitFor();
+  await page.mouse.click(195, 400);
   await page.goBack();
   await page.waitForURL('**/Home');
   await becomes(entry, 0);

@@ -159,12 +159,16 @@ walk('what others buy meanwhile leaves the order, and the rest can be ordered', 
   await button(page, '13,000원 결제하기').waitFor();
 });
 
-walk('programmes stand beside the products, a category at a time', async ({ page, address, calls }) => {
+walk('programmes stand beside the products, a category at a time', async ({ page, address, calls, control }) => {
   await open(page, address, { at: '/ShopCart', member: 'parent' });
   await tap(page, page.getByRole('tab', { name: /프로그램/ }));
   await button(page, '주문하기 (2)').waitFor();
   await say(page, '봄맞이 할인');
+  await control('next', { path: '/v1/certify/basket-list', held: true });
   await tap(page, page.getByRole('tab', { name: /특강/ }));
+  await page.getByLabel('주문 준비 중').waitFor(); // the total stands there meanwhile, and nothing can be ordered
+  await say(page, '총 결제 예정금액');
+  await control('release');
   await button(page, '주문하기 (1)').waitFor();
   await tap(page, page.getByRole('tab', { name: /정규/ }));
   await button(page, '주문하기 (2)').waitFor();

@@ -88,7 +88,7 @@ walk('a class review is written, changed and deleted', async ({ page, address, c
   equal(await page.getByText('선생님이 정말 다정하세요').count(), 0);
 });
 
-walk('a product review is written, changed and deleted', async ({ page, address, control }) => {
+walk('a product review is written, changed and deleted', async ({ page, address, control, lose }) => {
   await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
   await tab(page, '내 리뷰 4').waitFor();
   await tap(page, tab(page, /작성 가능한/));
@@ -115,7 +115,7 @@ walk('a product review is written, changed and deleted', async ({ page, address,
 
   await tap(page, page.getByRole('button', { name: '수정' }).first());
   await tap(page, star(page, 2));
-  await page.route('**/productReview-upd', (route) => route.abort('connectionreset'), { times: 1 });
+  await lose('/v1/shop/productReview-upd');
   await press(page, '수정하기');
   await press(page, '수정');
   await dismiss(page, '네트워크 연결이 원활하지 않습니다.');

@@ -33,7 +33,7 @@ async function certify(page: Page, phone: string) {
   await say(page, '다시 받기');
 }
 
-walk('a member changes everything that the profile holds', async ({ page, address }) => {
+walk('a member changes everything that the profile holds', async ({ page, address, lose }) => {
   await open(page, address, '/UserInfoManagement');
 
   await press(page, '닉네임 변경');
@@ -77,7 +77,7 @@ walk('a member changes everything that the profile holds', async ({ page, addres
   await press(page, '확인');
   await say(page, '잘못된 생년월일 입니다. 다시 입력해주세요.');
   await field(page, 'YYYYMMDD').fill('19910203');
-  await page.route('**/new-brthdy', (call) => call.abort(), { times: 1 });
+  await lose('/v1/on/mber/new-brthdy');
   await pressAgain(page, '확인');
   await page.getByRole('alert').last().waitFor();
   await pressAgain(page, '확인');
@@ -161,32 +161,35 @@ walk('a parent leaves the membership', async ({ page, address, control }) => {
   equal((await askToSignIn(address, 'parent', 'Yelu2580!')).ok, false);
 });
 
-walk('links in rich content lead to the blocked members and the referral codes', async ({ page, address, control }) => {
-  const link = (route: string) => `<p><a href="https://example.invalid/navigation/${route}">${route}</a></p>`;
-  const prductDetailTxt = link('ManageBlockUser') + link('RecommendCodeSave');
-  await control('patch', { table: 'products', key: '1001', values: { prductDetailTxt } });
-  await open(page, address, '/ShopProductDetail/1001');
-  const follow = (route: string) => tap(page, page.frameLocator('iframe').first().getByText(route));
+walk(
+  'links in rich content lead to the blocked members and the referral codes',
+  async ({ page, address, control, lose }) => {
+    const link = (route: string) => `<p><a href="https://example.invalid/navigation/${route}">${route}</a></p>`;
+    const prductDetailTxt = link('ManageBlockUser') + link('RecommendCodeSave');
+    await control('patch', { table: 'products', key: '1001', values: { prductDetailTxt } });
+    await open(page, address, '/ShopProductDetail/1001');
+    const follow = (route: string) => tap(page, page.frameLocator('iframe').first().getByText(route));
 
-  await follow('ManageBlockUser');
-  await page.route('**/unblock-mber', (call) => call.abort(), { times: 1 });
-  await press(page, '친구8 차단 해제');
-  await say(page, '네트워크 연결이 원활하지 않습니다.');
-  await pressAgain(page, '친구8 차단 해제');
-  await button(page, '친구8 차단 해제').waitFor({ state: 'detached' });
-  await press(page, '뒤로');
+    await follow('ManageBlockUser');
+    await lose('/v1/bbs/unblock-mber');
+    await press(page, '친구8 차단 해제');
+    await say(page, '네트워크 연결이 원활하지 않습니다.');
+    await pressAgain(page, '친구8 차단 해제');
+    await button(page, '친구8 차단 해제').waitFor({ state: 'detached' });
+    await press(page, '뒤로');
 
-  await follow('RecommendCodeSave');
-  for (const [code, outcome] of [
-    ['1001', '본인의 추천 코드는 등록할 수 없습니다.'],
-    ['1103', '추천 코드가 등록되었습니다.'],
-  ] as const) {
-    await field(page, '숫자만 입력해 주세요.').fill(code);
-    await pressAgain(page, '등록');
-    await dismiss(page, '등록하시겠습니까?');
-    await say(page, outcome);
-    if (code === '1001') await dismiss(page, outcome);
-  }
-  await say(page, '친구3');
-  equal(await field(page, '숫자만 입력해 주세요.').inputValue(), '');
-});
+    await follow('RecommendCodeSave');
+    for (const [code, outcome] of [
+      ['1001', '본인의 추천 코드는 등록할 수 없습니다.'],
+      ['1103', '추천 코드가 등록되었습니다.'],
+    ] as const) {
+      await field(page, '숫자만 입력해 주세요.').fill(code);
+      await pressAgain(page, '등록');
+      await dismiss(page, '등록하시겠습니까?');
+      await say(page, outcome);
+      if (code === '1001') await dismiss(page, outcome);
+    }
+    await say(page, '친구3');
+    equal(await field(page, '숫자만 입력해 주세요.').inputValue(), '');
+  },
+);

@@ -16,6 +16,8 @@ export type Walk = {
   address: string;
   /** Turns one of the backend's switches, as `control('next', { path: '/v1/shop', status: 500 })`. */
   control: (name: string, values?: object) => Promise<unknown>;
+  /** The connection breaks in the next such change; with 'after', when the work is done and only the answer is missing. */
+  lose: (path: string, drop?: 'after') => Promise<unknown>;
   /** The calls that the backend has answered since the walk began. */
   calls: (path?: string) => Promise<{ method: string; path: string; status: number; members: unknown }[]>;
   /** Waits until the page has asked nothing for a moment, and knows all the answers. */
@@ -78,6 +80,7 @@ async function begin(name: string, steps: (walk: Walk) => Promise<void>, confirm
     if (!answer.ok) throw new Error(`/control/${path} answered ${answer.status}`);
     return answer.json();
   };
+  const lose: Walk['lose'] = (path, drop) => control('next', { path, method: 'POST', drop: drop ?? true });
   await control('reset');
   const context = await browser.newContext(phone);
   if (confirmed) {
@@ -100,7 +103,7 @@ async function begin(name: string, steps: (walk: Walk) => Promise<void>, confirm
     for (let since = Date.now(); Date.now() - since < 400; await setTimeout(50)) if (asked.size > 0) since = Date.now();
   };
   try {
-    await steps({ page, context, address, control, calls, quiet });
+    await steps({ page, context, address, control, lose, calls, quiet });
   } catch (failure) {
     mkdirSync('e2e/failures', { recursive: true });
     await page.screenshot({ path: `e2e/failures/${name.replace(/[^\p{L}\p{N}]+/gu, '-')}.png` }).catch(() => {});

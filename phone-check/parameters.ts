@@ -68,7 +68,6 @@ export async function parametersFor(ask: Ask): Promise<Parameters> {
     ShopOrderSheetCouponList: { productList: productSheet.tmprProductList },
     ShopPayment: {
       paymentInfo: { ...paid, orderTy: 'P', tmprNo: productSheet.tmprNo, orderId: productSheet.orderId },
-      orderInfo: productSheet,
     },
     ClassOrderSheet: { selectedItems: classItems },
     ClassOrderSheetCouponList: { classList: classSheet.tmprClassList },

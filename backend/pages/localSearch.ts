@@ -9,7 +9,7 @@ import { readRequest, type Env } from '../request';
 export const localSearch = new Hono<Env>()
   .use(async (c, next) => {
     const record = recorder();
-    const given = await preparedAnswer(c, c.req.path);
+    const given = await preparedAnswer(c, c.req.path, next);
     if (given) c.res = given;
     else if (!/^KakaoAK\b/.test(c.req.header('Authorization') ?? '')) refuse(401);
     else await next();

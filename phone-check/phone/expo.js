@@ -49,9 +49,7 @@ const fill = (target, label, { functions = {}, constants = [] }) => {
         enumerable: true,
         get() {
           const own = this[`__${name}`];
-          if (own !== undefined) return own;
-          if (!(full in answers)) phone.unanswered.add(full);
-          return answers[full];
+          return own !== undefined ? own : answer(full, false, [], this);
         },
         set(value) {
           hide(this, `__${name}`, value);

@@ -1,9 +1,10 @@
 // The keyboard: it comes for the field in use, covers the lower part of the glass and tells so.
 import { android, height, host, later, width } from './engine.js';
 import { emit } from './network.js';
+import { offsetOf } from './layout.js';
 import { placeOf } from './places.js';
-import { offsetOf, scrolls, scrollTo } from './scrolling.js';
-import { deliver, insets, mounted } from './tree.js';
+import { scrolls, scrollTo } from './scrolling.js';
+import { afterChanges, deliver, insets, mounted, shownOf } from './tree.js';
 
 const TIME = 250;
 let field;
@@ -17,13 +18,17 @@ export const free = () => ({
   bottom: height - (isOpen ? host.keyboard : insets.bottom),
 });
 export const fieldInUse = () => field && mounted.get(field.tag);
-/** A field that is gone needs no keyboard. */
-export function checkField() {
-  if (field && !fieldInUse()) {
+/** Whether it lies on a screen below another one of a stack. */
+const isCovered = (node) => Boolean(node.parent) && (!shownOf(node.parent).includes(node) || isCovered(node.parent));
+/** A field that is gone or covered needs no keyboard. */
+afterChanges(() => {
+  const node = fieldInUse();
+  if (node && isCovered(node)) blur(node);
+  else if (field && !node) {
     field = undefined;
     later(() => turn(Boolean(field)), 10);
   }
-}
+});
 
 /** Scrolls the field in use above the keyboard, which iOS doesn't do for fields of several lines. */
 function reveal() {

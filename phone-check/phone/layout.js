@@ -146,3 +146,6 @@ export function layOut(roots) {
 export const movedSince = () => moved.splice(0);
 /** The place of a view within its parent; those within a text have none. */
 export const boxOf = ({ tag }) => boxes.get(tag);
+const START = { x: 0, y: 0 };
+/** How far what a view holds has been scrolled. */
+export const offsetOf = (node) => boxOf(node)?.offset ?? START;

@@ -1,5 +1,5 @@
-// Requests leave through `host` and come back as the events that React Native's XMLHttpRequest listens to.
-import { android, host, phone } from './engine.js';
+// Requests leave through `host` and come back as React Native's XMLHttpRequest and Expo's `fetch` expect them.
+import { android, host, later } from './engine.js';
 
 const callable = new Map();
 globalThis.RN$registerCallableModule = (name, factory) => void callable.set(name, factory);
@@ -9,28 +9,48 @@ export const emit = (name, ...args) => {
   emitter.emit(name, ...args);
 };
 
-let request = 0;
-const send = (id, { method, url, headers, data, binary }) => {
-  phone.requests.push(`${method} ${url}`);
-  host.request({ id, method, url, headers, body: data?.string, form: data?.formData }, (answer) => {
-    if (answer.failure) return emit('didCompleteNetworkResponse', [id, answer.failure, false]);
+/** The numbers of the requests that somebody still waits for. */
+const awaited = new Set();
+const send = (id, { method, url, headers, data, timeout }) => {
+  awaited.add(id);
+  const end = (failure, isLate = false) =>
+    awaited.delete(id) && emit('didCompleteNetworkResponse', [id, failure, isLate]);
+  if (timeout) later(() => end('The request timed out.', true), timeout);
+  host.request({ method, url, headers, body: data?.string, form: data?.formData }, (answer) => {
+    if (!awaited.has(id)) return;
+    if (answer.failure) return end(answer.failure);
     emit('didReceiveNetworkResponse', [id, answer.status, answer.headers, url]);
-    emit('didReceiveNetworkData', [id, binary ? { blobId: 'x', offset: 0, size: 0 } : answer.text]);
-    emit('didCompleteNetworkResponse', [id, null, false]);
+    emit('didReceiveNetworkData', [id, answer.text]);
+    end(null);
   });
 };
 
+let last = 0;
 export const Networking = {
   sendRequest: android
-    ? (method, url, id, headers, data, type) => send(id, { method, url, headers, data, binary: type === 'blob' })
+    ? (method, url, id, headers, data, type, incremental, timeout) => send(id, { method, url, headers, data, timeout })
     : (query, done) => {
-        request += 1;
-        const id = request;
+        last += 1;
+        const id = last;
         done(id);
-        send(id, {
-          ...query,
-          headers: Object.entries(query.headers),
-          binary: query.responseType === 'blob',
-        });
+        send(id, { ...query, headers: Object.entries(query.headers) });
       },
+  abortRequest: (id) => void awaited.delete(id),
+};
+
+export const fetchAnswers = {
+  'ExpoFetchModule.NativeRequest.constructor': (request, response) => void Object.assign(request, { response }),
+  'ExpoFetchModule.NativeRequest.start': (request, url, { method, headers }, body) =>
+    new Promise((resolve, reject) => {
+      request.cancel = () => reject(new Error('The request was cancelled.'));
+      host.request({ method, url, headers, body }, (answer) => {
+        if (answer.failure) return reject(new Error(answer.failure));
+        request.response.answer = { ...answer, url };
+        resolve();
+      });
+    }),
+  'ExpoFetchModule.NativeResponse.url': ({ answer }) => answer.url,
+  'ExpoFetchModule.NativeResponse.status': ({ answer }) => answer.status,
+  'ExpoFetchModule.NativeResponse._rawHeaders': ({ answer }) => Object.entries(answer.headers),
+  'ExpoFetchModule.NativeResponse.text': ({ answer }) => answer.text,
 };

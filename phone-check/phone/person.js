@@ -15,6 +15,8 @@ phone.texts = () =>
 
 const isField = ({ name, props }) => name.includes('TextInput') && props.editable !== false;
 phone.field = (placeholder) => visible().findLast((node) => isField(node) && node.props.placeholder === placeholder);
+/** What stands in the field with this placeholder. */
+phone.written = (placeholder) => phone.field(placeholder)?.props.text;
 /** Of a tall field this much has to be seen. */
 const FIRST_LINES = 60;
 /** Whether the field in use stands above the keyboard, which must be there for it. */

@@ -1,9 +1,8 @@
 // Where everything stands on the glass, in the order in which it is drawn, and what a finger touches there.
 import { android, height, host, width } from './engine.js';
-import { boxOf } from './layout.js';
-import { offsetOf } from './scrolling.js';
+import { boxOf, offsetOf } from './layout.js';
 import { linesOf } from './text.js';
-import { isHidden, laidOut, shownOf } from './tree.js';
+import { isHidden, laidOut, mounted, nodeOf, shownOf } from './tree.js';
 
 // A place is a matrix [a, b, c, d, e, f]: x' = a x + c y + e, y' = b x + d y + f.
 const times = ([a, b, c, d, e, f], [g, h, i, j, k, l]) => [
@@ -104,6 +103,14 @@ const innerOf = (node) => (node && boxOf(node) ? standing(node, innerOf(node.par
 export function placeOf(node) {
   const box = boxOf(node);
   return box && frameOf(standing(node, innerOf(node.parent)).matrix, box.width, box.height);
+}
+
+const NOWHERE = { left: 0, top: 0, right: 0, bottom: 0 };
+/** [x, y, width, height] on the glass, of a view as React holds it. */
+export function rectangleOf(handle) {
+  laidOut();
+  const { left, top, right, bottom } = placeOf(mounted.get(nodeOf(handle).tag) ?? {}) ?? NOWHERE;
+  return [left, top, right - left, bottom - top];
 }
 
 /** Screen readers pass over it: the application itself says that it isn't meant now. */

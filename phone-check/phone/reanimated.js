@@ -1,6 +1,7 @@
 // The animation library: what moves, and who listens to scrolling and gestures on the animation thread.
 import { g, height, host, later, width } from './engine.js';
-import { animate, mounted, nodeOf, rectangleOf } from './tree.js';
+import { rectangleOf } from './places.js';
+import { animate, mounted, nodeOf } from './tree.js';
 import { itemOf, onThread, ui } from './worklets.js';
 
 const handlers = new Map();

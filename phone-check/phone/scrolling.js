@@ -1,11 +1,8 @@
-// How far everything that scrolls has been scrolled, which ends where its content does.
-import { boxOf } from './layout.js';
+// Scrolling, which ends where the content does.
+import { boxOf, offsetOf } from './layout.js';
 import { tell } from './reanimated.js';
-import { changes, deliver, laidOut, mounted } from './tree.js';
+import { afterChanges, changes, deliver, laidOut } from './tree.js';
 
-const offsets = new Map();
-const START = { x: 0, y: 0 };
-export const offsetOf = ({ tag }) => offsets.get(tag) ?? START;
 export const scrolls = ({ name }) => /ScrollView$/.test(name);
 
 function sizesOf(node) {
@@ -53,22 +50,18 @@ export function scrollTo(node, to, names = BY_FINGER) {
   laidOut();
   const before = offsetOf(node);
   const now = reachable(node, names === BY_FINGER && node.props.pagingEnabled ? pageAt(node, to) : to);
-  offsets.set(node.tag, now);
+  boxOf(node).offset = now;
   changes();
   report(node, names);
   return Math.abs(now.x - before.x) + Math.abs(now.y - before.y) > 0.5;
 }
 
 /** Views that have become smaller, or hold less, can't stay scrolled as far as before. */
-export function keepWithinEnds(moved) {
-  const concerned = new Set(moved.flatMap((node) => [node, node.parent]).map((node) => node?.tag));
-  for (const tag of [...offsets.keys()]) {
-    const node = mounted.get(tag);
-    if (!node) offsets.delete(tag);
-    else if (concerned.has(tag)) {
-      const { x, y } = offsetOf(node);
-      const now = reachable(node, { x, y });
-      if (now.x !== x || now.y !== y) scrollTo(node, now, ['Scroll']);
-    }
+afterChanges((moved) => {
+  for (const node of new Set(moved.flatMap((one) => [one, one.parent]))) {
+    if (!boxOf(node).offset) continue;
+    const { x, y } = offsetOf(node);
+    const now = reachable(node, { x, y });
+    if (now.x !== x || now.y !== y) scrollTo(node, now, ['Scroll']);
   }
-}
+});

@@ -1,9 +1,9 @@
 // Touching a view as a person does: its middle, once it has been scrolled into sight.
 import { height, host, later, phone, width } from './engine.js';
 import { blur, fieldInUse, free, isOpen } from './keyboard.js';
-import { boxOf } from './layout.js';
+import { boxOf, offsetOf } from './layout.js';
 import { isEmpty, isShown, piecesOf, placeOf, touched, viewOf, within } from './places.js';
-import { offsetOf, scrolls, scrollTo } from './scrolling.js';
+import { scrolls, scrollTo } from './scrolling.js';
 import { deliver, mounted, textOf, visible } from './tree.js';
 
 /** The components around a view with their places; the rows of a list, which have keys instead, are the same. */

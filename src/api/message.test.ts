@@ -11,7 +11,7 @@ const LOST = '네트워크 연결이 원활하지 않습니다. 잠시 후 다�
 test.each([
   ['a call without an answer', new AxiosError('', AxiosError.ERR_NETWORK), LOST, LOST],
   ['a call that took too long', new AxiosError('', AxiosError.ECONNABORTED), LOST, LOST],
-  ['a call whose token could not be renewed', refused({ code: 406, message: '만료된 토큰 입니다.' }), LOST, LOST],
+  ['a call whose token could not be refreshed', refused({ code: 406, message: '만료된 토큰 입니다.' }), LOST, LOST],
   ["the server's refusal", refused({ code: 400, message: '재고가 없습니다.' }), '재고가 없습니다.', OWN],
   ['a refusal that a store action hands on', { code: 400, message: '재고가 없습니다.' }, '재고가 없습니다.', OWN],
   ['a refusal without words', refused('<html>'), OWN, OWN],

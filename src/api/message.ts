@@ -30,7 +30,7 @@ export function serverMessageOf(failure: unknown) {
 
 /**
  * What the member can do something about: the service was never reached, or its answer got lost. An expired token comes
- * this far only when its renewal got lost.
+ * this far only when the refresh got lost.
  */
 const connectionMessageOf = (failure: unknown) =>
   isAxiosError(failure) &&

@@ -63,6 +63,7 @@ const queries = {
   ClassList: [],
   ClassOrderInfo: [],
   ClassPlaceList: [],
+  ClassPlaceMap: [],
   ClassesOfChild: ['bookings'],
   CurriculumList: [],
   DroperClassList: ['places'],

@@ -1,6 +1,8 @@
+import type { ProductReviewRecord } from '@/api/shop';
+
 import type { MainRoutes, PlaceChooserRoutes, RootRoutes, RouteName, SignInRoutes, TabRoutes } from './routes';
 
-export type RouteEntry = {
+export type RouteEntry<Params = never> = {
   /** How a link writes it, with its parameters after colons. Nothing else can be opened by an address or stand in it. */
   path?: string;
   parse?: Record<string, (text: string) => unknown>;
@@ -12,13 +14,17 @@ export type RouteEntry = {
   /** Is there for guests too, without what only members have; she is asked to sign in over it. */
   asksGuests?: true;
   /**
-   * Holds choices, more than a few typed words, or how a payment ended: what comes from outside doesn't close it, and a
-   * member whose sign-in has ended is asked before her choices there are lost.
+   * Holds choices, more than a few typed words, or how a payment ended: whatever else opens lies over it, and a member
+   * whose sign-in has ended is asked before her choices there are lost. With other parameters it opens once more; where
+   * they hold a record whose details change, a function tells what of them says which record it is.
    */
-  form?: true;
+  form?: true | ((params: Params) => unknown);
   /** Shows what another screen hands it. Without that it is blank, or tells of an order that isn't there. */
   handedOn?: true;
 };
+
+/** The entries of one navigator. */
+type Entries<Routes> = { [Name in keyof Routes]: RouteEntry<Partial<NonNullable<Routes[Name]>>> };
 
 const withNumbers = (path: string, ...names: string[]) => ({
   path,
@@ -38,7 +44,7 @@ export const tabs = {
   TubeYelu: { path: 'TubeYelu/:categoryName?' },
   Location: { path: 'Location' },
   MyYelu: { path: 'MyYelu', members: true },
-} satisfies Record<keyof TabRoutes, RouteEntry>;
+} satisfies Entries<TabRoutes>;
 
 export const main = {
   MainDrawer: {},
@@ -63,7 +69,7 @@ export const main = {
   InstructorDetail: { path: 'InstructorDetail/:instrctrNo' },
   AccountCategoryDetail: {},
   AddressManagement: { path: 'AddressManagement', members: true },
-  AddressRegisterNModify: { members: true, form: true },
+  AddressRegisterNModify: { members: true, form: ({ address }) => address?.adresNo },
 
   DroperCategoryDetail: {},
   DroperReservationDetail: {},
@@ -73,7 +79,7 @@ export const main = {
   ReservationSelectChildren: { members: true, handedOn: true },
   ReservationStepLast: { handedOn: true },
   ChildrenManagement: { path: 'ChildrenManagement', members: true },
-  ChildrenRegisterNModify: { members: true, form: true },
+  ChildrenRegisterNModify: { members: true, form: ({ children }) => children?.chldrnNo },
   ClassRegister: { path: 'ClassRegister/:classNo', members: true, form: true },
 
   Shop: { path: 'Shop/:categoryName?' },
@@ -107,8 +113,19 @@ export const main = {
   MyClassInfo: { path: 'MyClassInfo', members: true },
   MyClassInfoDetail: { members: true },
 
-  ShopProductReviewWrite: { members: true, form: true },
-  MyReviewWrite: { members: true, form: true },
+  ShopProductReviewWrite: {
+    members: true,
+    form: ({ product: { reviewNo, orderId, prductId, optnId } = {} }: { product?: Partial<ProductReviewRecord> }) => [
+      reviewNo,
+      orderId,
+      prductId,
+      optnId,
+    ],
+  },
+  MyReviewWrite: {
+    members: true,
+    form: ({ classInfo }) => [classInfo?.reviewNo, classInfo?.resveId, classInfo?.schdulNo],
+  },
   MyReviewProduct: { path: 'MyReviewProduct', members: true, asksGuests: true },
   MyReviewClass: { path: 'MyReviewClass', members: true, asksGuests: true },
 
@@ -119,7 +136,7 @@ export const main = {
     'classNo',
     'schdulNo',
   ),
-  CommunityArticleWrite: { members: true, form: true },
+  CommunityArticleWrite: { members: true, form: ({ article, ...board }) => [article?.bbsNo, board] },
   ClassCommunity: { members: true },
 
   TeachingAisPayment: { members: true, form: true, handedOn: true },
@@ -135,12 +152,12 @@ export const main = {
   TeacherQuestion: {
     ...withNumbers('TeacherQuestion/:activeTab', 'activeTab'),
     members: true,
-    form: true,
+    form: ({ activeTab, teacher }) => [activeTab, teacher?.instrctrNo],
   },
   Introduction: { path: 'Introduction' },
   PartnerShip: { path: 'PartnerShip', form: true },
   OpenSourceLicenses: {},
-} satisfies Record<keyof MainRoutes, RouteEntry>;
+} satisfies Entries<MainRoutes>;
 
 export const root = {
   Root: {},
@@ -175,7 +192,7 @@ export const root = {
   },
   ImageDetail: { handedOn: true },
   ImageZoomViewer: { handedOn: true },
-} satisfies Record<keyof RootRoutes, RouteEntry>;
+} satisfies Entries<RootRoutes>;
 
 const signIn = {
   LoginMain: {},
@@ -188,13 +205,13 @@ const signIn = {
   JoinSns: { form: true },
   TermsUpdate: {},
   JoinComplete: {},
-} satisfies Record<keyof SignInRoutes, RouteEntry>;
+} satisfies Entries<SignInRoutes>;
 
 const placeChooser = {
   CommunityWriteFindArea: {},
   CommunityWriteFindClass: {},
   CommunityWriteFindTeacher: {},
-} satisfies Record<keyof PlaceChooserRoutes, RouteEntry>;
+} satisfies Entries<PlaceChooserRoutes>;
 
 /** What holds for every route, by the navigator that it stands in. A new route needs its line here. */
 export const routeTable: Record<RouteName, RouteEntry> = { ...tabs, ...main, ...root, ...signIn, ...placeChooser };

@@ -56,7 +56,10 @@ type Told<Event> = (event: NativeSyntheticEvent<Event>) => void;
 type NativeListeners = { [Name in keyof Listeners]: Told<Parameters<NonNullable<Listeners[Name]>>[0]> };
 const NativeMap = requireNativeComponent<Omit<DaumMapViewProps, keyof Listeners> & NativeListeners>('DaumMap');
 
-/** The phone's own map, which the native projects bring. It keeps the tiles that it has loaded. */
+/**
+ * The phone's own map, which the native projects bring. It keeps the tiles that it has loaded. No screen uses it.
+ * @public
+ */
 export function DaumMapView({
   style,
   isTracking = false,

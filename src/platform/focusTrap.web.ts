@@ -1,8 +1,6 @@
 import { useLayoutEffect, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-import { askBackHandlers } from './back';
-
 const controls = 'a[href], button, input, textarea, select, iframe, [tabindex]';
 
 /** What holds the layers, and what had the focus on the page before them. */
@@ -12,7 +10,7 @@ let below: HTMLElement | null = null;
 export const focusOnPage = () =>
   host?.contains(document.activeElement) ? below : (document.activeElement as HTMLElement | null);
 
-/** Takes the focus into a layer, keeps the Tab key there and lets Escape close it; the returned function gives it back. */
+/** Takes the focus into a layer and keeps the Tab key there; the returned function gives it back. */
 function hold(layer: HTMLElement) {
   const before = document.activeElement as HTMLElement | null;
   host = layer.parentElement;
@@ -23,7 +21,6 @@ function hold(layer: HTMLElement) {
   if (!isInside()) dialog.focus({ preventScroll: true });
 
   const keepInside = (event: KeyboardEvent) => {
-    if (event.key === 'Escape') askBackHandlers();
     if (event.key !== 'Tab') return;
     event.preventDefault();
     const stops = [...layer.querySelectorAll<HTMLElement>(controls)].filter(

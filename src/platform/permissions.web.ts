@@ -27,25 +27,36 @@ export async function readPermission(permission: Permission): Promise<Permission
   }
 }
 
-/** Makes the browser ask, by using what the permission is for. */
-const questions: Record<string, () => Promise<unknown>> = {
+let positionQuestion: Promise<void> | undefined;
+/** For whoever needs the position: Firefox takes a question that still stands as refused when another one comes. */
+export const positionAnswered = () => positionQuestion ?? Promise.resolve();
+
+/** Makes the browser ask, by using what the permission is for; fails when it is refused. */
+const questions: Record<string, () => Promise<void>> = {
   camera: async () => {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true });
     stream.getTracks().forEach((track) => track.stop());
   },
-  // The time begins with the answer: a question may stand as long as the parent likes.
   geolocation: () =>
-    new Promise((resolve) => {
-      navigator.geolocation.getCurrentPosition(resolve, resolve, { maximumAge: Infinity, timeout: 10000 });
-    }),
+    (positionQuestion ??= new Promise<void>((resolve, reject) => {
+      navigator.geolocation.getCurrentPosition(
+        () => resolve(),
+        (failure) => (failure.code === failure.PERMISSION_DENIED ? reject(failure) : resolve()),
+        // The time begins with the answer: a question may stand as long as the parent likes.
+        { maximumAge: Infinity, timeout: 10000 },
+      );
+    }).finally(() => (positionQuestion = undefined))),
 };
 
 /** Shows the browser's question when it may still be asked. */
 export async function askPermission(permission: Permission): Promise<PermissionResult> {
-  if ((await readPermission(permission)) === RESULTS.DENIED) {
-    await questions[kindOf(permission)!]!().catch(() => undefined);
-  }
-  return readPermission(permission);
+  const state = await readPermission(permission);
+  if (state !== RESULTS.DENIED) return state;
+  // What it brings is the truth: Safari up to 18.5 goes on to say that nobody has been asked, and then refuses by itself.
+  return questions[kindOf(permission)!]!().then(
+    () => RESULTS.GRANTED,
+    () => RESULTS.BLOCKED,
+  );
 }
 
 /** Opens the application's page in the system settings. Browsers let no page open theirs. */

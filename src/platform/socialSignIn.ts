@@ -5,8 +5,8 @@ import * as AppleKit from 'expo-apple-authentication';
 
 import { ProviderKeys } from '@/base/settings';
 
-/** What a provider gives; a failed or cancelled sign-in lacks the tokens. */
-export type ProviderTokens = { accessToken?: string; refreshToken?: string };
+/** What a provider gives; a sign-in that failed, or that she has cancelled herself, lacks the tokens. */
+export type ProviderTokens = { accessToken?: string; refreshToken?: string; isCancel?: boolean };
 export type AppleCredential = {
   user: string;
   identityToken: string | null;
@@ -35,11 +35,31 @@ export const kakao = async () => {
   await initializeKakaoSDK(ProviderKeys.kakaoAppKey);
   return KakaoKit;
 };
+
+/** How the kit calls it when she herself turns back: on the way there, or when asked for her consent. */
+const isOwnCancel = (failure: unknown) =>
+  ['Cancelled', 'AccessDenied'].includes((failure as { code?: string } | undefined)?.code ?? '');
+
+/** KakaoTalk never answers those who come back from it by hand, as when they have no account there. */
+let owesAnswer = false;
+
+/** In KakaoTalk; on Kakao's page where that is missing, fails or owes an answer. */
+async function signInWithKakao(): Promise<ProviderTokens> {
+  const kit = await kakao();
+  owesAnswer = !owesAnswer && (await kit.isKakaoTalkLoginAvailable());
+  if (owesAnswer)
+    try {
+      return await kit.login();
+    } catch (failure) {
+      if (isOwnCancel(failure)) throw failure;
+    } finally {
+      owesAnswer = false;
+    }
+  return kit.login({ useKakaoAccountLogin: true });
+}
 /** Never rejects: a failure comes back in place of the tokens. */
 export const kakaoLogin = (): Promise<ProviderTokens> =>
-  kakao()
-    .then((kit) => kit.login())
-    .catch((failure: ProviderTokens) => failure);
+  signInWithKakao().catch((failure: unknown) => ({ isCancel: isOwnCancel(failure) }));
 export const getKakaoProfile = (): Promise<unknown> =>
   kakao()
     .then((kit) => kit.me())

@@ -36,8 +36,7 @@ export const naverDeleteToken = async (): Promise<void> => record('naver', 'dele
 export const naverLogout = async (): Promise<void> => record('naver', 'logout');
 
 /** Never rejects: a failure comes back in place of the tokens. */
-export const kakaoLogin = async (): Promise<ProviderTokens> =>
-  (await ask<ProviderTokens>('kakao')) ?? (cancelled as ProviderTokens);
+export const kakaoLogin = async (): Promise<ProviderTokens> => (await ask<ProviderTokens>('kakao')) ?? cancelled;
 export const getKakaoProfile = async (): Promise<unknown> => record('kakao', 'profile');
 export const getKakaoAccessToken = async (): Promise<unknown> => record('kakao', 'accessToken');
 export const kakaoLogout = async (): Promise<void> => record('kakao', 'logout');

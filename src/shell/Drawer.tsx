@@ -54,7 +54,7 @@ function MenuItem({ image, title, isLast, onPress }: MenuItemProps) {
 /** The application's full menu. */
 export function Drawer({ navigation }: DrawerContentComponentProps) {
   const { top } = useSafeAreaInsets();
-  const { asMember } = useCheckLogin();
+  const { askGuest, asMember } = useCheckLogin();
   const isGuest = useAppSelector(({ user }) => user.finishAutoLogin && !user.isLogin);
   const isOpen = useDrawerStatus() === 'open';
 
@@ -80,7 +80,7 @@ export function Drawer({ navigation }: DrawerContentComponentProps) {
         <HeaderCloseButton onPressBack={navigation.toggleDrawer} />
       </View>
       {isGuest ? (
-        <Touchable role="link" style={styles.guest} onPress={() => asMember(() => undefined, openLogin)}>
+        <Touchable role="link" style={styles.guest} onPress={() => askGuest(openLogin)}>
           <Image source={Images.ic_menu_logout_placeholder} style={Images.size.ic_menu_logout_placeholder} />
           <Text style={[AppTheme.font16, AppTheme.ls16, AppTheme.textBlack]}>로그인이 필요합니다.</Text>
         </Touchable>

@@ -101,6 +101,7 @@ export function useCheckNShowEventPopup() {
         { label: '닫기', type: ButtonType.activatedBlack },
       ],
       disableCloseButton: true,
+      stays: true, // what a push message or a link opens isn't about it
     });
     if (button === 0) await setItem(KEY, JSON.stringify({ saveDate: new Date() }));
   };

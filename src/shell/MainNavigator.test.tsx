@@ -138,14 +138,11 @@ test('links open screens, those for members after a question only', async () => 
 });
 
 test('opening a screen twice shows one; its initial parameters stay beside those given', () => {
-  act(() =>
-    navigationContainerRef.navigate('TeacherQuestion', {
-      teacher: { instrctrNo: 1, instrctrNm: '', instrctrNcnm: '' },
-    }),
-  );
-  expect(navigationContainerRef.getCurrentRoute()?.params).toMatchObject({ activeTab: 0, teacher: { instrctrNo: 1 } });
+  const teacher = { instrctrNo: 1, instrctrNm: '', instrctrNcnm: '' };
+  act(() => navigationContainerRef.navigate('TeacherQuestion', { teacher }));
+  expect(navigationContainerRef.getCurrentRoute()?.params).toEqual({ activeTab: 0, teacher });
   act(() => navigationContainerRef.navigate('Notice'));
-  act(() => navigationContainerRef.navigate('TeacherQuestion'));
+  act(() => navigationContainerRef.navigate('TeacherQuestion', { activeTab: 0, teacher }));
   back();
   expect(shown()).toBe('Home');
 });

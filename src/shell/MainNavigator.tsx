@@ -67,7 +67,11 @@ const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
   AddressManagement: { component: finder.AddressManagement, options: { title: '주소 관리' } },
   AddressRegisterNModify: { component: finder.AddressRegisterNModify, options: { title: '주소 찾기' } },
 
-  DroperCategoryDetail: { component: booking.DroperCategoryDetail, options: { title: '수업목록' } },
+  DroperCategoryDetail: {
+    component: booking.DroperCategoryDetail,
+    options: { title: '수업목록' },
+    getId: idFrom('bcncNo'),
+  },
   DroperReservationDetail: {
     component: booking.DroperReservationDetail,
     options: { title: '예약하기' },

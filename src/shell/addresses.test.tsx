@@ -119,9 +119,9 @@ test('of two addresses that are looked up the later one stays, whichever is foun
 
 test('an address is chosen for the screen that asked; a changed one stays chosen', async () => {
   const chosen = jest.fn();
-  const remove = EventBus.add('AddressManagementSelectedEvent', chosen);
+  const remove = EventBus.add('chosen', chosen);
   await start('parent');
-  await open('AddressManagement', { mode: 'SELECT', selectedAddress: { adresNo: 1 } as never });
+  await open('AddressManagement', { mode: 'SELECT', selectedAddress: { adresNo: 1 } as never, onChosen: 'chosen' });
   await card(/할머니댁/, { checked: true });
   await press('할머니댁 수정');
   expect((await screen.findByPlaceholderText(NAME)).props.value).toBe('할머니댁');

@@ -1,8 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renew } from '@/api/queries';
-import { emit } from '@/base/eventBus';
-import { CommunityWriteFindTeacherEvent } from '@/screens/community/events';
 
 import {
   calls,
@@ -174,16 +172,16 @@ test('a changed class review keeps its place and teacher until they are removed 
   await waitFor(() => expect(current()).toBe('CommunityArticleDetail'));
 
   await edit();
-  const place = { code: 102, name: '관악점', fullName: '관악점', address: '' };
-  const teacher = { code: 202, name: '박두리', fullName: '별님쌤', nickname: '별님쌤' };
-  emit(CommunityWriteFindTeacherEvent, {
-    area: { areaCode: '1', area: '', fullArea: '' },
-    classInfo: place,
-    teacher,
-  });
-  await screen.findByText('별님쌤');
+  await press('수업장소 및 선생님 선택');
+  await waitFor(() => expect(current()).toBe('CommunityWriteFindArea'));
+  const classInfo = { code: 102, name: '관악점', fullName: '관악점', address: '' };
+  await open('CommunityWriteFindTeacher', { area: { areaCode: '', area: '', fullArea: '' }, classInfo });
+  fireEvent.press(await screen.findByRole('radio', { name: /튼튼쌤/ }));
+  await press('완료');
+  await waitFor(() => expect(current()).toBe('CommunityArticleWrite'));
+  await screen.findByText('튼튼쌤');
   await save();
-  await waitFor(async () => expect(await sent()).toMatchObject({ bcncNo: '102', instrctrNo: '202' }));
+  await waitFor(async () => expect(await sent()).toMatchObject({ bcncNo: '102', instrctrNo: '203' }));
 });
 
 test('a double tap on the chosen teacher closes the chooser and not the article below', async () => {

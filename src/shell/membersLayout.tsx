@@ -17,11 +17,11 @@ type LayoutProps = ComponentProps<typeof stack.screenLayout> & {
 
 /** Asks a guest to sign in, as soon as it is known that she is one. Most screens are there only after that. */
 function ForMembers({ children, route, navigation, options }: LayoutProps): ReactElement {
-  const { isLogin, asMember } = useCheckLogin();
+  const { isLogin, askGuest } = useCheckLogin();
   const { finishAutoLogin, isRestoring } = useAppSelector((state) => state.user);
   const isGuest = finishAutoLogin && !isLogin;
   const ask = useEffectEvent(() => {
-    if (navigation.isFocused()) void asMember(() => undefined); // else it is about to close, with its member's others
+    if (navigation.isFocused()) void askGuest(); // else it is about to close, with its member's others
   });
   useEffect(() => {
     if (isGuest) ask();

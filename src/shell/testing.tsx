@@ -80,9 +80,11 @@ export async function choose(box: string | RegExp, entry: string) {
 /** Has the postcode page report a choice to the screen that opens it. */
 export async function choosePostcode(address: string, zonecode = '08700') {
   const opener = current();
+  const frames = () => screen.UNSAFE_queryAllByType(WebFrame);
+  const below = frames().length; // a map
   await press('주소검색');
-  await waitFor(() => expect(screen.UNSAFE_queryByType(WebFrame)).toBeTruthy());
-  const { onMessage } = screen.UNSAFE_getByType(WebFrame).props;
+  await waitFor(() => expect(frames()).toHaveLength(below + 1));
+  const { onMessage } = frames().at(-1)!.props;
   act(() => onMessage?.('not JSON'));
   expect(current()).toBe('PostCodeModal');
   act(() => onMessage?.(JSON.stringify({ address, zonecode })));

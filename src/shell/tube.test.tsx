@@ -38,6 +38,18 @@ test('a screen that opens over a film stops it and turns the phone back', async 
   expect(lock).toHaveBeenLastCalledWith('landscape');
 });
 
+test("a film's heart waits for the playlist", async () => {
+  await control('next', { path: '/v1/tube/pick-list', held: true });
+  await start('parent');
+  await open('TubePlayer', { tubeNo: 1 });
+  await isHeld();
+  await press('재생 조작');
+  await screen.findByRole('button', { name: '공유' });
+  expect(screen.queryByRole('button', { name: '찜' })).toBeNull();
+  await control('release');
+  expect(await screen.findByRole('button', { name: '찜' })).toBeSelected();
+});
+
 test('a recommended word searches, and the keyboard makes way for what it finds', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   await start();

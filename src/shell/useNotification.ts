@@ -2,10 +2,11 @@ import { useEffect } from 'react';
 
 import { ButtonType } from '@/components/controls/Button';
 import Popup, { PopupPosition } from '@/components/overlays/Popup';
-import { openOverForms, whenNothingIsLost } from '@/navigation/whenNothingIsLost';
+import { openByName } from '@/navigation/openByName';
+import { whenNothingIsLost } from '@/navigation/whenNothingIsLost';
 import { getInitialPush, watchOpenedPushes, watchPushes, type PushMessage } from '@/platform/push';
 
-const openAlarm = () => whenNothingIsLost('Alarm', () => openOverForms('Alarm'));
+const openAlarm = () => whenNothingIsLost('Alarm', () => openByName('Alarm'));
 
 function showMessage({ notification }: PushMessage) {
   if (!notification) return;

@@ -26,6 +26,7 @@ const initialState: FinderState = {
   locationInfo: { latitude: 37.49104464167394, longitude: 126.92553711997124, zoomLevel: 0 },
 };
 
+/** No screen uses it: the finder's searches have lists of their own. @public */
 export const setParams = asyncAction('findYelu/setParams', async (params: Partial<FinderParams>) => params);
 
 const findYelu = createSlice({
@@ -59,4 +60,6 @@ const findYelu = createSlice({
     }),
 });
 export default findYelu.reducer;
-export const { initParams, setIsShowList, setLocationInfo, setSelectLocation, setStandardAddress } = findYelu.actions;
+export const { initParams, setSelectLocation, setStandardAddress } = findYelu.actions;
+/** No screen uses these two. @public */
+export const { setIsShowList, setLocationInfo } = findYelu.actions;

@@ -20,7 +20,7 @@ type Logged = { path: string; status: number; members: unknown };
 const log = async (): Promise<Logged[]> => (await fetch('http://localhost/control/log')).json();
 /** The paths that were called since the last reset, each with the status of its answer. */
 const calls = async () => (await log()).map(({ path, status }) => `${path} ${status}`);
-const renewals = async () => (await calls()).filter((call) => call.startsWith('/v1/auth/refresh')).length;
+const refreshes = async () => (await calls()).filter((call) => call.startsWith('/v1/auth/refresh')).length;
 
 const parent = 'parent@yelu.test';
 const signIn = async (mberId = parent, autoLogin = true, failing = '') => {
@@ -66,7 +66,7 @@ describe('an expired token', () => {
     await control('expire', { mberId: parent, what: 'access' });
   });
 
-  test('is renewed once for a burst; the first refused call goes again first, the rest in order, each once', async () => {
+  test('is refreshed once for a burst; the first refused call goes again first, the rest in order, each once', async () => {
     const before = (await calls()).length;
     const form = codeOf(upload('/v1/my/like-save', { bbsNo: 1, likeAt: 'Y' }));
     const answers = await Promise.all([COUNT, ALARMS, PROFILE, ALARMS].map((path) => codeOf(get(path))));
@@ -82,51 +82,51 @@ describe('an expired token', () => {
       bbsNo: '1',
       likeAt: 'Y',
     });
-    expect(await renewals()).toBe(1);
+    expect(await refreshes()).toBe(1);
     expect((await stored()).accessToken).toBe(session().auth.accessToken);
   });
 
-  test('costs no second renewal when a refusal arrives after the first', async () => {
+  test('costs no second refresh when a refusal arrives after the first', async () => {
     await control('next', { path: ALARMS, code: 406, held: true });
     const straggler = codeOf(get(ALARMS));
     await isHeld();
     expect(await codeOf(get(COUNT))).toBe('answered');
     await control('release');
     expect(await straggler).toBe('answered');
-    expect(await renewals()).toBe(1);
+    expect(await refreshes()).toBe(1);
   });
 
-  test('gives each call its own first failure when the renewal fails, and the next call a new try', async () => {
+  test('gives each call its own first failure when the refresh fails, and the next call a new try', async () => {
     await control('next', { path: '/v1/auth/refresh', code: 500 });
     expect(await Promise.all([COUNT, ALARMS].map((path) => codeOf(get(path))))).toEqual([406, 406]);
     expect(session().isLogin).toBe(true);
     expect(await codeOf(get(COUNT))).toBe('answered');
-    expect(await renewals()).toBe(2);
+    expect(await refreshes()).toBe(2);
   });
 
-  test('is not waited for by the renewal itself', async () => {
+  test('is not waited for by the refresh itself', async () => {
     await control('next', { path: '/v1/auth/refresh', code: 406 });
     expect(await Promise.all([COUNT, ALARMS].map((path) => codeOf(get(path))))).toEqual([406, 406]);
-    // The profile is part of the renewal: refused with the brand-new token, it can't wait for the renewal either.
+    // The profile is part of the refresh: refused with the brand-new token, it can't wait for the refresh either.
     await control('next', { path: PROFILE, code: 406 });
     expect(await codeOf(get(COUNT))).toBe('answered');
     expect(session().info.mberId).toBe(parent);
   });
 
-  test('is not renewed again for a call that is refused a second time', async () => {
+  test('is not refreshed again for a call that is refused a second time', async () => {
     await control('next', { path: COUNT, code: 406, times: 2 });
     expect(await codeOf(get(COUNT))).toBe(406);
-    expect(await renewals()).toBe(1);
+    expect(await refreshes()).toBe(1);
   });
 
-  test('ends the session when the renewal is refused', async () => {
+  test('ends the session when the refresh is refused', async () => {
     await control('expire', { mberId: parent, what: 'refresh' });
     expect(await Promise.all([COUNT, ALARMS].map((path) => codeOf(get(path))))).toEqual(['over', 'over']);
     expect([hasEnded(), await stored(), ApiClient.token]).toEqual([true, null, '']);
     expect(askToSignIn).toHaveBeenCalled();
   });
 
-  test('signs nobody in when the renewal answers after a sign-out', async () => {
+  test('signs nobody in when the refresh answers after a sign-out', async () => {
     await control('next', { path: '/v1/auth/refresh', held: true });
     const call = codeOf(get(COUNT));
     await isHeld();
@@ -167,7 +167,6 @@ describe('a sign-in that has ended', () => {
     ['stays when nobody else could sign in', () => signIn('two@yelu.test', true, PROFILE), [true, true, []]],
     ['is emptied when she goes on as a guest', () => store.dispatch(logout()), [false, false, [['here']]]],
   ])('%s', async (_, goOn, outcome) => {
-    const hasSearched = async () => (await storage.getItem('@latestTubeSearch')) !== null;
     await signIn();
     fill();
     await storage.setItem('@latestTubeSearch', '["공룡"]');
@@ -176,7 +175,7 @@ describe('a sign-in that has ended', () => {
     beginAnew.mockClear();
     await goOn();
     expect([session().isLogin, isThere(), beginAnew.mock.calls]).toEqual(outcome);
-    expect(await hasSearched()).toBe(isThere());
+    expect(await storage.getItem('@latestTubeSearch')).toBe('["공룡"]'); // that belongs to the device
   });
 });
 
@@ -325,19 +324,18 @@ describe('the stored sign-in', () => {
     const { payload } = await store.dispatch(autoLogin());
     if (!text) expect(payload).toBe('auth not found');
     expect(session()).toEqual({ ...initialState, finishAutoLogin: true, signIns: expect.any(Number) });
-    expect([await storage.getItem('auth'), await renewals()]).toEqual([null, requests]);
+    expect([await storage.getItem('auth'), await refreshes()]).toEqual([null, requests]);
   });
 
   test.each([
     ['an empty answer', '/v1/auth/refresh', { body: null }],
     ['a fault of the service', '/v1/auth/refresh', { status: 500 }],
-    ['a fault after the renewal', PROFILE, { status: 503 }],
-    ['a refused renewal', '/v1/auth/refresh', { status: 401, code: 408 }],
+    ['a fault after the refresh', PROFILE, { status: 503 }],
+    ['a refused refresh', '/v1/auth/refresh', { status: 401, code: 408 }],
     ['a blocked member', PROFILE, { status: 400, code: 606 }],
   ])('after %s', async (what, path, answer) => {
     await signIn();
     await restart();
-    await storage.setItem('@latestTubeSearch', '["공룡"]');
     await control('next', { path, ...answer });
     await store.dispatch(autoLogin());
     expect([session().isLogin, session().finishAutoLogin, ApiClient.token]).toEqual([false, true, '']);
@@ -346,10 +344,9 @@ describe('the stored sign-in', () => {
     await store.dispatch(autoLogin()); // the next start
     const isGone = /refused|blocked/.test(what);
     expect([session().isLogin, (await stored()) === null]).toEqual([!isGone, isGone]);
-    expect((await storage.getItem('@latestTubeSearch')) === null).toBe(isGone); // a guest would read it
   });
 
-  test.each(['before', 'while'])('is renewed from the newest pair when another tab renewed it %s', async (when) => {
+  test.each(['before', 'while'])('is refreshed from the newest pair when another tab refreshed it %s', async (when) => {
     await signIn();
     const ours = await stored();
     await control('expire', { mberId: parent, what: 'access' });
@@ -433,7 +430,7 @@ test('a sign-out in another tab holds while the stored sign-in is being restored
 test('a guest whose call is refused with 406 stays where she is', async () => {
   await control('next', { path: '/v1/mber/nick-check', code: 406 });
   expect(await codeOf(get('/v1/mber/nick-check'))).toBe(406);
-  expect([await renewals(), askToSignIn.mock.calls.length]).toEqual([0, 0]);
+  expect([await refreshes(), askToSignIn.mock.calls.length]).toEqual([0, 0]);
 });
 
 describe('signing out', () => {

@@ -38,11 +38,11 @@ export type AuthRecord = SignInRecord & { autoLogin: boolean; snsType?: string }
 export type SignedIn = { auth: AuthRecord; info?: MemberInfo };
 
 type Member = {
-  /** Her number, also when a renewal doesn't repeat it. */
+  /** Her number, also when a refresh doesn't repeat it. */
   mberNo: number;
   /** The newest one. */
   record: SignInRecord;
-  renewal?: Promise<void>;
+  refreshing?: Promise<void>;
   hasEnded?: true;
 };
 /** Nobody for a guest. Each sign-in makes a new one, also the same member's. */
@@ -109,13 +109,6 @@ const isMembers = ({ queryKey: [name], state }: Query) =>
 export const forgetUnseen = () =>
   queryClient.removeQueries({ predicate: (query) => isMembers(query) && !query.getObserversCount() });
 
-/** What was searched for: the phone keeps it under these names. */
-const searches = ['@lastestKeywords', '@latestShopProductSearch', '@latestTubeSearch'] as const;
-export type SearchesKey = (typeof searches)[number];
-/** Kept while a sign-in has ended and nobody has come since: a start that finds it is a guest's. */
-const ENDED = '@signInEnded';
-const forgetSearches = () => Promise.all([...searches, ENDED].map(removeItem));
-
 function forgetAll() {
   forgetUnseen();
   for (const query of queryClient.getQueryCache().findAll({ predicate: isMembers })) query.reset();
@@ -127,7 +120,7 @@ function forgetAll() {
  */
 async function empty(where: 'home' | 'here', dispatch: Dispatch, ...more: (() => unknown)[]) {
   const reset = () => dispatch({ type: 'store/reset' });
-  const steps = [() => screens?.beginAnew(where), reset, forgetAll, forgetSearches, ...more];
+  const steps = [() => screens?.beginAnew(where), reset, forgetAll, ...more];
   const outcomes = await Promise.allSettled(steps.map(async (step) => void (await step())));
   const failed = outcomes.find((outcome) => outcome.status === 'rejected');
   if (failed) throw failed.reason;
@@ -148,7 +141,7 @@ function endFromOutside() {
   if (member && !member.hasEnded) {
     member.hasEnded = true;
     ApiClient.clearToken();
-    Promise.all([forget(member.record), setItem(ENDED, 'true')]).catch(() => undefined);
+    forget(member.record).catch(() => undefined);
   }
   screens?.askToSignIn();
 }
@@ -194,7 +187,7 @@ async function enter(record: SignInRecord, info: MemberInfo, { autoLogin, ...mor
   // A step that fails costs her nothing: the others run, and she is signed in for as long as the application runs.
   if (last && last.mberNo !== mine.mberNo) await empty('here', dispatch).catch(() => undefined);
   else void reloadOpen();
-  await Promise.all([removeItem(ENDED), autoLogin ? inTurn(() => write(record)) : forget()]).catch(() => undefined);
+  await (autoLogin ? inTurn(() => write(record)) : forget()).catch(() => undefined);
   if (member !== mine) throw new SignInMissing();
   registerDevice(() => member !== mine).catch(() => undefined);
   return { auth: { ...record, autoLogin, ...more }, info };
@@ -216,12 +209,9 @@ async function restoreOnce(dispatch: Dispatch) {
     if (member !== before || signOutsElsewhere !== signOuts) throw new SignInMissing();
   };
   let record = await storedSignIn();
-  if (!record) {
-    if (!before && (await getItem(ENDED))) await forgetSearches();
-    return undefined;
-  }
+  if (!record) return undefined;
   try {
-    record = readable(await renewNewest(record));
+    record = readable(await refreshNewest(record));
     check();
     await inTurn(() => write(record!)); // the old pair is spent, whatever fails from here on
     const info = await requestGetUserInfo(record.accessToken);
@@ -230,22 +220,21 @@ async function restoreOnce(dispatch: Dispatch) {
   } catch (failure) {
     // What the server has refused helps no later try; a gap in the network or a fault may pass.
     const status = errorBodyOf(failure) && isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
-    if (member === before && status >= 400 && status < 500)
-      await Promise.allSettled([forget(record), forgetSearches()]);
+    if (member === before && status >= 400 && status < 500) await forget(record).catch(() => undefined);
     throw failure;
   }
 }
 
-// ---- The renewal
+// ---- The refresh of an expired token
 
-/** The record to renew: another tab may have renewed this member's since, and the older one is spent. */
+/** The record to refresh: another tab may have refreshed this member's since, and the older one is spent. */
 async function newest(own: SignInRecord) {
   const kept = await storedSignIn();
   if (!kept || kept.refreshToken === own.refreshToken) return own;
   return isOf(own, kept) && kept.responseDateTime >= own.responseDateTime ? kept : own;
 }
 
-async function renewNewest(own: SignInRecord) {
+async function refreshNewest(own: SignInRecord) {
   const record = await newest(own);
   try {
     return await requestRefresh(record);
@@ -261,7 +250,7 @@ export const refreshLogin = asyncAction('user/refreshLogin', async (): Promise<S
   const check = () => {
     if (member !== mine || mine.hasEnded) throw new SignInMissing();
   };
-  const record = readable(await renewNewest(mine.record));
+  const record = readable(await refreshNewest(mine.record));
   check();
   mine.record = record; // the old pair is spent, whatever fails from here on
   await inTurn(async () => {
@@ -273,10 +262,10 @@ export const refreshLogin = asyncAction('user/refreshLogin', async (): Promise<S
   return { auth: { ...record, autoLogin: true }, info };
 });
 
-/** Renews an expired token once for all the calls that meet it. */
-async function renew(mine: Member, store: SessionStore) {
+/** Refreshes an expired token once for all the calls that meet it. */
+async function refresh(mine: Member, store: SessionStore) {
   const { payload } = await store.dispatch(refreshLogin());
-  mine.renewal = undefined;
+  mine.refreshing = undefined;
   if (member === mine && isEnd(errorBodyOf(payload)?.code)) endFromOutside();
 }
 
@@ -306,7 +295,7 @@ export async function globalErrorHandler(
   const sent = String(config.headers.get('Authorization') ?? '');
   const mine = member;
   if (!config._retryCount) {
-    if (isExpired && mine && sent === ApiClient.token) await (mine.renewal ??= renew(mine, store));
+    if (isExpired && mine && sent === ApiClient.token) await (mine.refreshing ??= refresh(mine, store));
     if (member !== mine) throw new SignInMissing();
     if (ApiClient.token && sent !== ApiClient.token) return instance.request(makeRetryRequest(config));
   }

@@ -158,7 +158,7 @@ export function usePagedQuery<Body, Entry>({
     latest: data?.pages.at(-1) ?? undefined,
     isLoading: query.isLoading || (entries.length === 0 && goesOn),
     error,
-    hasMore: hasNextPage,
+    hasMore: hasNextPage || query.isLoading,
     isLoadingMore: useIsLate(name),
     loadMore: () => {
       const state = cache.get(name)?.state;

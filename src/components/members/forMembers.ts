@@ -2,19 +2,23 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
 
-/** Whether a member is there. What only members have is `enabled: useIsMember()` on a screen that guests see too. */
+/**
+ * Whether a member is there, also when her sign-in has ended and she is being asked to sign in again: what she saw stays.
+ * What only members have is `enabled: useIsMember()` on a screen that guests see too. What only members may do asks by
+ * `asMember` (`useCheckLogin`).
+ */
 export const useIsMember = () => useAppSelector(({ user }) => user.isLogin);
 
 /** Another number for each sign-in, the same member's too; 0 for a guest. */
-export const useSignIn = () => useAppSelector(({ user }) => (user.isLogin ? user.signIns : 0));
+export const useSignInNumber = () => useAppSelector(({ user }) => (user.isLogin ? user.signIns : 0));
 
 /** Loads anew what anybody may see once somebody has signed in or out: hearts and grades are that member's. */
 export function useReloadForMember(reload: () => unknown) {
-  const signIn = useSignIn();
-  const before = useRef(signIn);
+  const signInNumber = useSignInNumber();
+  const before = useRef(signInNumber);
   const run = useEffectEvent(reload);
   useEffect(() => {
-    if (signIn !== before.current) run();
-    before.current = signIn;
-  }, [signIn]);
+    if (signInNumber !== before.current) run();
+    before.current = signInNumber;
+  }, [signInNumber]);
 }

@@ -1,4 +1,4 @@
-import Popup, { hasLastWord, type PopupOptions } from '@/components/overlays/Popup';
+import Popup, { type PopupOptions } from '@/components/overlays/Popup';
 import { currentScreen } from '@/navigation/navigation';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { hasEnded } from '@/store/signIn';
@@ -14,15 +14,16 @@ export function useCheckLogin() {
   const isLogin = useIsMember();
   const store = useAppStore();
   const dispatch = useAppDispatch();
-  const isMember = () => store.getState().user.isLogin && !hasEnded();
+  /** Not so for a member whose sign-in has ended; `isLogin` still holds then. */
+  const isSignedIn = () => store.getState().user.isLogin && !hasEnded();
 
   /** Whether a member is signed in; asks a guest to do so. */
   const checkLoginPopup = ({
     button = signInSheet.buttons,
     onSelect = signInSheet.onSelected,
   }: CheckLoginOptions = {}) => {
-    if (isMember()) return true;
-    if (!hasLastWord()) Popup.show({ ...signInSheet, buttons: button, onSelected: onSelect });
+    if (isSignedIn()) return true;
+    Popup.showSignInQuestion({ ...signInSheet, buttons: button, onSelected: onSelect });
     return false;
   };
 
@@ -32,10 +33,12 @@ export function useCheckLogin() {
    */
   const asMember = async (action: () => unknown, onGuest?: () => void) => {
     const screen = currentScreen();
-    if (!isMember()) await tryKeptSignIn(dispatch, screen);
+    if (!isSignedIn()) await tryKeptSignIn(dispatch, screen);
     if (currentScreen() !== screen) return;
-    if (onGuest && !isMember()) onGuest();
+    if (onGuest && !isSignedIn()) onGuest();
     else if (checkLoginPopup()) await action();
   };
-  return { isLogin, checkLoginPopup, asMember };
+  /** Asks a guest to sign in, in the same way. */
+  const askGuest = (onGuest?: () => void) => asMember(() => undefined, onGuest);
+  return { isLogin, checkLoginPopup, askGuest, asMember };
 }

@@ -33,12 +33,15 @@ export function show<Row extends ListRow>(options: PopupOptions<Row>) {
   return add(<PopupModal {...(options as unknown as PopupOptions)} />, screenOf(options));
 }
 
-let lastWord: string | undefined;
-/** Whether something is being told that explains every failure of this moment: screens then add nothing of their own. */
-export const hasLastWord = () => lastWord !== undefined && !!PopupPortalRef.current?.isOpen(lastWord);
-/** Tells it, once. */
-export function showLastWord(options: PopupOptions) {
-  if (!hasLastWord()) lastWord = show(options);
+let signInQuestion: string | undefined;
+/**
+ * Whether somebody is being asked to sign in. That explains every failure of this moment: screens then add nothing of
+ * their own.
+ */
+export const isAskedToSignIn = () => signInQuestion !== undefined && !!PopupPortalRef.current?.isOpen(signInQuestion);
+/** Asks that, once. */
+export function showSignInQuestion(options: PopupOptions) {
+  if (!isAskedToSignIn()) signInQuestion = show(options);
 }
 
 /** Shows a popup; resolves with the footer button that closed it, or null when it was closed or removed otherwise. */
@@ -62,5 +65,5 @@ export const hide = (key: string) => PopupPortalRef.current?.remove(key);
 /** Removes all popups, or only those that stay with their screen, or only the others. */
 export const hideAll = (which?: { staying: boolean }) => PopupPortalRef.current?.clear(which);
 
-const Popup = { show, showLastWord, showAsync, showMenu, hide, hideAll };
+const Popup = { show, showSignInQuestion, showAsync, showMenu, hide, hideAll };
 export default Popup;

@@ -110,8 +110,9 @@ async function group(list: Permission[], read: (permission: Permission) => Promi
 }
 
 /** The same for several permissions at once, grouped by result. */
-export const checkPermissions = (list: Permission[]) => group(list, readPermission);
 export const requestPermissions = (list: Permission[]) => group(list, askPermission);
+/** No screen uses it. @public */
+export const checkPermissions = (list: Permission[]) => group(list, readPermission);
 
 /** What the popup says that leads to the system settings. */
 export function PermissionPopupMessages(permission: Permission) {

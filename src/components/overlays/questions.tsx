@@ -1,7 +1,7 @@
 import { messageOf } from '@/api/message';
 import { ButtonType } from '@/components/controls/Button';
 
-import Popup, { hasLastWord, PopupPosition, type PopupOptions } from './Popup';
+import Popup, { isAskedToSignIn, PopupPosition, type PopupOptions } from './Popup';
 
 type QuestionOptions = Pick<PopupOptions, 'title' | 'disableDismissOutside' | 'component' | 'stays'> & {
   no?: string;
@@ -30,7 +30,7 @@ export async function showNotice(
   message: string,
   options: Pick<PopupOptions, 'title' | 'disableDismissOutside' | 'buttons' | 'position'> = {},
 ) {
-  if (!message || hasLastWord()) return;
+  if (!message || isAskedToSignIn()) return;
   await Popup.showAsync({ position: PopupPosition.Middle, message, buttons: ['확인'], ...options }).catch(() => null);
 }
 

@@ -1,8 +1,7 @@
-import type { SearchesKey } from '@/store/signIn';
 import useAsyncStorage from '@/store/useAsyncStorage';
 
-/** The words searched for last, the newest first, each once; the device keeps them under this key. */
-export function useRecentWords(key: SearchesKey, limit: number) {
+/** The words searched for last, the newest first, each once. The device keeps them under this key, whoever is signed in. */
+export function useRecentWords(key: string, limit: number) {
   const [words, setWords] = useAsyncStorage<string[]>(key, []);
   return {
     words,

@@ -15,6 +15,7 @@ import { appleLogin, kakaoLogin, naverDeleteToken, naverLogin } from '@/platform
 import { OS } from '@/platform/system';
 
 import { offeredProviders, pictureOf, providerLooks } from './providers';
+import { useProviderPress } from './useProviderPress';
 
 const labels = { KAKAO: '카카오로 시작하기', NAVER: '네이버로 시작하기', APPLE: 'Apple로 로그인' };
 
@@ -38,14 +39,14 @@ export default function Join() {
   };
 
   const starts = {
-    KAKAO: useGuardedPress(async () => {
+    KAKAO: useProviderPress(async () => {
       const { accessToken } = await kakaoLogin();
       if (!accessToken) return showBottomNotice('카카오톡 로그인 실패');
       return start(SnsType.Kakao, () => kakaoTokenCheck({ accessToken })).catch((failure: unknown) =>
         showBottomNotice(messageOf(failure)),
       );
     }),
-    NAVER: useGuardedPress(() =>
+    NAVER: useProviderPress(() =>
       startWithNaver().catch((failure: { message?: string } | undefined) => {
         const message = serverMessageOf(failure) ?? failure?.message;
         return message ? showBottomNotice(message) : undefined;

@@ -60,7 +60,7 @@ export default function ReservationStepLast() {
       await showNotice(refusal);
       if (!navigation.isFocused()) return; // the end of the sign-in takes the notice away and leads Home
       // Keeps what the step was opened with.
-      navigation.navigate('ReservationStepMain', undefined, { merge: true });
+      navigation.popTo('ReservationStepMain', undefined, { merge: true });
     } catch (failure) {
       await showFailure(failure);
     }

@@ -79,7 +79,7 @@ function LoadedSheet({ sheet, ordered }: { sheet: ClassOrderSheetInfo; ordered: 
   /** Back to where other classes can be chosen. */
   const chooseAnew = () => {
     if (!navigation.isFocused()) return;
-    if (selectedHome) return navigation.navigate('ReservationStepMain', undefined, { merge: true });
+    if (selectedHome) return navigation.popTo('ReservationStepMain', undefined, { merge: true });
     void renew('places');
     goBack();
   };

@@ -1,5 +1,4 @@
 import type { ClassOrderSheetLine } from '@/api/classes';
-import { ClassOrderSheetCouponConfirm } from '@/components/orders/events';
 import { useNavigation } from '@/navigation/navigation';
 import type { CouponSlots } from '@/navigation/routes';
 
@@ -13,10 +12,7 @@ export function ClassOrderSheetCouponInfo({ classList, onChangeCouponInfo }: Cou
   return (
     <CouponRow
       lineCount={classList.length}
-      confirmEvent={ClassOrderSheetCouponConfirm}
-      onOpen={(selectedCouponList) =>
-        navigation.navigate('ClassOrderSheetCouponList', { classList, selectedCouponList })
-      }
+      onOpen={(choice) => navigation.navigate('ClassOrderSheetCouponList', { classList, ...choice })}
       onChangeCouponInfo={onChangeCouponInfo}
     />
   );

@@ -1,5 +1,4 @@
 import type { ProductOrderLine } from '@/api/shop';
-import { ShopOrderSheetCouponConfirm } from '@/components/orders/events';
 import { useNavigation } from '@/navigation/navigation';
 import type { CouponSlots } from '@/navigation/routes';
 
@@ -13,10 +12,7 @@ export function ShopOrderSheetCouponInfo({ productList, onChangeCouponInfo }: Co
   return (
     <CouponRow
       lineCount={productList.length}
-      confirmEvent={ShopOrderSheetCouponConfirm}
-      onOpen={(selectedCouponList) =>
-        navigation.navigate('ShopOrderSheetCouponList', { productList, selectedCouponList })
-      }
+      onOpen={(choice) => navigation.navigate('ShopOrderSheetCouponList', { productList, ...choice })}
       onChangeCouponInfo={onChangeCouponInfo}
     />
   );

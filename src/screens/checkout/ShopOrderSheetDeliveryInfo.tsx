@@ -2,19 +2,15 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type 
 import { StyleSheet, View } from 'react-native';
 
 import type { AddressRecord, ChoiceCode } from '@/api/types';
-import { ViewMode } from '@/base/constants';
-import { useEventEmitter } from '@/base/eventBus';
-import { AddressManagementSelectedEvent } from '@/components/addresses/events';
+import { useAddressChooser } from '@/components/addresses/useAddressChooser';
 import { ChoiceWithText } from '@/components/forms/ChoiceWithText';
 import AppTheme from '@/components/look/theme';
 import { Block } from '@/components/orders/Block';
 import type { CheckedBlock } from '@/components/orders/useOrderPayment';
 import Toast from '@/components/overlays/Toast';
 import { Touchable } from '@/components/pressing/Touchable';
-import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
 import { Text } from '@/components/text/Text';
-import { useNavigation } from '@/navigation/navigation';
 
 import { AddressBox } from './AddressBox';
 import { ContactFields } from './ContactFields';
@@ -60,7 +56,6 @@ export function ShopOrderSheetDeliveryInfo({
   deliveryMessageList,
   onChangeDeliveryInfo,
 }: DeliveryProps) {
-  const navigation = useNavigation();
   const { address, setAddress, state, failure, reload } = useDeliveryAddress();
   const [message, setMessage] = useState<string>();
   const [messageCode, setMessageCode] = useState<string>();
@@ -76,14 +71,10 @@ export function ShopOrderSheetDeliveryInfo({
     [address, isLoading, name, phone, message, messageCode],
   );
 
-  useEventEmitter(AddressManagementSelectedEvent, (chosen) => {
+  const openAddresses = useAddressChooser((chosen) => {
     if (chosen.zipNo) setAddress(chosen);
     else Toast.show('선택할 수 없는 주소입니다.');
   });
-  // Pushed: an address manager that lies open below would take this sheet away with all that was typed.
-  const chooseAddress = useGuardedPress(() =>
-    navigation.push('AddressManagement', { mode: ViewMode.SELECT, ...(address && { selectedAddress: address }) }),
-  );
 
   useImperativeHandle(ref, () => ({
     checkValidation: () => {
@@ -96,7 +87,13 @@ export function ShopOrderSheetDeliveryInfo({
   const ordererKnown = Boolean(orderUserInfo.name || orderUserInfo.phone);
   return (
     <Block ref={block} title="배송정보">
-      <AddressBox address={address} state={state} failure={failure} onPress={chooseAddress} onTryAgain={reload} />
+      <AddressBox
+        address={address}
+        state={state}
+        failure={failure}
+        onPress={() => openAddresses(address)}
+        onTryAgain={reload}
+      />
       <ChoiceWithText
         options={deliveryMessageList}
         own="직접 입력"

@@ -7,16 +7,12 @@ import { emit } from '@/base/eventBus';
 import { toQueryString } from '@/base/extensions';
 import { ErrorContent } from '@/components/loading/ErrorContent';
 import { colors } from '@/components/look/theme';
-import { ShopPaymentFinishEvent } from '@/components/orders/events';
 import { showNotice } from '@/components/overlays/questions';
 import { WebPage } from '@/components/web/WebPage';
 import { useGoBack, useRoute } from '@/navigation/navigation';
 import type { PaymentInfo, RouteParams } from '@/navigation/routes';
 import { openCardApplication } from '@/platform/cardApplication';
 import { openAddress } from '@/platform/openAddress';
-
-/** @public */
-export { ShopPaymentFinishEvent } from '@/components/orders/events';
 
 const pageAddress = (name: string) => `${ApiClient.commonApiHost}/page/${name}`;
 
@@ -50,7 +46,7 @@ function readOutcome(text: string) {
 
 /** The card payment: pages of the backend, watched until they tell how it ended. */
 export default function ShopPayment() {
-  const { paymentInfo, orderInfo }: Partial<RouteParams['ShopPayment']> = useRoute<'ShopPayment'>().params ?? {};
+  const { paymentInfo, onPaid }: Partial<RouteParams['ShopPayment']> = useRoute<'ShopPayment'>().params ?? {};
   const goBack = useGoBack();
   const decided = useRef(false);
   const [source, setSource] = useState(() => requestOf(paymentInfo));
@@ -70,7 +66,8 @@ export default function ShopPayment() {
     const outcome = readOutcome(text);
     if (!outcome) return;
     decided.current = true;
-    emit(ShopPaymentFinishEvent, outcome.orderId, orderInfo); // the order sheet replaces itself before this screen closes
+    // The order sheet replaces itself before this screen closes.
+    if (outcome.orderId && onPaid) emit(onPaid, outcome.orderId);
     goBack();
   };
 

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DebounceTime } from '@/base/constants';
 import { colors, textSize } from '@/components/look/theme';
-import { useCheckLogin } from '@/components/members/useCheckLogin';
+import { useIsMember } from '@/components/members/forMembers';
 import { useMembersOnly } from '@/components/members/useMembersOnly';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
@@ -29,15 +29,12 @@ type CommentInputProps = {
 /** The bar in which members write, answer and change comments. */
 export function CommentInput({ input, draft, onDraft, isBusy, onSend }: CommentInputProps) {
   const { bottom } = useSafeAreaInsets();
-  const { isLogin } = useCheckLogin();
+  const isLogin = useIsMember();
   const asMember = useMembersOnly();
 
   const label = draft.isChange ? '수정' : '등록';
   const filled = draft.text.trim() !== '';
-  const send = useGuardedPress(async () => {
-    if (!isLogin) return asMember(() => undefined);
-    if (filled) await onSend();
-  }, DebounceTime + 300);
+  const send = useGuardedPress(() => asMember(() => filled && onSend()), DebounceTime + 300);
 
   return (
     <View style={[styles.bar, { paddingBottom: bottom + 10 }]}>

@@ -4,7 +4,7 @@ import { HeaderCloseButton } from '@/components/header/HeaderCloseButton';
 import { useDefaultNavigationHeader } from '@/components/header/useDefaultNavigationHeader';
 import { stack } from '@/components/navigators/stack';
 import { screensOf } from '@/components/navigators/screensOf';
-import { useGoBack } from '@/navigation/navigation';
+import { useGoBack, useRoute } from '@/navigation/navigation';
 import type { PlaceChooserRoutes, RouteParams } from '@/navigation/routes';
 
 import CommunityWriteFind from './CommunityWriteFind';
@@ -13,16 +13,11 @@ import CommunityWriteFindTeacher from './CommunityWriteFindTeacher';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-const screens = screensOf<PlaceChooserRoutes>({
-  CommunityWriteFindArea: { component: CommunityWriteFind, options: { headerLeft: () => null } },
-  CommunityWriteFindClass: { component: CommunityWriteFindClass },
-  CommunityWriteFindTeacher: { component: CommunityWriteFindTeacher },
-});
-
 /** Chooses the place and the teacher that a review is about, over the article that is being written. */
 export default function CommunityWriteFindStack() {
   const card = useDefaultNavigationHeader('card');
   const close = useGoBack();
+  const { onChosen } = useRoute<'CommunityWriteFind'>().params ?? {};
   return (
     <Stack.Navigator
       {...stack}
@@ -33,7 +28,11 @@ export default function CommunityWriteFindStack() {
         headerRight: () => <HeaderCloseButton onPressBack={close} />,
       }}
     >
-      {screens}
+      {screensOf<PlaceChooserRoutes>({
+        CommunityWriteFindArea: { component: CommunityWriteFind, options: { headerLeft: () => null } },
+        CommunityWriteFindClass: { component: CommunityWriteFindClass },
+        CommunityWriteFindTeacher: { component: CommunityWriteFindTeacher, initialParams: { onChosen } },
+      })}
     </Stack.Navigator>
   );
 }

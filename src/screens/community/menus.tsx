@@ -11,7 +11,7 @@ import { CommonCodeGroups } from '@/base/constants';
 import { RadioMark } from '@/components/controls/Radio';
 import { colors, textSize } from '@/components/look/theme';
 import { useMembersOnly } from '@/components/members/useMembersOnly';
-import Popup, { hasLastWord } from '@/components/overlays/Popup';
+import Popup, { isAskedToSignIn } from '@/components/overlays/Popup';
 import { askQuestion } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
@@ -94,7 +94,7 @@ function askReason(reasons: readonly CommonCode[], send: (reason?: string) => Pr
     buttons: ['신고하기'],
     work: async () => {
       await send(marked);
-      return !hasLastWord();
+      return !isAskedToSignIn();
     },
   });
 }

@@ -3,7 +3,6 @@ import { deleteUserAddression } from '@/api/mypage';
 import { ViewMode } from '@/base/constants';
 import { emit } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
-import { AddressManagementSelectedEvent } from '@/components/addresses/events';
 import Button from '@/components/controls/Button';
 import { OwnEntries } from '@/components/list/OwnEntries';
 import { useDeleteMode } from '@/components/list/useDeleteMode';
@@ -14,8 +13,6 @@ import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
 import { AddressCard } from './AddressCard';
 import { useSavedAddresses, type AddressEntry } from './useSavedAddresses';
-
-export { AddressManagementSelectedEvent };
 
 const texts = {
   own: '주소 정보',
@@ -30,7 +27,7 @@ const texts = {
 export default function AddressManagement() {
   const navigation = useNavigation();
   const goBack = useGoBack();
-  const { mode: startMode = ViewMode.NORMAL, selectedAddress } = useRoute<'AddressManagement'>().params ?? {};
+  const { mode: startMode = ViewMode.NORMAL, selectedAddress, onChosen } = useRoute<'AddressManagement'>().params ?? {};
   const { query, entries, choose, mark, forget } = useSavedAddresses(selectedAddress?.adresNo);
   const deleteMode = useDeleteMode();
   const { isDeleting, startDeleting, stopDeleting } = deleteMode;
@@ -64,7 +61,7 @@ export default function AddressManagement() {
   });
   const submitChoice = useGuardedPress(() => {
     if (!chosen) return;
-    emit(AddressManagementSelectedEvent, chosen);
+    if (onChosen) emit(onChosen, chosen);
     goBack();
   });
 

@@ -30,6 +30,7 @@ type ClassPlaceListProps = {
   address: AddressRecord | undefined;
   /** The address is still being looked up. */
   isLocating: boolean;
+  onFindAddress: () => void;
   filter: LocationFilter;
   /** Narrows the list by what the popup chose. */
   onFilter: (chosen: Pick<LocationFilter, 'placeTy' | 'resveTy'>) => void;
@@ -43,6 +44,7 @@ export function ClassPlaceList({
   places,
   address,
   isLocating,
+  onFindAddress,
   filter,
   onFilter,
   onReset,
@@ -66,8 +68,7 @@ export function ClassPlaceList({
       onFilter(filterOf(chosen));
     }),
   );
-  const showOnMap = (place: ClassPlaceRecord) =>
-    navigation.navigate('Location', { standardAddress: { ...place, latitude: place.la, longitude: place.lo } });
+  const showOnMap = (place: ClassPlaceRecord) => navigation.navigate('Location', { standardAddress: { ...place } }); // another record: it is shown a second time, too
   /** What was searched for needn't lie around the address. */
   const showMap = useOnceReady(!isSearch(filter) || !places.isLoading, () => {
     const found = isSearch(filter) && places.entries.find(({ la, lo }) => la && lo);
@@ -81,14 +82,7 @@ export function ClassPlaceList({
   ) : (
     <EmptyContent
       message="현재 위치를 확인할 수 없습니다."
-      subContent={
-        <Button
-          type={ButtonType.outline}
-          label="주소 찾기"
-          style={styles.find}
-          onPress={() => navigation.navigate('FindYelu')}
-        />
-      }
+      subContent={<Button type={ButtonType.outline} label="주소 찾기" style={styles.find} onPress={onFindAddress} />}
     />
   );
   return (

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { messageOf } from '@/api/message';
 import { setUserAddress } from '@/api/mypage';
 import { emit } from '@/base/eventBus';
 import Button from '@/components/controls/Button';
@@ -9,27 +10,26 @@ import Input from '@/components/forms/Input';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { QueryView } from '@/components/loading/QueryView';
 import { colors, textSize } from '@/components/look/theme';
-import { showFailure } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
-import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
 import { Text } from '@/components/text/Text';
-import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
+import { useGoBack, useRoute } from '@/navigation/navigation';
+import { setStandardAddress } from '@/store/findYelu';
+import { useAppDispatch } from '@/store/hooks';
 
-import { isSameAddress } from './addressChoice';
+import { isNew, REMEMBERED } from './addressChoice';
 import { AddressSources } from './AddressSources';
-import { FindYeluSubmitEvent } from './events';
 import { FindYeluAddressList } from './FindYeluAddressList';
 import { toStandard } from './standardAddress';
-import { REMEMBERED, useAddressChoice } from './useAddressChoice';
+import { useAddressChoice } from './useAddressChoice';
 import { useAddressSources } from './useAddressSources';
 
 /** The address finder: where to look for places and teachers. */
 export default function FindYelu() {
-  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const { selectedAddress } = useRoute<'FindYelu'>().params ?? {};
+  const { selectedAddress, onChosen } = useRoute<'FindYelu'>().params ?? {};
   const page = useRef<PageHandle>(null);
   /** An address was found here, beside those of the list. */
   const [isFound, setIsFound] = useState(false);
@@ -43,22 +43,20 @@ export default function FindYelu() {
     onUnknown: Toast.show,
   });
 
-  const confirm = useGuardedPress(async () => {
+  const confirm = useGuardedPress(() => {
     if (!chosen) return;
     const address = toStandard({ ...chosen, adres2: chosen.adres2 || detail });
     if (!isLogin) remember({ ...address, adresNo: REMEMBERED });
-    else if (address.zipNo && !saved?.some((entry) => isSameAddress(address, entry))) {
-      // One without a postcode is a class place that the map was shown around, and nobody's home.
+    else if (isNew(address, saved)) {
       // A list that couldn't be loaded may hold a representative address.
       const reprsntAt = saved?.length === 0 ? 'Y' : 'N';
-      try {
-        await whileBusy(setUserAddress({ ...address, reprsntAt }));
-      } catch (failure) {
-        return showFailure(failure); // it stands there for another try
-      }
-      if (!navigation.isFocused()) return;
+      // The address serves the map meanwhile, and also when it can't be saved.
+      setUserAddress({ ...address, reprsntAt }).catch((failure: unknown) =>
+        Toast.show(messageOf(failure, '주소를 저장하지 못했습니다.')),
+      );
     }
-    emit(FindYeluSubmitEvent, address);
+    dispatch(setStandardAddress(address));
+    if (onChosen) emit(onChosen, address);
     goBack();
   });
 

@@ -3,22 +3,12 @@ import { StyleSheet } from 'react-native';
 
 import type { ClassPlaceRecord } from '@/api/classes';
 import type { AddressRecord } from '@/api/types';
-import { emit, useEventEmitter } from '@/base/eventBus';
 import { MapConfig } from '@/base/settings';
 import { ErrorContent } from '@/components/loading/ErrorContent';
 import { WebFrame, type WebFrameHandle } from '@/platform/WebFrame';
 
-import {
-  FOCUSING_ADDRESS_EVENT,
-  MAPVIEW_MAP_PRESS_EVENT,
-  MAPVIEW_MOVE_FINISHED_EVENT,
-  type ShownPlace,
-} from './events';
 import { mapPage } from './mapPage';
-import { isAt, placeAt, titleOf, type PressedPin } from './markers';
-
-/** @public */
-export { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT } from './events';
+import { placeAt, titleOf, type MapPosition, type PressedPin } from './markers';
 
 /** The page pans first, which lets go of any pin; then the pin in its middle is pressed. */
 const PAN_DELAY = 300;
@@ -37,10 +27,17 @@ type KakaoMapWebViewProps = {
   classPlaceList?: ClassPlaceRecord[];
   /** The list isn't yet that of the address. */
   isLoading?: boolean;
+  /** The place whose pin is pressed, on the map or by its owner. */
+  selected?: ClassPlaceRecord;
+  /** Told of a press on a pin. */
+  onSelect?: (place: ClassPlaceRecord) => void;
+  /** Told where the middle of the map is, all the while that it moves. */
+  onMove?: (centre: MapPosition) => void;
 };
 
-/** The map with a pin for each place. It tells on the event bus where it was moved and which place was pressed. */
-export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = false }: KakaoMapWebViewProps) {
+/** The map with a pin for each place. */
+export function KakaoMapWebView(props: KakaoMapWebViewProps) {
+  const { standardAddress, classPlaceList, isLoading = false, selected, onSelect, onMove } = props;
   const frame = useRef<WebFrameHandle>(null);
   const [html] = useState(() => mapPage(standardAddress));
   const [isMissing, setIsMissing] = useState(false);
@@ -48,11 +45,9 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
   const [shown, setShown] = useState(0);
   const send = (type: string, values?: object) => frame.current?.postMessage(JSON.stringify({ type, ...values }));
 
-  const pansAt = useRef(0);
   useEffect(() => {
     if (!shown || !standardAddress) return;
     const { latitude, longitude } = standardAddress;
-    pansAt.current = Date.now() + PAN_DELAY;
     setTimeout(() => send('moveMapToCurrentLocation', { latitude, longitude }), PAN_DELAY);
   }, [shown, standardAddress]);
   /** The places with a pin: those of before stay, and can be pressed, where an area has none. */
@@ -68,35 +63,24 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
     }));
     send('updateMarkers', { positions });
   }, [shown, pinned]);
-  /** The place to show, and when its pin can be pressed at the earliest. */
-  const [wanted, setWanted] = useState<{ at: number; place?: ShownPlace }>();
-  useEventEmitter(FOCUSING_ADDRESS_EVENT, (place) => setWanted({ at: Date.now() + PRESS_DELAY, place }));
-  // It has no pin in another area, where the map may have been sent meanwhile.
-  const isThere =
-    !isLoading &&
-    (!wanted?.place || (isAt(standardAddress ?? {}, wanted.place) && Boolean(placeAt(wanted.place, pinned))));
+  /** The place that the page has told of last: there its pin is pressed already. */
+  const told = useRef<ClassPlaceRecord>(undefined);
+  const pin = !isLoading && selected && placeAt({ ...selected, latitude: selected.la, longitude: selected.lo }, pinned);
   useEffect(() => {
-    if (!wanted || !shown || !isThere) return;
-    const { at, place } = wanted;
-    const timer = setTimeout(
-      () => {
-        send('triggerCenterMarker', place && { bcncNo: place.bcncNo });
-        setWanted(undefined);
-      },
-      Math.max(at, pansAt.current + PRESS_DELAY - PAN_DELAY) - Date.now(),
-    );
+    if (!shown || !pin || selected === told.current) return;
+    const timer = setTimeout(() => send('triggerCenterMarker', { bcncNo: pin.bcncNo }), PRESS_DELAY);
     return () => clearTimeout(timer);
-  }, [wanted, shown, isThere]);
+  }, [shown, standardAddress, selected, pin]);
 
   const hear = (text: string) => {
     const { type, data } = read(text);
     if (type === 'unavailable') setIsMissing(true);
     if (!data) return;
-    if (type === 'centerChanged' || type === 'changeMapLevel') emit(MAPVIEW_MOVE_FINISHED_EVENT, data);
-    if (type !== 'markerClick') return;
-    const place = placeAt(data, pinned);
-    if (place) emit(MAPVIEW_MAP_PRESS_EVENT, place);
-    else emit(MAPVIEW_MAP_PRESS_EVENT);
+    if (type === 'centerChanged' || type === 'changeMapLevel') onMove?.(data);
+    const place = type === 'markerClick' && placeAt(data, pinned);
+    if (!place) return;
+    told.current = place;
+    onSelect?.(place);
   };
   if (isMissing) return <ErrorContent message="지도를 불러오지 못했습니다." onTryAgain={() => setIsMissing(false)} />;
   return (
@@ -106,7 +90,10 @@ export function KakaoMapWebView({ standardAddress, classPlaceList, isLoading = f
       domStorageEnabled
       cacheEnabled
       style={styles.map}
-      onShown={() => setShown((count) => count + 1)}
+      onShown={() => {
+        told.current = undefined;
+        setShown((count) => count + 1);
+      }}
       onMessage={hear}
     />
   );

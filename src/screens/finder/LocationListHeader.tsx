@@ -13,10 +13,14 @@ import type { LocationFilter } from '@/navigation/routes';
 import { isSearch } from './locationFilter';
 import { StandardAddressBox } from './StandardAddressBox';
 
-type LocationListHeaderProps = { address: AddressRecord | undefined; filter: LocationFilter };
+type LocationListHeaderProps = {
+  address: AddressRecord | undefined;
+  filter: LocationFilter;
+  onFindAddress: () => void;
+};
 
 /** What a list was searched by; else the address that it is shown around, with the way to a search. */
-export function LocationListHeader({ address, filter }: LocationListHeaderProps) {
+export function LocationListHeader({ address, filter, onFindAddress }: LocationListHeaderProps) {
   const navigation = useNavigation();
   const goBack = useGoBack();
   const { top } = useSafeAreaInsets();
@@ -29,7 +33,7 @@ export function LocationListHeader({ address, filter }: LocationListHeaderProps)
         </Text>
       ) : (
         <>
-          <StandardAddressBox address={address} />
+          <StandardAddressBox address={address} onPress={onFindAddress} />
           <HeaderButton
             name={ControlName.search}
             image="ic_gnb_srh"

@@ -25,7 +25,7 @@ export default function LocationListWrapper() {
   const { params = {} } = useRoute<'LocationList'>();
   const { selectCategory, standardAddress } = params;
   const title = withBlanks(params.title);
-  const { address, isLocating } = useListAddress(standardAddress);
+  const { address, isLocating, findAddress } = useListAddress(standardAddress);
   const [index, setIndex] = useState(selectCategory === ECategory.Instructor && !title ? 1 : 0);
 
   // Both lists share it. A search takes its place whole; the popup of the places changes a part of it.
@@ -48,7 +48,7 @@ export default function LocationListWrapper() {
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="dark-content" />
-      <LocationListHeader address={address} filter={filter} />
+      <LocationListHeader address={address} filter={filter} onFindAddress={findAddress} />
       <CustomTabView
         tabs={tabs}
         index={index}
@@ -60,6 +60,7 @@ export default function LocationListWrapper() {
               places={places}
               address={address}
               isLocating={isLocating}
+              onFindAddress={findAddress}
               filter={filter}
               onFilter={(chosen) => setFilter((now) => ({ ...now, ...chosen }))}
               onReset={reset}

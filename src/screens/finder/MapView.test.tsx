@@ -1,18 +1,15 @@
 import { act, render, screen } from '@testing-library/react-native';
 
 import type { ClassPlaceRecord } from '@/api/classes';
-import { EventBus } from '@/base/eventBus';
 import { DaumMapView } from '@/platform/DaumMapView';
 
-import { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT } from './events';
 import { MapView } from './MapView';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('the phone map follows its owner and its user, and tells of both kinds of press', () => {
-  const heard = jest.fn();
-  const stops = [MAPVIEW_MOVE_FINISHED_EVENT, MAPVIEW_MAP_PRESS_EVENT].map((name) => EventBus.add(name, heard));
+  const [onMove, onSelect] = [jest.fn(), jest.fn()];
   const map = () => screen.UNSAFE_getByType(DaumMapView).props;
   const place = { bcncNo: 1, bcncNm: '', adres1: '서울 관악구', la: 37.49, lo: 126.92 } as ClassPlaceRecord;
   const { rerender } = render(<MapView classPlaceList={[place]} />);
@@ -22,7 +19,7 @@ test('the phone map follows its owner and its user, and tells of both kinds of p
   ]);
 
   const seoul = { latitude: 37.5, longitude: 127 };
-  rerender(<MapView classPlaceList={[place]} locationInfo={seoul} />);
+  rerender(<MapView classPlaceList={[place]} locationInfo={seoul} onMove={onMove} onSelect={onSelect} />);
   act(() => map().onChangeZoomLevel?.({ zoomLevel: 5 }));
   act(() => void jest.advanceTimersByTime(100));
   expect([map().initialRegion, map().region]).toEqual([
@@ -36,6 +33,6 @@ test('the phone map follows its owner and its user, and tells of both kinds of p
   act(() => map().onMarkerSelect?.({ coordinate: moved }));
   act(() => map().onMarkerSelect?.({ coordinate: { ...moved, latitude: 37.4906 } }));
   act(() => map().onMapPress?.({ coordinate: moved }));
-  stops.forEach((stop) => stop());
-  expect(heard.mock.calls).toEqual([[moved], [place], [undefined], [false]]);
+  expect(onMove.mock.calls).toEqual([[moved]]);
+  expect(onSelect.mock.calls).toEqual([[place], [undefined], [undefined]]);
 });

@@ -2,26 +2,28 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ClassPlaceRecord } from '@/api/classes';
-import { emit } from '@/base/eventBus';
 import AppTheme from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 import { DaumMapView, type Coordinate } from '@/platform/DaumMapView';
 
-import { MAPVIEW_MAP_PRESS_EVENT, MAPVIEW_MOVE_FINISHED_EVENT, type MapPosition } from './events';
-import { placeAt, titleOf } from './markers';
+import { placeAt, titleOf, type MapPosition } from './markers';
 
 type MapViewProps = {
   locationInfo?: MapPosition;
   onRegionChange?: (coordinate: Coordinate) => void;
   classPlaceList?: (ClassPlaceRecord & Partial<MapPosition>)[];
+  /** Told where the map has been moved to. */
+  onMove?: (centre: MapPosition) => void;
+  /** Told whose marker was pressed; of no place for a press beside them. */
+  onSelect?: (place: ClassPlaceRecord | undefined) => void;
 };
 
 const start = { latitude: 37.491042929326, longitude: 126.925536443215 };
 const START_LEVEL = 3;
 const MOVE_DELAY = 100;
 
-/** Class places on the phone's own map. It tells the same events as the web map. */
-export function MapView({ locationInfo, onRegionChange, classPlaceList = [] }: MapViewProps) {
+/** Class places on the phone's own map. No screen uses it. @public */
+export function MapView({ locationInfo, onRegionChange, classPlaceList = [], onMove, onSelect }: MapViewProps) {
   const [zoomLevel, setZoomLevel] = useState(START_LEVEL);
   const [initial, setInitial] = useState<Coordinate>(start);
   const [region, setRegion] = useState<Coordinate>(locationInfo ?? start);
@@ -55,13 +57,13 @@ export function MapView({ locationInfo, onRegionChange, classPlaceList = [] }: M
         </View>
       }
       onMoveFinishedMap={({ coordinate }) => {
-        emit(MAPVIEW_MOVE_FINISHED_EVENT, coordinate);
+        onMove?.(coordinate);
         setRegion(coordinate);
       }}
       onRegionChange={({ coordinate }) => onRegionChange?.(coordinate)}
       onChangeZoomLevel={(event) => setZoomLevel(event.zoomLevel)}
-      onMarkerSelect={({ coordinate }) => emit(MAPVIEW_MAP_PRESS_EVENT, placeAt(coordinate, classPlaceList))}
-      onMapPress={() => emit(MAPVIEW_MAP_PRESS_EVENT, false)}
+      onMarkerSelect={({ coordinate }) => onSelect?.(placeAt(coordinate, classPlaceList))}
+      onMapPress={() => onSelect?.(undefined)}
     />
   );
 }

@@ -82,11 +82,10 @@ test('what cannot be looked up is not asked for, and a refusal is told', async (
 
 test('a search that is never answered fails: parents wait for it with the screen covered', async () => {
   const { fetch } = globalThis;
-  globalThis.fetch = (_, init) =>
-    new Promise((_resolve, reject) => init!.signal!.addEventListener('abort', () => reject(new Error('stopped'))));
+  globalThis.fetch = () => new Promise(() => undefined);
   jest.useFakeTimers();
   try {
-    const failure = expect(getCoord('서울 관악구 신림로 10')).rejects.toThrow('stopped');
+    const failure = expect(getCoord('서울 관악구 신림로 10')).rejects.toBe('No answer in time');
     jest.advanceTimersByTime(10_000);
     await failure;
   } finally {

@@ -1,5 +1,6 @@
 import type { AddressRecord } from '@/api/types';
 import { toQueryString } from '@/base/extensions';
+import { inTime } from '@/base/inTime';
 import { LocalSearchConfig } from '@/base/settings';
 import { getPosition } from '@/platform/position';
 
@@ -28,18 +29,16 @@ const LONGEST_WAIT = 10_000;
 
 /** Asks the local search itself, without the session of our own service. */
 export async function requestDaumAPI<Answer>(path: string): Promise<Answer> {
-  const stop = new AbortController();
-  const timer = setTimeout(() => stop.abort(), LONGEST_WAIT);
-  try {
-    const answer = await fetch(`${LocalSearchConfig.origin}/v2/local/${path}`, {
-      headers: { Accept: 'application/json', Authorization: `KakaoAK ${LocalSearchConfig.key}` },
-      signal: stop.signal,
-    });
+  const headers = { Accept: 'application/json', Authorization: `KakaoAK ${LocalSearchConfig.key}` };
+  const ask = async () => {
+    const answer = await fetch(`${LocalSearchConfig.origin}/v2/local/${path}`, { headers });
     if (answer.status !== 200) throw 'Server request error';
     return (await answer.json()) as Answer;
-  } finally {
-    clearTimeout(timer);
-  }
+  };
+  // Calling it off isn't enough: an iPhone goes on waiting for an answer that has broken off in its middle.
+  const answer = await inTime(ask(), LONGEST_WAIT);
+  if (!answer) throw 'No answer in time';
+  return answer;
 }
 
 /** Rejects coordinates that can't be looked up. */
@@ -135,7 +134,7 @@ export async function getAddress(position?: Spot): Promise<AddressRecord> {
   };
 }
 
-/** The administrative district at a position, or where the device is. */
+/** The administrative district at a position, or where the device is. No screen uses it. @public */
 export async function getRegionArea(position?: Spot) {
   const { latitude, longitude } = position ?? (await devicePosition(3000));
   const { documents } = await getCoordToRegionArea(latitude ?? 0, longitude ?? 0);

@@ -13,7 +13,7 @@ export function mapPage({ latitude, longitude }: Partial<AddressRecord> = {}) {
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no">
-<meta http-equiv="Content-Security-Policy" content="upgrade-insecure-requests">
+${MapConfig.site.startsWith('https:') ? '<meta http-equiv="Content-Security-Policy" content="upgrade-insecure-requests">' : ''}
 <title>지도</title>
 <style>
 body { margin: 0; }

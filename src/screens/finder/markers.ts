@@ -1,6 +1,6 @@
 import type { ClassPlaceRecord } from '@/api/classes';
 
-import type { MapPosition } from './events';
+export type MapPosition = { latitude: number; longitude: number };
 
 /** In degrees. */
 const TOLERANCE = 0.0005;

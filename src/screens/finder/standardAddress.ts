@@ -1,7 +1,7 @@
 import type { ClassPlaceRecord } from '@/api/classes';
 import type { AddressRecord } from '@/api/types';
 
-import type { MapPosition } from './events';
+import type { MapPosition } from './markers';
 
 /** Lists and the map are shown around it: it always has the map's pair of coordinates. */
 export type StandardAddress = AddressRecord & MapPosition;

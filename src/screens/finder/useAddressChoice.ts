@@ -8,8 +8,7 @@ import { useRefetchOnFocus } from '@/components/loading/useQuerySettled';
 import { useIsMember } from '@/components/members/forMembers';
 import useAsyncStorage from '@/store/useAsyncStorage';
 
-/** The number of the one address that a guest's device remembers. */
-export const REMEMBERED = Number.MAX_SAFE_INTEGER;
+import { isSaved } from './addressChoice';
 
 /**
  * The addresses that a parent can choose from: a member's saved ones, or the one that a guest was left with last. Until
@@ -25,10 +24,7 @@ export function useAddressChoice(passed: AddressRecord | undefined, isFound: boo
 
   const entries = isLogin ? (saved ?? []) : remembered ? [remembered] : [];
   // Changed or deleted meanwhile, it would be saved again as it was.
-  const present =
-    saved && passed?.adresNo && passed.adresNo !== REMEMBERED
-      ? saved.find(({ adresNo }) => adresNo === passed.adresNo)
-      : passed;
+  const present = saved && passed && isSaved(passed) ? saved.find(({ adresNo }) => adresNo === passed.adresNo) : passed;
   // A map moved out to sea is shown around a place without a name.
   const first =
     (present?.adres1 ? present : undefined) ??

@@ -2,14 +2,15 @@ import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import type { AddressRecord } from '@/api/types';
-import { useEventEmitter } from '@/base/eventBus';
+import { useResultEvent } from '@/base/eventBus';
 import { checkPermissionPopupByType, PlatformPermissions } from '@/components/overlays/permissions';
+import { useNavigation } from '@/navigation/navigation';
 
-import { FindYeluSubmitEvent } from './events';
 import { getAddress } from './localSearch';
 
 /** The address that a list is shown around: that of the opener, or else where the phone is. */
 export function useListAddress(passed: AddressRecord | undefined) {
+  const navigation = useNavigation();
   const [address, setAddress] = useState(passed);
   const {
     mutate: locate,
@@ -28,6 +29,10 @@ export function useListAddress(passed: AddressRecord | undefined) {
   useEffect(() => {
     if (isMissing) locate();
   }, [isMissing, locate]);
-  useEventEmitter(FindYeluSubmitEvent, setAddress);
-  return { address, isLocating: !address && (isIdle || isPending) };
+  const onChosen = useResultEvent(setAddress);
+  return {
+    address,
+    isLocating: !address && (isIdle || isPending),
+    findAddress: () => navigation.navigate('FindYelu', { selectedAddress: address, onChosen }),
+  };
 }

@@ -10,7 +10,6 @@ import { ProfilePhoto } from '@/components/photos/ProfilePhoto';
 import { Text } from '@/components/text/Text';
 import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 
-import { SelectQuestionTeacherEvent } from './events';
 import { OutlinedLink } from './OutlinedLink';
 import { teacherLabel } from './teacherLabel';
 
@@ -25,8 +24,8 @@ const classLabel = ({ classNm, classBeginDe }: MyTeacherRecord) =>
 /** The teachers of the member's classes, to choose whom to ask. */
 export default function SelectQuestionTeacher() {
   const goBack = useGoBack();
-  const { teacherInfo } = useRoute<'SelectQuestionTeacher'>().params ?? {};
-  const [choice, choose] = useState(teacherInfo ?? undefined);
+  const { teacherInfo, onChosen } = useRoute<'SelectQuestionTeacher'>().params ?? {};
+  const [choice, choose] = useState(teacherInfo);
   const teachers = usePagedQuery({
     queryKey: ['teacherList'],
     load: (pageNum) => getMyTeacherList({ instrctrNo: null, pageSize: 10, pageNum }),
@@ -56,7 +55,7 @@ export default function SelectQuestionTeacher() {
       )}
       label="완료"
       onNext={(teacher) => {
-        emit(SelectQuestionTeacherEvent, { ...teacher });
+        if (onChosen) emit(onChosen, teacher);
         goBack();
       }}
     />

@@ -79,7 +79,9 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
     ...open.map(line(false)),
     ...(stopped.length ? [{ kind: 'head' } as const, ...stopped.map(line(true))] : []),
   ];
-  const totals = classTotals(selected);
+  const isLoading = (categories.isFetching && !categories.data) || (query.isFetching && !cart);
+  // What another category left selected counts until this one has come.
+  const totals = isLoading && selected.length === 0 ? undefined : classTotals(selected);
   return (
     <View style={styles.page}>
       <PagedList
@@ -87,7 +89,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
           entries: rows,
           keyOf: (row) => (row.kind === 'head' ? 'stopped' : row.item.basketNo),
           name: category,
-          isLoading: (categories.isFetching && !categories.data) || (query.isFetching && !cart),
+          isLoading,
           error: query.error ?? (category === undefined ? categories.error : null),
           refresh: onRefresh,
           refreshing,
@@ -144,8 +146,8 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
         }
         footer={
           <View style={styles.footer}>
-            <SumRows price={totals.totalOriginalPrice} discount={totals.totalDiscountPrice} />
-            {totals.discountList.map(({ promtnNm, dscntPc }) => (
+            <SumRows price={totals?.totalOriginalPrice} discount={totals?.totalDiscountPrice} />
+            {totals?.discountList.map(({ promtnNm, dscntPc }) => (
               <View key={promtnNm} style={styles.promotion}>
                 <Text style={[AppTheme.font12, AppTheme.textGray8, AppTheme.flex1]}>{promtnNm}</Text>
                 <Text style={[AppTheme.font12, AppTheme.textGray8]}>{`-${inWon(dscntPc)}`}</Text>
@@ -153,7 +155,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
             ))}
             <View style={styles.total}>
               <Text style={AppTheme.h2}>총 결제 예정금액</Text>
-              <Won value={totals.totalPrice} style={AppTheme.h1} />
+              <Won value={totals?.totalPrice} style={AppTheme.h1} />
             </View>
             <Text style={[AppTheme.font12, AppTheme.textGray8, styles.coupons]}>
               쿠폰은 주문서에서 사용 가능합니다.

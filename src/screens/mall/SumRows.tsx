@@ -1,6 +1,12 @@
 import { AmountRow } from '@/components/orders/PriceSummary';
 
-type SumRowsProps = { price: number; discount: number; /** Null until it is known. */ delivery?: number | null };
+type SumRowsProps = {
+  /** Both are absent until they are known. */
+  price: number | undefined;
+  discount: number | undefined;
+  /** Null until it is known. */
+  delivery?: number | null;
+};
 
 /** What selected lines of the cart come to. */
 export const SumRows = ({ price, discount, delivery }: SumRowsProps) => (

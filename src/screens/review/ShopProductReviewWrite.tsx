@@ -39,7 +39,7 @@ function ProductReviewForm({ product, fromMall }: { product: ReviewedProduct; fr
     if (isEdit || fromMall) return goBack();
     emit(reviewedRowEvent(product), product);
     // Who has left while it was being saved stays where they are.
-    if (navigation.isFocused()) navigation.navigate('MyReviewProduct', { tabIndex: 0 });
+    if (navigation.isFocused()) navigation.popTo('MyReviewProduct', { tabIndex: 0 });
   };
 
   return (

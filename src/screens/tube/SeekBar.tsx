@@ -6,10 +6,14 @@ import { secondsToTimeFormat } from '@/base/utils';
 import { colors, textSize } from '@/components/look/theme';
 import { swallowClick } from '@/components/pressing/swallowClick';
 import { Text } from '@/components/text/Text';
+import { movableBy } from '@/platform/accessibility';
 import { Animated, interpolate, scheduleOnRN, useAnimatedStyle, type SharedValue } from '@/platform/animation';
 
 import { playedShare, seekTarget, TRACK_MARGIN } from './seekTarget';
 import { useVideo, useVideoDispatch, useVideoTime } from './VideoProvider';
+
+/** In seconds, for keys and screen readers. */
+const STEP = 10;
 
 /** How far the video has come; a finger moves it to another place. */
 export function SeekBar({ resetHide, videoSize }: { resetHide: () => void; videoSize: SharedValue<number> }) {
@@ -18,10 +22,11 @@ export function SeekBar({ resetHide, videoSize }: { resetHide: () => void; video
   const { seek, hold, release } = useVideoDispatch();
   const [width, setWidth] = useState(0);
 
-  const follow = (x: number) => {
-    seek(seekTarget(x, width, duration));
+  const goTo = (seconds: number) => {
+    seek(seconds);
     resetHide();
   };
+  const follow = (x: number) => goTo(seekTarget(x, width, duration));
   const drag = Gesture.Pan()
     .onStart(({ x }) => {
       scheduleOnRN(hold);
@@ -47,6 +52,7 @@ export function SeekBar({ resetHide, videoSize }: { resetHide: () => void; video
           aria-valuemin={0}
           aria-valuemax={Math.round(duration)}
           aria-valuenow={Math.round(currentTime)}
+          {...movableBy((steps) => goTo(Math.min(Math.max(currentTime + steps * STEP, 0), duration)))}
           style={styles.area}
         >
           <View style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

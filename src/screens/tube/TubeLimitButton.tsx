@@ -43,8 +43,8 @@ export default function TubeLimitButton({ style, shadowStyle }: TubeLimitButtonP
     if (tubeLimit?.type || tubeLimit?.isLimitEnabled) navigation.navigate('TubeParentLock');
     else
       Popup.show({
-        reference: popupRef,
         title: '영상 시청 제한',
+        reference: popupRef,
         component: (
           <TubeLimitPopup popupRef={popupRef} tubeLimit={tubeLimit} onConfirm={(limit) => void setUp(limit)} />
         ),

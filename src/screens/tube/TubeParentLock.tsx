@@ -74,7 +74,7 @@ export default function TubeParentLock() {
           {wasWrong ? '다시 입력해주세요!' : '아래 숫자 3개를 눌러주세요.'}
         </Text>
         <Text style={styles.words}>{code.map((digit) => WORDS[digit]).join(', ')}</Text>
-        <View role="img" aria-label={`${entry.length}개 입력함`} style={styles.marks}>
+        <View accessible role="img" aria-label={`${entry.length}개 입력함`} style={styles.marks}>
           {code.map((digit, place) => (
             <View key={digit} style={styles.mark}>
               <View style={place < entry.length ? styles.dot : styles.line} />

@@ -10,7 +10,7 @@ import { MissionType } from '@/base/constants';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import { QueryView } from '@/components/loading/QueryView';
 import { colors } from '@/components/look/theme';
-import { useSignIn } from '@/components/members/forMembers';
+import { useSignInNumber } from '@/components/members/forMembers';
 import { useGoBack, useRoute } from '@/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getTubeLimit } from '@/store/tubeYelu';
@@ -25,13 +25,13 @@ import { VideoScreen } from './VideoScreen';
 export default function TubePlayer() {
   const { list, tubeNo } = useRoute<'TubePlayer'>().params ?? {};
   const dispatch = useAppDispatch();
-  const signIn = useSignIn();
+  const signInNumber = useSignInNumber();
   useLandscape();
   useEffect(() => {
-    if (!signIn) return;
+    if (!signInNumber) return;
     setUserMission(MissionType.MISN02).catch(() => undefined);
     void dispatch(getTubeLimit());
-  }, [signIn, dispatch]);
+  }, [signInNumber, dispatch]);
 
   // Other videos begin anew, also when the screen is open already.
   return list?.length ? (

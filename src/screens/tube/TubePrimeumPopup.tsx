@@ -68,8 +68,8 @@ export function useCheckHasPremium(onConfirm?: () => void, covers = true) {
   const popupRef = useRef<SheetHandle>(null);
   const refuse = (showGradeButton: boolean) =>
     Popup.show({
-      reference: popupRef,
       title: '프리미엄 영상',
+      reference: popupRef,
       component: <TubePrimeumPopup popupRef={popupRef} showGradeButton={showGradeButton} onConfirm={onConfirm} />,
     });
 

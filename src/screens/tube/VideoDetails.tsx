@@ -14,7 +14,7 @@ export function VideoDetails({ video, isPick, handlePick }: VideoDetailsProps) {
   return (
     <View style={styles.block}>
       <VideoFlags video={video} />
-      <View style={styles.title}>
+      <View accessible style={styles.title}>
         <Text numberOfLines={1} style={[AppTheme.h2, styles.name]}>
           {video.sj}
         </Text>

@@ -9,10 +9,11 @@ import Toast from '@/components/overlays/Toast';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
+import { readableWhile } from '@/platform/accessibility';
 import { logEvent } from '@/platform/analytics';
 import { Animated, interpolate, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';
 import { useWindow } from '@/platform/useWindow';
-import { useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 
 import { playerBox } from './playerBox';
 import { BackIcon } from './PlayerIcons';
@@ -44,9 +45,9 @@ export function VideoScreen() {
   const goBack = useGoBack();
   const insets = useSafeAreaInsets();
   const window = useWindow();
-  const { videoList, videoIndex, fullScreen } = useVideo();
+  const { videoList, videoIndex, fullScreen, controlsLocked } = useVideo();
   const { setVideoIndex, setPaused, replay } = useVideoDispatch();
-  const store = useAppStore();
+  const inForce = useAppSelector((state) => state.tubeYelu.tubeLimit?.isLimitEnabled ?? false);
   const item = videoList[videoIndex];
   const [isPick, setPick] = useTubePick(item?.info, true);
   const togglePick = () => setPick((picked) => !picked);
@@ -71,7 +72,7 @@ export function VideoScreen() {
   }));
 
   const playAt = (place: number) => {
-    if (store.getState().tubeYelu.tubeLimit?.isLimitEnabled) Toast.show(LIMIT_REACHED);
+    if (inForce) Toast.show(LIMIT_REACHED);
     else if (place === videoIndex) replay();
     else {
       setVideoIndex(place);
@@ -88,7 +89,7 @@ export function VideoScreen() {
     <View style={styles.screen}>
       {wasSmall && (
         <View
-          aria-hidden={fullScreen}
+          {...readableWhile(!fullScreen)}
           style={[
             styles.beside,
             upright
@@ -117,7 +118,7 @@ export function VideoScreen() {
         <VideoPlayer key={item?.id} videoSize={videoSize} />
         <VideoController videoSize={videoSize} isPick={isPick} handlePick={togglePick} />
       </Animated.View>
-      {!fullScreen && (
+      {!fullScreen && (!controlsLocked || inForce) && (
         <>
           <TubeLimitButton style={{ bottom: insets.bottom + 20 }} shadowStyle={upright && styles.aside} />
           <Touchable style={[styles.leave, { left: small.left || 20, bottom: insets.bottom + 20 }]} onPress={goBack}>

@@ -29,6 +29,8 @@ export type VideoState = {
   duration: number;
   audioOnly: boolean;
   fullScreen: boolean;
+  /** A child holds the phone: nothing on the glass leads out of the film but the way to unlock. */
+  controlsLocked: boolean;
   repeatStatus: keyof typeof RepeatStatus;
   videoRef: RefObject<VideoHandle | null>;
 };
@@ -54,6 +56,7 @@ export const nothingPlays: VideoState = {
   duration: 0,
   audioOnly: false,
   fullScreen: false,
+  controlsLocked: false,
   repeatStatus: RepeatStatus.NONE,
   videoRef: createRef(),
 };
@@ -154,6 +157,7 @@ export function createTransport(initialValue: InitialValue = {}) {
       setIsFailed: setter('isFailed'),
       setFullScreen: setter('fullScreen'),
       setAudioOnly: setter('audioOnly'),
+      setControlsLocked: setter('controlsLocked'),
       setRepeatStatus: setter('repeatStatus'),
       setDuration: setter('duration'),
       setCurrentTime,
