@@ -2,7 +2,7 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { answerProvider, becomes, dismiss, field, open, pause, press, pressAgain, say, tap } from './steps';
+import { answerProvider, becomes, button, dismiss, field, open, pause, press, pressAgain, say, tap } from './steps';
 import { walk } from './walk';
 
 async function openSignIn(page: Page, address: string) {
@@ -221,4 +221,17 @@ walk('finding the id, then a new password for it', async ({ page, address }) => 
   await field(page, '비밀번호').fill('Yelu2581!');
   await press(page, '로그인');
   await page.waitForURL('**/Home');
+});
+
+walk("a browser offers what its phone's system has, unless another is chosen by hand", async ({ page, address }) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'userAgent', { value: 'Mozilla/5.0 (iPhone)' }));
+  const [kakao, apple] = [button(page, '카카오 로그인'), button(page, 'Apple 로그인')];
+  await open(page, address, { at: '/Login' });
+  await apple.waitFor();
+  await open(page, address, { at: '/Login?os=android' });
+  await kakao.waitFor();
+  equal(await apple.count(), 0);
+  await page.reload();
+  await kakao.waitFor();
+  equal(await apple.count(), 0);
 });

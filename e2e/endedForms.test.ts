@@ -2,10 +2,12 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 
 import type { Page, Request } from 'playwright-core';
 
+import type { AddressRecord } from '../src/api/types';
+
 import { endWhileSending, radio, type Form } from './endedForm';
 import { attach, photo } from './photos';
 import { atRest, becomes, choose, field, press, pressAgain, say, tap, text } from './steps';
-import { walk } from './walk';
+import { walk, type Walk } from './walk';
 
 const checkbox = (page: Page, name: string | RegExp) => tap(page, page.getByRole('checkbox', { name }).last());
 const addPhoto = async (page: Page) => attach(page, await photo(page, 'a.jpg', { width: 400, height: 300 }));
@@ -38,19 +40,6 @@ const forms: Record<string, Form & { saves: string }> = {
     },
     send: ['등록'],
     written: ['별빛로 12', '101동 1203호', '할머니 댁', '✓대표주소로 지정'],
-    saves: 'adres/save',
-  },
-  'an address to look around': {
-    at: '/LocationList',
-    async write(page) {
-      await press(page, '나중에 하기');
-      await press(page, /^주소 찾기/);
-      await press(page, '주소검색');
-      await choosePostcode(page);
-      await field(page, '상세주소를 입력해주세요 (선택)').fill('101동 1203호');
-    },
-    send: ['확인'],
-    written: ['별빛로 12', '101동 1203호'],
     saves: 'adres/save',
   },
   'a new child': {
@@ -171,19 +160,48 @@ const forms: Record<string, Form & { saves: string }> = {
   },
 };
 
+/** After the refusal that told of the end. */
+async function isSavedOnce({ page, calls }: Walk, path: string) {
+  const outcomes = async () => {
+    const all = (await calls(path)).map(({ status }) => status);
+    return all.slice(all.indexOf(401));
+  };
+  await becomes(outcomes, [401, 200]);
+  same(await atRest(page, outcomes), [401, 200]);
+}
+
 for (const [name, form] of Object.entries(forms)) {
   walk(`the sign-in ends while a member sends ${name}, which is then saved once`, async (steps) => {
     const sent: Request[] = [];
     steps.page.on('request', (request) => request.url().includes(form.saves) && sent.push(request));
     const { sendForm } = await endWhileSending(steps, form);
     await sendForm();
-    const outcomes = async () => {
-      const all = (await steps.calls(form.saves)).map(({ status }) => status);
-      return all.slice(all.indexOf(401));
-    };
-    await becomes(outcomes, [401, 200]);
-    same(await atRest(steps.page, outcomes), [401, 200]);
+    await isSavedOnce(steps, form.saves);
     const [refused, saved] = await Promise.all(sent.slice(-2).map((request) => request.headerValue('content-length')));
     equal(saved, refused); // whole, with its photos
   });
 }
+
+walk(
+  'an address to look around is kept though the sign-in ends while it is saved, and saved when it is chosen again',
+  async (steps) => {
+    const { page, calls } = steps;
+    const { sendForm } = await endWhileSending(steps, {
+      at: '/LocationList',
+      async write() {
+        await press(page, '나중에 하기');
+        await press(page, /^주소 찾기/);
+        await press(page, '주소검색');
+        await choosePostcode(page);
+        await field(page, '상세주소를 입력해주세요 (선택)').fill('101동 1203호');
+      },
+      send: ['확인'],
+      written: ['별빛로 12'],
+    });
+    await press(page, /^주소 찾기 .*별빛로 12/);
+    await sendForm();
+    await isSavedOnce(steps, 'adres/save');
+    const saved = (await calls('adres/save')).at(-1)!.members as AddressRecord;
+    equal(saved.adres2, '101동 1203호');
+  },
+);

@@ -89,6 +89,7 @@ walk('a forced update ends the application either way', async ({ page, context, 
   const store = context.waitForEvent('page');
   await press(page, '확인');
   await (await store).waitForURL(`${address}/files/logo.png`);
+  await press(page, '나중에 하기'); // a page stays beside the store's, and asks again
   await ended(page);
 });
 
@@ -103,7 +104,8 @@ walk('an optional update can wait; closing its popup counts as "확인"', async 
   const store = context.waitForEvent('page');
   await press(page, '닫기');
   await (await store).waitForURL(`${address}/files/logo.png`);
-  await ended(page);
+  await press(page, '나중에 하기');
+  await home(page).waitFor();
 });
 
 walk('a version check that fails is skipped', async ({ page, address, control }) => {

@@ -1,6 +1,8 @@
+import { DeepLinkScheme } from './settings';
+
 const web = ['http', 'https'];
 /** Mail, telephone, and the applications that our contents link to. */
-const applications = ['mailto', 'tel', 'sms', 'orimakyeluyelu', 'kakaomap', 'market', 'itms-apps'];
+const applications = ['mailto', 'tel', 'sms', DeepLinkScheme, 'kakaomap', 'market', 'itms-apps'];
 
 const schemeOf = (address: string) => /^\s*([a-z][a-z\d+.-]*):/i.exec(address)?.[1]!.toLowerCase() ?? '';
 

@@ -24,6 +24,8 @@ export const UpdateKeys = {
 
 /** The product's web origin: its links are links into the application. */
 export const DeepLinkUrl = process.env.EXPO_PUBLIC_WEB_ORIGIN ?? page ?? productionApi;
+/** Links into the application begin with it, too: `DeepLinkScheme://ShopCart`. */
+export const DeepLinkScheme = 'orimakyeluyelu';
 /** Where the short links of the dynamic-link service begin. */
 export const DynamicLinkUrl = process.env.EXPO_PUBLIC_DYNAMIC_LINK_URL ?? `${DeepLinkUrl}/dl`;
 export const bundleId = process.env.EXPO_PUBLIC_BUNDLE_ID ?? 'com.example.yelu';

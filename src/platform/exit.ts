@@ -12,3 +12,9 @@ export function exitApp() {
   });
   BackHandler.exitApp();
 }
+
+/** Ends the application behind another one that it has opened; false where it stays open. */
+export function exitBehind() {
+  exitApp();
+  return true;
+}

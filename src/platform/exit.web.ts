@@ -1,2 +1,4 @@
 /** Ends the application: a blank page stays, which makes no further call. */
 export const exitApp = () => globalThis.location?.replace('about:blank');
+/** A page stays beside the one that it has opened: what takes its place would even stop that one. */
+export const exitBehind = () => false;

@@ -1,5 +1,19 @@
 export type PhoneSystem = 'android' | 'ios';
 
-/** A browser counts as Android, or as iOS when its address says `?os=ios`. */
-export const OS: PhoneSystem = new URLSearchParams(globalThis.location?.search).get('os') === 'ios' ? 'ios' : 'android';
+const { userAgent = '', maxTouchPoints = 0 } = globalThis.navigator ?? {};
+/** iPads say that they are Macs, which have no touch screen. */
+const isApple = /iPhone|iPad|iPod/.test(userAgent) || (userAgent.includes('Macintosh') && maxTouchPoints > 1);
+const chosen = new URLSearchParams(globalThis.location?.search).get('os');
+
+/** The phone system that a browser stands for. `?os=ios` and `?os=android` choose by hand. */
+export const OS: PhoneSystem = chosen === 'ios' || (isApple && chosen !== 'android') ? 'ios' : 'android';
 export const apiLevel = OS === 'android' ? 34 : 0;
+/** Stays in the address, so that a choice by hand outlasts a reload. */
+export const chosenSystem = chosen ? `?os=${OS}` : '';
+
+// iPhones zoom into a field with letters below 16 points, and stay so. They hold this limit for that alone, not for
+// fingers; other systems would hold it for both.
+if (OS === 'ios') {
+  const viewport = globalThis.document?.querySelector<HTMLMetaElement>('meta[name=viewport]');
+  if (viewport) viewport.content += ', maximum-scale=1';
+}

@@ -3,7 +3,7 @@ import { YesNo } from '@/base/utils';
 import { ButtonType } from '@/components/controls/Button';
 import Popup, { PopupPosition } from '@/components/overlays/Popup';
 import { getVersion } from '@/platform/device';
-import { exitApp } from '@/platform/exit';
+import { exitApp, exitBehind } from '@/platform/exit';
 import { openAddress } from '@/platform/openAddress';
 
 const UNREACHABLE = '일시적인 네트워크 오류로 서비스에 접속할 수 없습니다.\n잠시 후 다시 시도해주세요.';
@@ -50,19 +50,20 @@ const showPopup = (forced: boolean) =>
   });
 
 /** Compares the installed version with the server's. Never fails; resolves with false when the application ends. */
-export async function checkAppVersion() {
+export async function checkAppVersion(): Promise<boolean> {
   try {
     const { appVer, dwld, enfrcAt } = await getAppVersion();
     const installed = getVersion().versionToNumber();
     const offered = appVer.versionToNumber();
     if (!installed || !offered || !dwld || installed >= offered) return true;
     const forced = YesNo(enfrcAt);
-    const later = (await showPopup(forced)) === 0;
-    if (later && !forced) return true;
+    if ((await showPopup(forced)) === 0) {
+      if (forced) exitApp();
+      return !forced;
+    }
     // A link that can't be opened lets the parent in, also for a forced update.
-    if (!later && !(await openAddress(dwld))) return true;
-    exitApp();
-    return false;
+    if (!(await openAddress(dwld))) return true;
+    return exitBehind() ? false : checkAppVersion();
   } catch {
     return true;
   }

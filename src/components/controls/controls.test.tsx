@@ -39,19 +39,13 @@ test('a button looks like its kind, and grey when it is disabled', () => {
   expect(press).toHaveBeenCalledTimes(1);
 });
 
-test('a tag acts once, a second after the last tap, even when it has gone', () => {
-  jest.useFakeTimers();
+test('a tag acts on the first of two taps, within the touch: browsers open no window later', () => {
   const press = jest.fn();
   render(<Tag label="길찾기" onPress={press} />);
   fireEvent.press(screen.getByText('길찾기'));
-  act(() => jest.advanceTimersByTime(300));
-  fireEvent.press(screen.getByText('길찾기'));
-  act(() => jest.advanceTimersByTime(999));
-  expect(press).not.toHaveBeenCalled();
-  screen.unmount();
-  act(() => jest.advanceTimersByTime(5000));
   expect(press).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
+  fireEvent.press(screen.getByText('길찾기'));
+  expect(press).toHaveBeenCalledTimes(1);
 });
 
 test('a check tells its owner first, flips at once and follows the owner when the value changes', () => {

@@ -1,9 +1,8 @@
-import { useRef } from 'react';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { DebounceTime } from '@/base/constants';
 import AppTheme, { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 
 import { Text } from './Text';
 
@@ -12,14 +11,13 @@ export const TagType = { outline: 'outline', activatedBlue: 'activatedBlue' } as
 type TagProps = {
   type?: keyof typeof TagType;
   label?: string;
-  /** Runs once, a second after the last tap. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A small label. It keeps taps from what lies around it, also when it does nothing itself. */
 export default function Tag({ type, label, onPress, style }: TagProps) {
-  const wait = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const press = useGuardedPress(() => onPress?.());
   const look = [styles.tag, type === TagType.outline ? styles.outline : styles.filled, style];
   const text = <Text style={[AppTheme.h5, AppTheme.textMain]}>{label}</Text>;
   if (!onPress)
@@ -29,14 +27,7 @@ export default function Tag({ type, label, onPress, style }: TagProps) {
       </Pressable>
     );
   return (
-    <Touchable
-      hitSlop={12}
-      style={look}
-      onPress={() => {
-        clearTimeout(wait.current);
-        wait.current = setTimeout(onPress, DebounceTime);
-      }}
-    >
+    <Touchable hitSlop={12} style={look} onPress={press}>
       {text}
     </Touchable>
   );

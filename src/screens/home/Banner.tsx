@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { setBannerStatistics, type BannerRecord } from '@/api/common';
+import { AppLinkType } from '@/base/constants';
 import { useServerLink } from '@/components/links/useServerLink';
 import { colors } from '@/components/look/theme';
 import { rememberPlace } from '@/components/overlays/rememberPlace';
@@ -36,6 +37,9 @@ export function Banner({ bannerList = [], position, autoPlay = false }: BannerPr
   const linkOf = useServerLink();
 
   const press = useGuardedPress(async ({ bannerNo, bannerUrl, linkTy }: BannerRecord) => {
+    const open = linkOf(bannerUrl, linkTy);
+    const isOutside = linkTy === AppLinkType.OUT;
+    if (isOutside) open?.(); // a browser opens no window once the touch is over
     const isStillHere = rememberPlace();
     try {
       if (bannerNo) await setBannerStatistics(bannerNo);
@@ -43,7 +47,7 @@ export function Banner({ bannerList = [], position, autoPlay = false }: BannerPr
       return; // a banner whose tap can't be counted stays a picture
     }
     // Who has gone on meanwhile stays there.
-    if (isStillHere()) linkOf(bannerUrl, linkTy)?.();
+    if (!isOutside && isStillHere()) open?.();
   });
   const renderItem = ({ item, index }: { item: BannerRecord; index: number }) => (
     <Touchable

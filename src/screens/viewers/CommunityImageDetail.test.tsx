@@ -74,7 +74,7 @@ test('the pressed picture shows first; a guest is asked to sign in', async () =>
   await open({ bbsTy: '2' });
   expect(screen.getByRole('image').props['aria-label']).toBe('사진 2');
   fireEvent.press(more()!);
-  expect(screen.getByText('로그인 후 이용해주세요')).toBeTruthy();
+  await screen.findByText('로그인 후 이용해주세요');
   expect(screen.queryByText('사진 다운로드')).toBeNull();
 });
 

@@ -6,7 +6,7 @@ import { MoreButton } from '@/components/controls/MoreButton';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
 import useCommonCode from '@/components/loading/useCommonCode';
 import { colors } from '@/components/look/theme';
-import { useIsMember } from '@/components/members/forMembers';
+import { useMembersOnly } from '@/components/members/useMembersOnly';
 import { RESULTS } from '@/components/overlays/permissions';
 import Popup from '@/components/overlays/Popup';
 import Toast from '@/components/overlays/Toast';
@@ -69,7 +69,7 @@ export default function CommunityImageDetail() {
   const [current, setCurrent] = useState(start);
   const swiper = useRef<SwiperHandle>(null);
   const downloadable = useDownloadable(params);
-  const isLogin = useIsMember();
+  const asMember = useMembersOnly();
   const { wWidth, wHeight, top, bottom } = useDimensionInsets();
 
   const onPressDownloadImage = () => {
@@ -78,7 +78,6 @@ export default function CommunityImageDetail() {
   };
   const multiDownloadImages = () => void whileBusy(save(pictures, pictures.length * 500));
   const openMenu = () => {
-    if (!isLogin) return void Toast.show({ message: '로그인 후 이용해주세요' });
     const textStyle = { color: colors.black };
     const one = { name: '사진 다운로드', value: onPressDownloadImage, textStyle };
     const all = { name: '전체 사진 다운로드', value: multiDownloadImages, textStyle };
@@ -95,7 +94,7 @@ export default function CommunityImageDetail() {
             color={colors.white}
             hitSlop={{ top: 10, bottom: 10, left: 2.5, right: 2.5 }}
             style={styles.more}
-            onPress={openMenu}
+            onPress={() => asMember(openMenu)}
           />
         )}
         <CloseCross style={styles.close} />
