@@ -2,7 +2,7 @@ import { deepStrictEqual as same } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, open, say, tap } from './steps';
+import { becomes, draws, open, say, tap } from './steps';
 import { walk } from './walk';
 
 /** Of each page some text that no other has in this form. */
@@ -133,7 +133,8 @@ walk('every published page opens, says what it should, and answers no press', as
   const files = page.getByText(/^\w+\.tsx$/);
   for (const section of await page.locator('[role=button][aria-expanded]').allTextContents()) {
     await tap(page, page.getByText(section, { exact: true }));
-    await becomes(() => files.count(), Number(/\d+(?=\)$)/.exec(section)));
+    // The rows come when the browser is idle, which Chromium tells only pages that draw.
+    await becomes(() => draws(page, 50).then(() => files.count()), Number(/\d+(?=\)$)/.exec(section)));
     for (const file of await files.allTextContents()) {
       const name = file.replace('.tsx', '');
       const row = page.getByText(file, { exact: true });

@@ -2,7 +2,7 @@ import assert from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, open, say } from './steps';
+import { becomes, draws, open, say } from './steps';
 import { walk } from './walk';
 
 const focused = (page: Page) =>
@@ -24,6 +24,7 @@ walk('keys reach a list row by row and open one, and back leads to it again', as
     assert(row.includes(title), `${row} in place of ${title}`);
   }
 
+  await draws(page, 400); // while it still scrolls, nobody reads and decides
   await page.keyboard.press('Enter');
   await becomes(() => focused(page), titles.at(-1)); // the page tells its title
   await page.goBack();

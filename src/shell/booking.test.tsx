@@ -214,6 +214,7 @@ test('who comes back from the fee can still pay it now or later: the class is re
   await press('다음');
   await screen.findByText('수업이 등록되었습니다.');
   expect(await calls('/v1/my/classinfo-save')).toHaveLength(1);
+  await waitFor(() => expect(current()).toBe('Home')); // not the scanner, where she began
 });
 
 test('a teacher without free lessons has no dates, and the step says so', async () => {

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
 
 import {
+  calls,
   choose,
   control,
   current,
@@ -50,6 +51,21 @@ test('a question is gone once its member has left without signing in', async () 
   await goBack();
   await open('CustomerService', { activeTab: 1 });
   await screen.findByPlaceholderText(TEXT);
+  expect(typed(TEXT)).toBe('');
+});
+
+test('a question that was sent from a second customer centre, which a link opened, is gone from the first one', async () => {
+  await start('parent');
+  await open('CustomerService', { activeTab: 0 });
+  fireEvent.press(await screen.findByRole('tab', { name: '1:1 문의' }));
+  await choose('문의 유형을 선택해주세요', '결제');
+  type('제목을 입력해주세요', '영수증이 필요해요');
+  type(TEXT, '두 장 모두 보내 주세요.');
+  await open('CustomerService', { activeTab: 1 });
+  await waitFor(() => expect(typed(TEXT)).toBe('두 장 모두 보내 주세요.'));
+  await press('문의하기');
+  await waitFor(async () => expect(await calls('qna-save')).toHaveLength(1));
+  await goBack();
   expect(typed(TEXT)).toBe('');
 });
 

@@ -18,12 +18,15 @@ export function StackHeader({
 }: NativeStackHeaderProps & { style?: StyleProp<ViewStyle> }) {
   const { top } = useSafeAreaInsets();
   const canGoBack = back !== undefined;
+  const title = getHeaderTitle(options, route.name);
   return (
     <Column route={route.name} style={[styles.bar, { height: HEADER_HEIGHT + top, paddingTop: top }, style]}>
       <View style={styles.side}>{options.headerLeft?.({ canGoBack })}</View>
-      <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
-        {getHeaderTitle(options, route.name)}
-      </Text>
+      {title !== '' && (
+        <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      )}
       <View style={[styles.side, styles.end]}>{options.headerRight?.({ canGoBack })}</View>
     </Column>
   );

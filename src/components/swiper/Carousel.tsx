@@ -29,7 +29,7 @@ export type CarouselProps<Item> = {
   /** The current page is drawn smaller, and its neighbours look in by so many points. */
   parallax?: { scale: number; offset: number };
   snap?: Snap;
-  /** Turns by itself while nobody touches it or goes through the controls by keys or a screen reader, and unless less motion is asked for. */
+  /** Turns by itself while a finger could stop it, and unless less motion is asked for. */
   autoPlay?: boolean;
   autoPlayInterval?: number;
   /** More fingers than these turn no page. */
@@ -92,7 +92,7 @@ export function Carousel<Item>({
   const turnsItself = !useReducedMotion() && autoPlay;
   useEffect(() => {
     if (!turnsItself) return;
-    const timer = setInterval(() => turn(), autoPlayInterval);
+    const timer = setInterval(() => void turn(), autoPlayInterval);
     return () => clearInterval(timer);
   }, [turnsItself, autoPlayInterval, rest]);
   const stay = useEffectEvent(() => {

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { TabPages } from '@/components/list/TabPages';
-import { useRoute } from '@/navigation/navigation';
+import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
 
 import { ClassInfo } from './ClassInfo';
@@ -10,11 +11,27 @@ import { ClassRegisterProvider } from './registration';
 
 const steps = ['ClassQrcode', 'ClassInfo'] as const;
 
+/** The phone's own camera may read the code instead: its link opens above, and there is no scanner to come back to. */
+function useGiveWay(isScanning: boolean) {
+  const navigation = useNavigation();
+  const route = useRoute<'ClassRegister'>();
+  const goBack = useGoBack();
+  const isFocused = useIsFocused();
+  const giveWay = useEffectEvent(() => {
+    const top = navigation.getState().routes.at(-1);
+    if (isScanning && top?.name === route.name && top.key !== route.key) goBack();
+  });
+  useEffect(() => {
+    if (!isFocused) giveWay();
+  }, [isFocused]);
+}
+
 /** Registers a class that has begun: first the code, then the hour and the child. */
 export default function ClassRegister() {
   const { classNo } = useRoute<'ClassRegister'>().params ?? {};
   const [index, setIndex] = useState(0);
   const position = useSharedValue(0);
+  useGiveWay(index === 0);
   const stepOf = (step: number) => ({ number: step + 1, total: steps.length, isShown: step === index });
   return (
     <ClassRegisterProvider>

@@ -1,4 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { useStateOf } from '@/base/useStateOf';
 
 /** By form. */
 const unsent = new Map<string, unknown>();
@@ -10,7 +13,10 @@ export const forgetUnsent = () => unsent.clear();
  * back while the application runs writes on where she was.
  */
 export function useUnsent<Draft>(name: string | undefined, empty: Draft) {
-  const [draft, setDraft] = useState(() => ((name && unsent.get(name)) || empty) as Draft);
+  // A link may have opened the form once more above this one, where it was written on or sent.
+  const [draft, setDraft] = useStateOf<Draft>(useIsFocused(), (last = empty) =>
+    name ? ((unsent.get(name) ?? empty) as Draft) : last,
+  );
   useEffect(() => {
     if (name) unsent.set(name, draft);
   }, [name, draft]);
