@@ -2,7 +2,7 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, isAt, open, press } from './steps';
+import { becomes, button, draws, isAt, open, press, tap, text } from './steps';
 import { walk } from './walk';
 
 const asked = (page: Page) => page.getByText('로그인을 해주세요.');
@@ -10,13 +10,16 @@ const asked = (page: Page) => page.getByText('로그인을 해주세요.');
 walk('a typed address opens its screen over the home tab; back leads there, then out', async ({ page, address }) => {
   await page.goto('about:blank');
   await open(page, address, { at: '/NoticeDetail/7?noticeNo=9&phone=01012345678' });
-  await page.getByRole('heading', { name: '공지사항' }).waitFor();
+  const notice = page.getByRole('heading', { name: '공지사항' });
+  await notice.waitFor();
   await page.waitForFunction(() => !location.search);
   await isAt(page, '/NoticeDetail/7');
 
   await page.mouse.click(195, 400); // browsers let a page keep the back button only once it was touched
   await page.goBack();
-  await page.waitForURL('**/Home');
+  await notice.waitFor({ state: 'detached' });
+  await draws(page, 100); // nobody presses again before seeing where it led
+  await isAt(page, '/Home');
   await page.goBack();
   await page.waitForURL('about:blank');
 });
@@ -39,6 +42,17 @@ walk('nothing is added to the history before a touch: browsers jump over it', as
 
   await page.mouse.click(195, 5);
   await becomes(entries, before + 3);
+});
+
+walk('a step back while a reloaded page is starting leaves nothing', async ({ page, address }) => {
+  await page.goto('data:text/html,before');
+  await open(page, address, { at: '/Shop' });
+  await tap(page, text(page, '원목 블록 30조각'));
+  await page.waitForURL('**/ShopProductDetail/*');
+  await page.reload({ waitUntil: 'commit' });
+  await page.waitForFunction(() => document.querySelector('#root *'));
+  await page.evaluate(() => history.back());
+  await button(page, '구매하기').waitFor();
 });
 
 walk('going back leaves a link that opened in a tab of its own', async ({ page: other, context, address }) => {

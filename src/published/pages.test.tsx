@@ -1,6 +1,6 @@
 import '@/base/extensions';
 
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, NavigationRouteContext } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
@@ -29,7 +29,9 @@ test('every page can be drawn on a phone', async () => {
       <Provider store={store}>
         <QueryClientProvider client={queryClient}>
           <NavigationContainer>
-            <Page />
+            <NavigationRouteContext.Provider value={{ key: Page.name, name: Page.name }}>
+              <Page />
+            </NavigationRouteContext.Provider>
           </NavigationContainer>
         </QueryClientProvider>
       </Provider>,
