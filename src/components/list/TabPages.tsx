@@ -11,7 +11,7 @@ import {
   type SharedValue,
 } from '@/platform/animation';
 import { readableWhile } from '@/platform/accessibility';
-import { reportsScrollEnd, useDragReports } from '@/platform/scrolling';
+import { paging, reportsScrollEnd, useDragReports } from '@/platform/scrolling';
 import { useWindow } from '@/platform/useWindow';
 
 type TabPagesProps = {
@@ -128,7 +128,7 @@ export function TabPages({
     <Animated.ScrollView
       ref={pages}
       horizontal
-      pagingEnabled
+      {...paging.scroller}
       scrollEnabled={swipes}
       bounces={false}
       showsHorizontalScrollIndicator={false}
@@ -136,10 +136,15 @@ export function TabPages({
       onScroll={handler}
       {...dragReports}
       onContentSizeChange={placeAgain}
-      style={styles.pages}
+      style={[styles.pages, paging.style]}
     >
       {keys.map((key, page) => (
-        <View key={key} role="tabpanel" {...readableWhile(page === index)} style={[styles.page, { width }]}>
+        <View
+          key={key}
+          role="tabpanel"
+          {...readableWhile(page === index)}
+          style={[styles.page, { width }, paging.page]}
+        >
           {(!lazy || seen.includes(page)) && renderPage(page)}
         </View>
       ))}
