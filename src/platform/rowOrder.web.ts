@@ -1,3 +1,6 @@
+/** In milliseconds: between two flicks of a finger, moving rows would cost the second one a frame. */
+const REST = 500;
+
 const lists = new Set<Element>();
 let rest: ReturnType<typeof setTimeout> | undefined;
 
@@ -28,5 +31,5 @@ addEventListener('keydown', sortAll, true); // whoever keeps the Tab key down is
 export function keepInOrder(row: Element) {
   if (row.parentElement) lists.add(row.parentElement);
   clearTimeout(rest);
-  rest = setTimeout(sortAll, 100);
+  rest = setTimeout(sortAll, REST);
 }
