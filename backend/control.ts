@@ -70,6 +70,7 @@ export async function preparedAnswer(c: Context<Env>, path: string, work: () => 
   if (found.delayMs) await wait(found.delayMs);
   if (found.drop) {
     if (found.drop === 'after') await work();
+    else await c.req.arrayBuffer(); // closed during an upload, the connection takes the answer's beginning along
     const answer = c.env?.outgoing;
     if (!answer) throw new Dropped('The connection was closed.');
     // A browser sends a call once more when a used connection closes without a word.
