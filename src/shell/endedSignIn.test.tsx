@@ -150,7 +150,7 @@ test('a link from outside waits until it is known who comes next', async () => {
   await open('ShopCart');
   await endSignIn();
   const openNotice = jest.fn();
-  whenNothingIsLost('Notice', openNotice);
+  whenNothingIsLost(openNotice);
   await toSignIn();
   expect(openNotice).not.toHaveBeenCalled();
   await signIn();

@@ -130,6 +130,45 @@ test('an article that is saved under a push message is not open for a second tim
   expect(current()).toBe('Community');
 });
 
+test.each(['/Community', '/CommunityArticleDetail/2431/Common'])(
+  'a comment waits below what %s opens',
+  async (path) => {
+    await start('parent');
+    await open('Community');
+    await open('CommunityArticleDetail', { bbsNo: 2415, type: 'Common' });
+    fireEvent.changeText(await screen.findByPlaceholderText('댓글을 입력하세요'), '저희도');
+    await followPush(path);
+    await waitFor(() => expect(path).toContain(current()));
+    await goBack();
+    await goBack();
+    expect(current()).toBe('CommunityArticleDetail');
+    expect(screen.getByPlaceholderText('댓글을 입력하세요')).toHaveTextContent('저희도');
+  },
+);
+
+test('the menu of an article is not open over the next one', async () => {
+  await start('parent');
+  await open('CommunityArticleDetail', { bbsNo: 2402, type: 'Common' });
+  await press('더보기');
+  await screen.findByText('게시물 수정');
+  await open('Alarm');
+  expect(screen.queryByText('게시물 수정')).toBeNull();
+  await open('CommunityArticleDetail', { bbsNo: 2415, type: 'Common' });
+  await screen.findByText('영상도 보고 싶어요.');
+  expect(screen.queryByText('게시물 수정')).toBeNull();
+});
+
+test('whoever signs out is asked for what she is writing', async () => {
+  await start('parent');
+  await open('PartnerShip');
+  fireEvent.changeText(await screen.findByPlaceholderText("'-' 빼고 입력"), '0212345678');
+  await open('SettingApp');
+  await press('로그아웃');
+  await confirm('로그아웃하면 작성 중인 내용이 사라집니다.', '취소');
+  await goBack();
+  expect(screen.getByDisplayValue('0212345678')).toBeTruthy();
+});
+
 test('a question waits on its screen while a push message is read', async () => {
   await start('parent');
   await open('RecommendCodeSave');

@@ -6,7 +6,7 @@ import { openByName } from '@/navigation/openByName';
 import { whenNothingIsLost } from '@/navigation/whenNothingIsLost';
 import { getInitialPush, watchOpenedPushes, watchPushes, type PushMessage } from '@/platform/push';
 
-const openAlarm = () => whenNothingIsLost('Alarm', () => openByName('Alarm'));
+const openAlarm = () => whenNothingIsLost(() => openByName('Alarm'));
 
 function showMessage({ notification }: PushMessage) {
   if (!notification) return;

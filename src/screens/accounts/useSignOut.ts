@@ -1,4 +1,6 @@
+import { askQuestion } from '@/components/overlays/questions';
 import Spinner from '@/components/overlays/Spinner';
+import { isWriting } from '@/navigation/unsavedInput';
 import { useAppDispatch } from '@/store/hooks';
 import { logout } from '@/store/user';
 
@@ -8,6 +10,8 @@ const BUSY = 1500;
 export function useSignOut() {
   const dispatch = useAppDispatch();
   return async () => {
+    const question = '로그아웃하면 작성 중인 내용이 사라집니다.';
+    if (isWriting() && !(await askQuestion(question, { yes: '로그아웃' }))) return;
     Spinner.show();
     setTimeout(Spinner.hide, BUSY);
     await dispatch(logout());
