@@ -21,6 +21,9 @@ config.transformer.getTransformOptions = async (entries, options, getDependencie
 const isSetting = ([name]) => /^EXPO_(PUBLIC|UNSTABLE)_/.test(name);
 config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(isSetting).sort());
 
+// While developing, what stands in these files would win over the environment. Expo adds it there, where it is missing.
+config.resolver.blockList = [config.resolver.blockList, /\/\.env[^/]*$/].flat();
+
 config.serializer.experimentalSerializerHook = putLicences(path.join(__dirname, 'src/screens/help/licences.ts'));
 
 const { resolveRequest } = config.resolver;
