@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { setImmediate as turn } from 'node:timers/promises';
 import vm from 'node:vm';
@@ -148,6 +148,7 @@ function featureFlags() {
 
 function bundleOf(os: System) {
   const folder = path.join('dist/phones/_expo/static/js', os);
+  if (!existsSync(folder)) throw new Error('The phone bundles are not built yet: npm run build:phones');
   return path.join(
     folder,
     readdirSync(folder).find((name) => name.endsWith('.js'))!,
