@@ -298,7 +298,7 @@ test('the end of an order leads to its detail, once; a fee has none', async () =
   await finish({ orderId: 'T3001', orderType: 'T' });
   expect(await screen.findByText('주문번호 : T3001')).toBeTruthy();
   expect(askBackHandlers()).toBe(true); // meant for the payment page, which has just closed by itself
-  await pause(1050);
+  await pause(550);
   expect(askBackHandlers()).toBe(false);
   expect(screen.queryByText('주문확인')).toBeNull();
 

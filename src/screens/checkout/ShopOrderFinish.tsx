@@ -40,7 +40,7 @@ export default function ShopOrderFinish() {
   // Who goes back in the moment of the approval means the payment page, and wouldn't learn that she has paid.
   const [isNew, setNew] = useState(true);
   useEffect(() => {
-    const end = setTimeout(() => setNew(false), 1000);
+    const end = setTimeout(() => setNew(false), 500);
     return () => clearTimeout(end);
   }, []);
   useStay(isNew, () => {});
