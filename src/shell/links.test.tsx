@@ -59,13 +59,18 @@ test('every push leads to the inbox, one in use by way of a popup', async () => 
   await waitFor(() => expect(screen.queryByText('새 소식')).toBeNull());
   expect(current()?.name).toBe('Home');
 
-  act(() => pushService.deliver({ notification: { body: '수업이 열렸어요' } }));
+  const bodies = () => screen.queryAllByText(/댓글/).map(({ props }) => props.children);
+  for (const body of ['첫 댓글', '새 댓글']) act(() => pushService.deliver({ notification: { body } }));
+  expect(bodies()).toEqual(['새 댓글']);
   fireEvent.press(await screen.findByText('알림으로 이동'));
   await waitFor(() => expect(current()?.name).toBe('Alarm'));
+  expect(bodies()).toEqual([]);
 
   act(() => navigationContainerRef.navigate('Home'));
+  act(() => pushService.deliver({ notification: { body: '댓글' } }));
   act(() => pushService.open({}));
   await waitFor(() => expect(current()?.name).toBe('Alarm'));
+  expect(bodies()).toEqual([]);
 });
 
 test('the event of the start waits at home while a push message leads elsewhere', async () => {
