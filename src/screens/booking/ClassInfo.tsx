@@ -149,7 +149,12 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
 
         <Heading text="자녀 선택" />
         <Text style={styles.question}>{'해당 수업에 참여하는 자녀를 선택해 주세요.\u200b'}</Text>
-        <QueryView isPart query={children} failure="자녀 정보를 불러오지 못했습니다.">
+        <QueryView
+          isPart
+          query={children}
+          failure="자녀 정보를 불러오지 못했습니다."
+          below={<AddButton label="자녀정보 추가" onPress={() => navigation.navigate('ChildrenRegisterNModify')} />}
+        >
           {(list) =>
             list.length === 0 ? (
               <EmptyContent message="등록된 자녀정보가 없습니다." />
@@ -169,7 +174,6 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
             )
           }
         </QueryView>
-        <AddButton label="자녀정보 추가" onPress={() => navigation.navigate('ChildrenRegisterNModify')} />
 
         {feeFailure && !isFeeOpen && (
           <ErrorContent

@@ -125,7 +125,7 @@ export function ClassQrcode({ step, link, onNext }: ClassQrcodeProps) {
         </Touchable>
         <Touchable style={styles.tutorial} onPress={openTutorial}>
           <Image source={Images.ic_loud_speaker} style={Images.size.ic_loud_speaker} />
-          <Text style={[AppTheme.h3, AppTheme.textMain]}>결제 방법을 동영상으로 쉽게 알아볼까요?</Text>
+          <Text style={[AppTheme.h4, AppTheme.textMain, styles.tip]}>결제 방법을 동영상으로 쉽게 알아볼까요?</Text>
         </Touchable>
       </View>
       <Button isBottom label="다음" disabled={!isValid} onPress={onNext} />
@@ -150,12 +150,14 @@ const styles = StyleSheet.create({
     borderColor: colors.grayD,
     borderRadius: 22,
   },
+  tip: { flexShrink: 1 },
   tutorial: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    gap: 6,
     minHeight: 48,
+    paddingHorizontal: 10,
     borderRadius: 6,
     backgroundColor: 'rgba(76, 117, 255, 0.1)',
   },
