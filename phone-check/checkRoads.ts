@@ -132,6 +132,31 @@ export function checkRoads(os: System) {
     assert.equal(written(), '두 번째 수업: 오늘은');
   });
 
+  test('what is half written closes only with her consent, and no menu lies over another article', async () => {
+    const { phone, seen, press, type } = it;
+    const question = '이동하면 작성 중인 내용이 사라집니다.';
+    phone.follow('orimakyeluyelu://CommunityArticleDetail/2402/Common');
+    await press('더보기');
+    await seen('게시물 수정');
+    phone.follow('orimakyeluyelu://CommunityArticleDetail/2415/Common');
+    await seen('영상도 보고 싶어요.');
+    assert.equal(phone.find('게시물 수정'), undefined);
+
+    await type('댓글을 입력하세요', '저희도요');
+    phone.follow('orimakyeluyelu://Community');
+    await phone.pass(MOMENT);
+    assert.equal(phone.shown(), 'Community');
+    phone.goBack();
+    phone.follow('orimakyeluyelu://TubeYelu');
+    await seen(question);
+    await press('취소');
+    assert.equal(phone.shown(), 'CommunityArticleDetail');
+    phone.follow('orimakyeluyelu://TubeYelu');
+    await seen(question);
+    await press('이동');
+    assert.equal(phone.shown(), 'TubeYelu');
+  });
+
   test('a picture is saved among the photos', async () => {
     const { phone, seen, press } = it;
     const image = { fileNo: 1, fileUrl: 'https://files.test/class.jpg' };

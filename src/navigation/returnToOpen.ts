@@ -4,9 +4,9 @@ import { hashKey } from '@tanstack/react-query';
 import { entryOf, tabs } from './table';
 import { holdsInput } from './unsavedInput';
 
-/** What a screen is about: it can't show anything else without losing what it holds. */
+/** What a screen is about that can't show anything else without losing what it holds. */
 function subjectOf(name: string, initial: object | undefined) {
-  const form = entryOf(name)?.form ?? true;
+  const { form = true } = entryOf(name) ?? {};
   return ({ params }: { params?: object }) => {
     const all = { ...initial, ...params };
     return hashKey([form === true ? all : form(all as never)]);
@@ -29,7 +29,8 @@ export function returnToOpen<State extends NavigationState, Action extends Navig
       if (state.routeNames.includes('MainDrawer') && Object.hasOwn(tabs, name) && above.some(holdsInput))
         return router.getStateForAction(state, StackActions.popToTop() as unknown as Action, options);
       const isBound = entryOf(name)?.form || above.some((route) => route.name === name && holdsInput(route));
-      const getId = isBound ? subjectOf(name, options.routeParamList[name]) : options.routeGetIdList[name];
+      const getId =
+        options.routeGetIdList[name] ?? (isBound ? subjectOf(name, options.routeParamList[name]) : undefined);
       const navigate = (pop: boolean) =>
         router.getStateForAction(
           state,
