@@ -158,6 +158,21 @@ test('the menu of an article is not open over the next one', async () => {
   expect(screen.queryByText('게시물 수정')).toBeNull();
 });
 
+test('the back of a fee payment closes all, and asks once before that', async () => {
+  const question = '이동하면 작성 중인 내용이 사라집니다.';
+  await start('parent');
+  await open('PartnerShip');
+  fireEvent.changeText(await screen.findByPlaceholderText("'-' 빼고 입력"), '0212345678');
+  await open('TeachingAisPayment', { children: { chldrnNo: 501 }, classInfo: { classNo: 8101 }, schdulNo: 81011 });
+  await screen.findByText(/\d원 결제하기/);
+  const back = screen.getAllByLabelText('뒤로').at(-1)!;
+  fireEvent.press(back);
+  fireEvent.press(back);
+  expect(await screen.findAllByText(question)).toHaveLength(1);
+  await confirm(question, '이동');
+  await waitFor(() => expect(current()).toBe('Home'));
+});
+
 test('whoever signs out is asked for what she is writing', async () => {
   await start('parent');
   await open('PartnerShip');
