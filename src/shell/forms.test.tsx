@@ -244,3 +244,37 @@ describe('what a form lacks stands below its fields until they are changed', () 
     await send('등록', ...messages);
   });
 });
+
+test('a new member is told one thing after the other, until she changes it', async () => {
+  const send = async (message: string) => {
+    await rest();
+    await press('완료');
+    await screen.findByText(message);
+  };
+  const isGone = (message: string) => waitFor(() => expect(screen.queryByText(message)).toBeNull());
+  await start();
+  await open('Login');
+  await open('JoinSns', { termsList: [], joinType: 'N', mberNo: 1 });
+  // Messages wait until a field has been entered, as by a finger.
+  for (const field of ['닉네임 입력', 'YYYYMMDD']) fireEvent(await screen.findByPlaceholderText(field), 'focus');
+  await send('휴대폰 번호를 입력해 주세요.');
+  type('-없이 숫자만 입력', '01099990000');
+  await isGone('휴대폰 번호를 입력해 주세요.');
+  await send('휴대폰 인증 또는 인증번호를 입력해주세요.');
+  await press('인증번호 받기');
+  fireEvent.changeText(await screen.findByPlaceholderText('인증번호 입력'), '123456');
+  await isGone('휴대폰 인증 또는 인증번호를 입력해주세요.');
+  await send('닉네임을 입력해주세요.');
+  type('닉네임 입력', '나무맘');
+  await isGone('닉네임을 입력해주세요.');
+  await send('닉네임 중복 확인을 해주세요.');
+  await press('중복 확인');
+  await screen.findByText('사용 가능한 닉네임 입니다.');
+  type('YYYYMMDD', '1990010');
+  await send('생년월일을 입력해 주세요.');
+  type('YYYYMMDD', '19900102');
+  await isGone('생년월일을 입력해 주세요.');
+  await send('한 개 이상의 관심사를 선택해주세요.');
+  fireEvent.press(screen.getByRole('checkbox', { name: '음악' }));
+  await isGone('한 개 이상의 관심사를 선택해주세요.');
+});
