@@ -1,12 +1,12 @@
-import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
 /** The line below what isn't a text field, for as long as something is wrong with it. */
-export const Fault = ({ message, style }: { message: string; style?: StyleProp<TextStyle> }) =>
+export const Fault = ({ message }: { message: string }) =>
   message !== '' && (
-    <Text role="alert" style={[styles.fault, style]}>
+    <Text role="alert" style={styles.fault}>
       {message}
     </Text>
   );

@@ -8,8 +8,8 @@ import type { TextInputHandle } from '@/components/text/TextInput';
 type Rule<Field> = readonly [field: Field, isBroken: boolean, message: string];
 
 /**
- * Says below a form's fields what keeps it from being sent, and leads there: it may be out of sight from the button. A
- * message goes as soon as its field holds another one of the `values`.
+ * Says below a form's fields what keeps it from being sent, and leads there: it may be out of sight from the button.
+ * `values` are what the fields hold; a message goes as soon as its field holds something else.
  */
 export function useFaults<Field extends string>(values: Readonly<Record<Field, unknown>>) {
   const page = useRef<PageHandle>(null);
@@ -34,7 +34,7 @@ export function useFaults<Field extends string>(values: Readonly<Record<Field, u
         Keyboard.dismiss(); // it would cover the message, which stands below a large field
         page.current?.scrollTo(part);
       }),
-    /** Goes through the rules in their order, and answers which field breaks the first one. */
+    /** Tells the first broken rule, or with `all` each of them, and answers which field the first one is about. */
     check: (rules: readonly Rule<Field>[], { all = false } = {}) => {
       const broken = rules.filter(([, isBroken]) => isBroken);
       const shown = all ? broken : broken.slice(0, 1);
