@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 
 import { requestDuplicateCheckNickNameForJoin, type JoinResult } from '@/api/auth';
 import { CommonCodeGroups } from '@/base/constants';
+import { useStateOf } from '@/base/useStateOf';
 import { rules, validation } from '@/base/validation';
 import useCommonCode from '@/components/loading/useCommonCode';
 import { whileBusy } from '@/components/overlays/whileBusy';
@@ -47,10 +48,11 @@ export function useJoinForm() {
     taken: '이미 사용중인 닉네임 입니다.\u200b',
   });
   const [brthdy, setBrthdy] = useState(draft.brthdy ?? '');
-  const [birthDateFault, setBirthDateFault] = useState<string>();
+  // What is wrong with them is said until they change.
+  const [birthDateFault, setBirthDateFault] = useStateOf<string | undefined>(brthdy, () => undefined);
   const codes = useCommonCode(CommonCodeGroups.MBER_INTRST, false, true) ?? [];
   const [picked, setPicked] = useState(draft.interests ?? []);
-  const [interestFault, setInterestFault] = useState<string>();
+  const [interestFault, setInterestFault] = useStateOf<string | undefined>(picked, () => undefined);
   const [recomendrCode, setRecomendrCode] = useState(draft.recomendrCode ?? '');
 
   const checks = {
@@ -96,18 +98,13 @@ export function useJoinForm() {
     brthdy,
     birthDateField,
     birthDateFault,
-    changeBirthDate: (text: string) => {
-      setBrthdy(text);
-      setBirthDateFault(undefined);
-    },
+    setBrthdy,
     codes,
     interestsField,
     interestFault,
     isPicked: (codeId: string) => picked.includes(codeId),
-    pick: (codeId: string) => {
-      setInterestFault(undefined);
-      setPicked(picked.includes(codeId) ? picked.filter((id) => id !== codeId) : [...picked, codeId]);
-    },
+    pick: (codeId: string) =>
+      setPicked(picked.includes(codeId) ? picked.filter((id) => id !== codeId) : [...picked, codeId]),
     recomendrCode,
     setRecomendrCode,
     checks,
