@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { TabPages } from '@/components/list/TabPages';
-import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
+import { useGoBack, useNavigation, useParams, useRoute } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
 
 import { ClassInfo } from './ClassInfo';
@@ -28,7 +28,7 @@ function useGiveWay(isScanning: boolean) {
 
 /** Registers a class that has begun: first the code, then the hour and the child. */
 export default function ClassRegister() {
-  const { classNo } = useRoute<'ClassRegister'>().params ?? {};
+  const { classNo } = useParams<'ClassRegister'>();
   const [index, setIndex] = useState(0);
   const position = useSharedValue(0);
   useGiveWay(index === 0);
