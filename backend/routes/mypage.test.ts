@@ -46,7 +46,7 @@ describe('my classes', () => {
   test('one of them, by whatever ids the request has, with its teachers', async () => {
     const detail = (query: object) => body<MyClassDetailRecord>('GET /v1/mypage/my-class-detail', query);
     const teachers = async (query: object) =>
-      (await detail(query)).instrctrList.map((teacher) => Number(teacher.instrctrNo));
+      (await detail(query)).instrctrList?.map((teacher) => Number(teacher.instrctrNo));
     expect(await teachers({ chldrnNo: '501', classNo: '8102', classTy1: 'CL01', schdulNo: '81021' })).toEqual([
       206, 207,
     ]);

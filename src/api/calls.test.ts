@@ -1,6 +1,6 @@
 import { appleTokenCheck, naverTokenCheck, refreshLogin, requestJoin } from './auth';
 import { getClassPlaceDetail, getClassPlaceList, getDroperClassList, setMyTeachingAisPaymentCancel } from './classes';
-import { getAreaList, getIntroPopup, savePartnerShip } from './common';
+import { getAreaList, getEventList, getIntroPopup, getNotice, getNoticeList, savePartnerShip } from './common';
 import {
   getCheckValidCode,
   getMyTeacherList,
@@ -9,7 +9,7 @@ import {
   setRecommendCode,
   setUserChildren,
 } from './mypage';
-import { getCheckClassExist, modifyShopProductReview, saveShopProductReview } from './shop';
+import { getCheckClassExist, getShopCategoryList, modifyShopProductReview, saveShopProductReview } from './shop';
 import type { UploadFile } from '@/base/uploadFile';
 
 import {
@@ -206,6 +206,20 @@ test('what the service writes as null is missing: the empty list that a screen t
     undefined,
     '주말',
   ]);
+});
+
+const noPage = { list: [], pageNum: 1, isLastPage: true };
+test.each<[string, () => Promise<unknown>, unknown]>([
+  ['a list is empty', () => getShopCategoryList(), []],
+  ['a page is the last', () => getNoticeList(1, 10), noPage],
+  ['a page within a record, too', () => getEventList('ING', 1, 10), { eventList: noPage }],
+  ['a popup may be missing', () => getIntroPopup(), undefined],
+])('after an empty answer %s', async (_, call, expected) => {
   answer = { body: null };
-  expect(await getAreaList('0', 1)).toBeUndefined();
+  expect(await call()).toEqual(expected);
+});
+
+test('an empty answer is a failure where nobody can go on without it', async () => {
+  answer = {};
+  await expect(getNotice(1)).rejects.toThrow('요청한 정보를 받지 못했습니다.');
 });

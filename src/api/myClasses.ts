@@ -1,22 +1,13 @@
-import { get, post, upload } from './call';
+import { get, listOf, optional, pageOf, post, required, upload, withPage } from './call';
 import { thenRenew } from './queries';
 import type { ClassReviewRecord } from './classes';
 import type { ReviewPage } from './shop';
-import type {
-  ChildRecord,
-  ClassSearchFilter,
-  Flag,
-  Id,
-  InstructorRecord,
-  MyClassRecord,
-  OnceResult,
-  PagedList,
-} from './types';
+import type { ChildRecord, ClassSearchFilter, Flag, Id, InstructorRecord, MyClassRecord, OnceResult } from './types';
 import type { UploadFile } from '@/base/uploadFile';
 
 export type { ClassReviewRecord };
 
-export type MyClassDetailRecord = MyClassRecord & { instrctrList: InstructorRecord[] };
+export type MyClassDetailRecord = MyClassRecord & { instrctrList?: InstructorRecord[] };
 
 export type ClassAttendanceRecord = {
   /** Days attended, and class days in all. */
@@ -74,18 +65,22 @@ export const MyClassQueryKey = 'MyClassQueryKey';
 /** `srchTy` "ING" asks for running classes and those about to start. */
 export const getMyClassList = (
   params: Partial<ClassSearchFilter> & { srchTy?: 'ING'; pageNum: number; pageSize: number },
-) => get<PagedList<MyClassRecord>>('/v1/mypage/my-class-list', params);
+) => get('/v1/mypage/my-class-list', params).then(pageOf<MyClassRecord>);
 
 type MyClassKeys = { chldrnNo?: Id; classNo?: Id; classTy1?: string; resveId?: Id; schdulNo?: Id };
 export const getMyClassDetail = ({ chldrnNo, classNo, classTy1, resveId, schdulNo }: MyClassKeys) =>
-  get<MyClassDetailRecord>('/v1/mypage/my-class-detail', { chldrnNo, classNo, classTy1, resveId, schdulNo });
+  get('/v1/mypage/my-class-detail', { chldrnNo, classNo, classTy1, resveId, schdulNo }).then(
+    required<MyClassDetailRecord>,
+  );
 
 export const getMyClassAtend = (params: { chldrnNo: Id; classNo: Id }) =>
-  get<ClassAttendanceRecord>('/v1/mypage/my-class-atend', params);
+  get('/v1/mypage/my-class-atend', params).then(required<ClassAttendanceRecord>);
 
 /** `exstAt` "Y": written reviews, "N": what waits for one. */
 export const getMyReviewClassList = (exstAt: Flag, pageNum: number, pageSize: number) =>
-  get<ReviewPage<ClassReviewRecord>>('/v1/mypage/my-class-review-list-new', { exstAt, pageNum, pageSize });
+  get('/v1/mypage/my-class-review-list-new', { exstAt, pageNum, pageSize }).then(
+    withPage<ReviewPage<ClassReviewRecord>>('pagelist'),
+  );
 
 /** `reviewOptId`: codes joined by commas. An empty answer means that nothing was saved, here and in the next two. */
 export const setMyReviewClassSave = (
@@ -138,12 +133,12 @@ export const setMyReviewClassDelete = (reviewNo: Id) =>
 
 /** Asks for the fee to be moved to another class. */
 export const setMyClassChangeSave = (request: FeeTransferRequest) =>
-  thenRenew(post<OnceResult>('/v1/mypage/my-tchaid-fee-transfer', request), 'bookings');
+  thenRenew(post('/v1/mypage/my-tchaid-fee-transfer', request).then(optional<OnceResult>), 'bookings');
 
 export const getMyClassChangeDetail = (params: { chldrnNo: Id; classNo: Id; schdulNo: Id }) =>
-  get<FeeTransferRecord[]>('/v1/mypage/my-tchaid-fee-transfer-detail', params);
+  get('/v1/mypage/my-tchaid-fee-transfer-detail', params).then(listOf<FeeTransferRecord>);
 
-export const getMyUnPaidList = () => get<UnpaidFeeRecord[]>('/v1/tchaid/tchaid-nopay-at-get');
+export const getMyUnPaidList = () => get('/v1/tchaid/tchaid-nopay-at-get').then(listOf<UnpaidFeeRecord>);
 
 /** Whether the member has registered a class. */
-export const getMyRegisterClassCheck = () => get<boolean>('/v1/my/my-regist-class-at');
+export const getMyRegisterClassCheck = () => get('/v1/my/my-regist-class-at').then(optional<boolean>);

@@ -7,10 +7,13 @@ export type Flag = 'Y' | 'N';
 export type Id = string | number;
 
 /** One page of a server list; the first is 1. */
-export type PagedList<Entry> = { list: Entry[]; pageNum: number; isLastPage: boolean };
-
-/** A page that also tells how many entries there are on all pages. */
-export type CountedList<Entry> = PagedList<Entry> & { total: number };
+export type PagedList<Entry> = {
+  list: Entry[];
+  pageNum: number;
+  isLastPage: boolean;
+  /** How many entries all pages have, where the list tells it. */
+  total?: number;
+};
 
 export type CommonCode = { codeId: string; codeNm: string; codeDc: string; upperCodeId: string; ordrSort: string };
 
@@ -75,7 +78,7 @@ export type ChildRecord = {
   sexdstn: 'M' | 'F';
   sexdstnNm: string;
   /** At most one photo. */
-  imageList: FileRecord[];
+  imageList?: FileRecord[];
   /** The child may be deleted: it has no current class. */
   deleteAt: boolean;
   /** Only within classes and fees: the photo, and what the parent noted for that class. */
@@ -88,8 +91,8 @@ export type InstructorRecord = {
   instrctrNo: Id;
   instrctrNcnm: string;
   instrctrNm: string;
-  instrctrImage: FileRecord[];
-  instrctrVido: FileRecord[];
+  instrctrImage?: FileRecord[];
+  instrctrVido?: FileRecord[];
   /** The greeting. */
   instrctrWrd: string;
   pickCnt: number;
@@ -140,8 +143,8 @@ export type ClassRecord = {
   classKndNm: string;
   classYear: string;
   classSemstr: string;
-  imageList: FileRecord[];
-  classImageList: FileRecord[];
+  imageList?: FileRecord[];
+  classImageList?: FileRecord[];
   curriculumAt: Flag;
   /** Carries a teaching-aid fee. */
   tchaidAt: Flag;
@@ -153,7 +156,7 @@ export type ClassRecord = {
   classBeginDe: string;
   classEndDe: string;
   /** Of a home class. */
-  schdulList?: Pick<LessonRecord & { classDe: string }, 'classTme' | 'classDe'>[];
+  schdulList?: { classTme: number; classDe?: string }[];
   bcncNo?: number;
   bcncNm?: string;
   instrctrNo?: Id;
@@ -168,7 +171,7 @@ export type MyClassRecord = ClassRecord & {
   /** The first of its children; absent when the booking names none. */
   chldrnNo?: number;
   chldrnNm?: string;
-  chldrnList: ChildRecord[];
+  chldrnList?: ChildRecord[];
   /** "종강" for a finished class; contains "취소" for a cancelled one. */
   classSttusNm: string;
   /** Where the fee and its transfer stand: a value of `ChampProcessType`. */
