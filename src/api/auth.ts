@@ -17,10 +17,10 @@ export type SignInRecord = {
 export type SocialSignInRecord = SignInRecord & { firstMberJoinAt: Flag };
 
 export type MemberInfo = {
-  mberId: string;
-  mberNm: string;
+  mberId?: string;
+  mberNm?: string;
   mberNcnm?: string;
-  moblphonNo: string;
+  moblphonNo?: string;
   email: string;
   adres1: string;
   adres2: string;

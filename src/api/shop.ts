@@ -216,8 +216,8 @@ export type DeliveryFeeRequest = {
 };
 
 export type DeliveryFees = {
-  totDeliveryFee: number;
-  totAddDeliveryFee: number;
+  totDeliveryFee?: number;
+  totAddDeliveryFee?: number;
   /** One entry for every partner, free ones too. */
   deliveryList: { prtnrId: string; deliveryFee: number; addDeliveryFee: number }[];
 };
@@ -244,7 +244,7 @@ export type ProductOrderSheetInfo = {
   prductTy: 'P';
   tmprProductList: ProductOrderLine[];
   /** Requests to the courier; "직접 입력" stands for a text of one's own. */
-  dlvMssageList: ChoiceCode[];
+  dlvMssageList?: ChoiceCode[];
 };
 
 /** What a partner's parcel needs. */

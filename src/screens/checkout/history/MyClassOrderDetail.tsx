@@ -25,7 +25,7 @@ export default function MyClassOrderDetail() {
     name: 'MyClassOrder',
     orderId: useParams<'MyClassOrderDetail'>().orderId,
     load: getMyClassOrder,
-    isWhole: ({ classList }) => classList?.length > 0,
+    isWhole: ({ classList }) => classList.length > 0,
   });
 
   return (

@@ -21,7 +21,7 @@ export default function MyShopOrderCancel() {
   return (
     <OrderCancelForm order={order} orderTy="P" note={<ExchangeNote />}>
       {order.dlvyList
-        .flatMap(({ productList }) => productList ?? [])
+        .flatMap(({ productList }) => productList)
         .map(({ prductNm, imageList, orderQy, optionList, slePc }, index) => (
           <View key={index} style={[styles.line, index > 0 && styles.ruled]}>
             <OrderLine name={prductNm} picture={imageList?.first()?.imagePath}>

@@ -22,14 +22,14 @@ export default function MyShopOrderDetail() {
     name: 'MyShopOrder',
     orderId: useParams<'MyShopOrderDetail'>().orderId,
     load: getMyShopOrder,
-    isWhole: ({ dlvyList }) => dlvyList?.length > 0,
+    isWhole: ({ dlvyList }) => dlvyList.length > 0,
   });
 
   return (
     <OrderPage query={order}>
       {(orderInfo) => {
         const { orderId, registDt, dlvyList, payList } = orderInfo;
-        const products = dlvyList.flatMap(({ productList }) => productList ?? []);
+        const products = dlvyList.flatMap(({ productList }) => productList);
         const isCancellable = products.every(({ orderSttsCode }) => orderSttsCode === OrderStatusCode.Ready);
         return (
           <>
@@ -54,7 +54,7 @@ export default function MyShopOrderDetail() {
             </View>
             <PaymentSection
               kind="products"
-              goods={sumOf(products, ({ slePc, orderQy }) => (slePc ?? 0) * (orderQy ?? 0))}
+              goods={sumOf(products, ({ slePc, orderQy }) => slePc * orderQy)}
               payments={payList}
             />
             <DeliverySection delivery={dlvyList[0]!} />
