@@ -246,7 +246,7 @@ export type FeePaymentEntry = {
   resveSttus?: string;
   resveSttusNm: string;
   cancelPosblAt: Flag;
-  chldrnList: ChildRecord[];
+  chldrnList?: ChildRecord[];
 };
 
 export type FeeOrderDetail = {

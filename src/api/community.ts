@@ -49,7 +49,7 @@ export type CommunityInstructorRecord = Pick<
   InstructorRecord,
   'instrctrNo' | 'instrctrNm' | 'instrctrNcnm' | 'instrctrImage'
 > & {
-  instrctrTimeList: { classDay: string; beginTime: string; classNo: number; schdulNo: number }[];
+  instrctrTimeList?: { classDay?: string; beginTime: string; classNo: number; schdulNo: number }[];
 };
 
 /** "W" the parents' board, "M" that of a class. */

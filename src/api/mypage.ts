@@ -44,7 +44,7 @@ export type ClassCodeInfo = {
     classDay: string;
     beginTime: string;
     endTime: string;
-    list: { instrctrImage?: FileRecord[] };
+    list?: { instrctrImage?: FileRecord[] };
   };
   list: { instrctrTimeList: ClassTimeSlot[] }[];
 };
@@ -73,7 +73,7 @@ export type MyTeacherRecord = {
   classBeginDe: string;
   beginTime: string;
   endTime: string;
-  bcncNm: string;
+  bcncNm?: string;
   /** The teacher's pictures. */
   imageList?: FileRecord[];
 };
@@ -185,7 +185,7 @@ export const getUserCoupon = (query: { mberNo: 0; pageSize: number; pageNum: num
   get('/v1/mypage/myCoupon-list', query).then(pageOf<CouponRecord>);
 
 export const getCheckValidCode = ({ classNo }: { classNo: Id }) =>
-  post('/v1/my/classinfo-get', { classNo }).then(required<ClassCodeInfo>);
+  post('/v1/my/classinfo-get', { classNo }).then(required<Partial<ClassCodeInfo>>);
 
 export const getCheckClassIncludeTeachingAis = (query: { classNo: Id }) =>
   get('/v1/tchaid/tchaid-at-get', query).then(optional<TeachingAisPaymentInfo>);

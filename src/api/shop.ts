@@ -197,8 +197,8 @@ export type ClassCartItem = ClassCardRecord & {
 
 /** The counts are those of the whole cart. */
 type CartCounts = { prductCnt: number; classCnt: number };
-export type ProductCart = CartCounts & { salePrductList: CartItem[]; stopPrductList: CartItem[] };
-export type ClassCart = CartCounts & { posblClassList: ClassCartItem[]; imprtyClassList: ClassCartItem[] };
+export type ProductCart = CartCounts & { salePrductList?: CartItem[]; stopPrductList?: CartItem[] };
+export type ClassCart = CartCounts & { posblClassList?: ClassCartItem[]; imprtyClassList?: ClassCartItem[] };
 
 /** A category of the classes in the cart. */
 export type CartCategoryRecord = { codeId: string; codeNm: string; classCnt: number };

@@ -17,8 +17,7 @@ export default function ClassCurriculumListPopup() {
   const { instrctrNo, classSemstr, classYear } = useParams<'ClassCurriculumListPopup'>();
   const weeks = useQuery({
     queryKey: ['CurriculumList', instrctrNo, classSemstr, classYear],
-    queryFn: async () =>
-      instrctrNo ? ((await getInstrctrCurriculumList({ instrctrNo, classSemstr, classYear })) ?? []) : [],
+    queryFn: async () => (instrctrNo ? getInstrctrCurriculumList({ instrctrNo, classSemstr, classYear }) : []),
   });
   return (
     <QueryView query={weeks} failure="커리큘럼을 불러오지 못했습니다.">

@@ -40,7 +40,7 @@ export default function ReservationSelectTeacher() {
   };
   const teachers = useQuery({
     queryKey: ['YeluHomeInstrctrList', query],
-    queryFn: async () => (await getHomeInstrctrList(query)) ?? [],
+    queryFn: () => getHomeInstrctrList(query),
     placeholderData: keepPreviousData,
   });
   const search = () => {

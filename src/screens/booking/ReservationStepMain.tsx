@@ -43,7 +43,7 @@ function useClosingCheck() {
 async function hasTeachers({ areaCode }: AddressRecord) {
   if (!areaCode) return false;
   const teachers = await whileBusy(getHomeInstrctrList({ homeAreaCode: areaCode }));
-  return Boolean(teachers?.length);
+  return teachers.length > 0;
 }
 
 /** Books a teacher who comes home: the place first, then the date or the teacher. */
@@ -54,7 +54,7 @@ export default function ReservationStepMain() {
   const { place, typeDetail, chooseAnother, isLoading } = useClassPlace();
   const { data: teacher, isFetching } = useQuery({
     queryKey: ['YeluHomeInstrctr', instrctrNo],
-    queryFn: async () => (await getInstrctrDetail({ instrctrNo: instrctrNo! })) ?? null,
+    queryFn: () => getInstrctrDetail({ instrctrNo: instrctrNo! }),
     enabled: instrctrNo !== undefined,
   });
   const isOpen = useClosingCheck();

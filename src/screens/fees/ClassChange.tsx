@@ -23,8 +23,8 @@ import { ClassRows } from './ClassRows';
 import { slotAt } from './transfer';
 import { useTransferTarget } from './useTransferTarget';
 
-const isWhole = (info: MyClassDetailRecord | null) =>
-  Boolean(info?.instrctrList?.length && info.bcncNo && info.bcncNm && info.classNm);
+const isWhole = (info: MyClassDetailRecord) =>
+  Boolean(info.instrctrList?.length && info.bcncNo && info.bcncNm && info.classNm);
 
 /** Asks for a paid fee to be moved to another class. */
 export default function ClassChange() {
@@ -34,7 +34,7 @@ export default function ClassChange() {
   const keys = [chldrnNo, classNo, classTy1, resveId, schdulNo].filter(Boolean);
   const { data, error, isFetching } = useQuery({
     queryKey: ['MyClassInfoTransfer', ...keys],
-    queryFn: async () => (await getMyClassDetail({ chldrnNo, classNo, classTy1, resveId, schdulNo })) ?? null,
+    queryFn: () => getMyClassDetail({ chldrnNo, classNo, classTy1, resveId, schdulNo }),
     enabled: keys.length === 5,
   });
   // A class that is there stays, whatever becomes of a later load: the parent is choosing.

@@ -83,7 +83,7 @@ export default function TeachingAisPayment() {
         if (isSignInMissing(failure)) throw failure;
         return undefined;
       });
-      if (order?.classList?.[0]?.resveSttus !== ReservationStatusCode.Reservation) return;
+      if (order?.classList[0]?.resveSttus !== ReservationStatusCode.Reservation) return;
       void leave('이미 결제된 교구비입니다.');
       return false;
     },
