@@ -39,7 +39,7 @@ export default function Location() {
   const { address, lookUp, isLookingUp } = useStandardAddress(mayLocate, asked);
   const places = useQuery({
     queryKey: ['ClassPlaceMap', address],
-    queryFn: async () => (await getClassPlaceList({ ...address, pageNum: 1, pageSize: 20 }))?.list ?? [],
+    queryFn: async () => (await getClassPlaceList({ ...address, pageNum: 1, pageSize: 20 })).list,
     enabled: Boolean(address),
     // The pins stay until the next ones are there, and can be pressed.
     placeholderData: keepPreviousData,
