@@ -61,7 +61,7 @@ function LinkedVideo({ tubeNo }: { tubeNo: Id }) {
   const insets = useSafeAreaInsets();
   const query = useQuery({
     queryKey: ['TubeDetail', String(tubeNo)],
-    queryFn: async () => (await getTubePick(tubeNo)) ?? null,
+    queryFn: () => getTubePick(tubeNo),
   });
   const [allowed, setAllowed] = useState(false);
   if (query.data && allowed) return <Playlist videos={[query.data]} />;

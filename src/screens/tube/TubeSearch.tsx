@@ -86,7 +86,7 @@ export default function TubeSearch() {
 function Suggestions({ typed, onSelect }: { typed: string; onSelect: (word: string) => void }) {
   const { data, isLoading } = useQuery({
     queryKey: ['TubeSearchAutoComplete', typed],
-    queryFn: async () => (await postSearchKeywordAutoComplete('TUBE', typed)) ?? [],
+    queryFn: () => postSearchKeywordAutoComplete('TUBE', typed),
   });
   if (typed.length < LEAST_TYPED || !(data || isLoading)) return null;
   return (
