@@ -42,10 +42,10 @@ export default function CommunityWriteFindClass() {
           <Text style={[AppTheme.font12, AppTheme.textGray8]}>{fullAdres}</Text>
         </View>
       )}
-      onNext={({ bcncNo, bcncNm = '', fullAdres }) =>
+      onNext={({ bcncNo, bcncNm, fullAdres }) =>
         navigation.navigate('CommunityWriteFindTeacher', {
           area,
-          classInfo: { code: bcncNo ?? '', fullName: bcncNm, name: bcncNm, address: fullAdres },
+          classInfo: { code: bcncNo, fullName: bcncNm, name: bcncNm, address: fullAdres },
         })
       }
     />
