@@ -34,7 +34,7 @@ export async function parametersFor(ask: Ask): Promise<Parameters> {
   );
   const children = await ask<ChildRecord[]>('/v1/chldrn/list');
   const [addressInfo] = await ask<AddressRecord[]>('/v1/adres/list');
-  const instrctrInfo = place.instrctrList[0];
+  const instrctrInfo = place.instrctrList?.[0];
 
   const { imageList = [] } = product;
   const [image] = imageList;
@@ -54,7 +54,7 @@ export async function parametersFor(ask: Ask): Promise<Parameters> {
     SearchLocation: { standardAddress: addressInfo },
     LocationDetail: { bcncNo: 101 },
     InstructorDetail: { instrctrNo: 201 },
-    AccountCategoryDetail: { categoryInfo: { ...place.classCategoryList[0]!, bcncNo: 101, bplcTy1: place.bplcTy1 } },
+    AccountCategoryDetail: { categoryInfo: { ...place.classCategoryList![0]!, bcncNo: 101, bplcTy1: place.bplcTy1 } },
 
     DroperCategoryDetail: { bcncNo: 102 },
     DroperReservationDetail: { bcncNo: 102, classNo: 7001 },

@@ -80,10 +80,10 @@ export type ClassPlaceDetailRecord = Omit<ClassPlaceRecord, 'adres1' | 'distance
   tlphonNo: string;
   bcncNoticeDspyAt: Flag;
   bcncNotice: string;
-  instrctrList: InstructorRecord[];
+  instrctrList?: InstructorRecord[];
   /** HTML */
   bcncDetailCn: string;
-  classCategoryList: ClassCategoryRecord[];
+  classCategoryList?: ClassCategoryRecord[];
 };
 
 /** A teacher and when the class is. */
@@ -103,7 +103,7 @@ export type TeacherClassRecord = InstructorRecord & {
 
 export type InstructorDetailRecord = InstructorRecord & {
   pickAt: Flag;
-  yeluClassPlaceList: { expsrBplcTyNm: string; bcncNm: string; adres1: string }[];
+  yeluClassPlaceList?: { expsrBplcTyNm: string; bcncNm: string; adres1: string }[];
   classYear: string;
   classSemstr: string;
 };
@@ -148,7 +148,7 @@ export type CentreClassRecord = Omit<CentreClassCardRecord, 'purchsChnnlLink'> &
   beffatRceptEndDe?: string;
   rceptBeginDe: string;
   rceptEndDe: string;
-  instrctrList: InstructorRecord[];
+  instrctrList?: InstructorRecord[];
   /** HTML, like the next. */
   classNotice?: string;
   classAtent?: string;
@@ -279,7 +279,7 @@ type ClassReviewBase = {
   registDt: string;
   reviewCn: string;
   /** Codes of `ReviewCommonCodes`. */
-  reviewOptList: { codeId: string }[];
+  reviewOptList?: { codeId: string }[];
   reviewImageList?: FileRecord[];
   /** The manager's reply. */
   mngrReviewCn?: string;

@@ -13,7 +13,7 @@ export type ClassAttendanceRecord = {
   /** Days attended, and class days in all. */
   atendCnt: number;
   progrsCnt: number;
-  atendList: {
+  atendList?: {
     classDe: string;
     classDay: string;
     beginTime: string;

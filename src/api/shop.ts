@@ -59,7 +59,7 @@ export type ProductCardRecord = {
 
 export type ProductRecord = ProductCardRecord & {
   prductDc: string;
-  modelNm: string;
+  modelNm?: string;
   dlvyFee: number;
   /** Delivery is free from here on. */
   stdrAmount: number;

@@ -98,7 +98,7 @@ export type InstructorRecord = {
   pickCnt: number;
   /** Gives home classes. */
   yeluHomeAt: Flag;
-  yeluHomeBsnsTy: { bsnsTy: string; bsnsTyNm: string }[];
+  yeluHomeBsnsTy?: { bsnsTy: string; bsnsTyNm: string }[];
   areaCode?: string;
 };
 

@@ -24,7 +24,7 @@ export default function CommunityWriteFindTeacher() {
     pageOf: (body) => body.instrctrList,
     keyOf: (teacher) => teacher.instrctrNo,
   });
-  const finish = ({ instrctrNo, instrctrNcnm = '' }: CommunityInstructorRecord) => {
+  const finish = ({ instrctrNo, instrctrNcnm }: CommunityInstructorRecord) => {
     if (!navigation.isFocused()) return; // a second tap would close what lies below
     navigation.getParent()?.goBack();
     if (onChosen) emit(onChosen, { place: classInfo, teacher: { code: instrctrNo, fullName: instrctrNcnm } });
