@@ -15,6 +15,7 @@ import type {
   OnceResult,
   OrderRecord,
   PagedList,
+  PeriodQuery,
   PromotionRecord,
   TermsRecord,
 } from './types';
@@ -379,14 +380,13 @@ export const getClassplaceListCore = (query: FinderQuery) =>
 
 export const getClassPlaceList = (query: FinderQuery) => getClassplaceListCore(query);
 
-export const getClassPlaceDetail = async (
-  areaCode: string | undefined,
-  bcncNo: Id,
-): Promise<ClassPlaceDetailRecord> => {
-  const place = await get('/v1/ylsearch/class-place-detail', {
-    areaCode,
-    bcncNo,
-  }).then(required<Omit<ClassPlaceDetailRecord, 'latitude' | 'longitude'>>);
+export const getClassPlaceDetail = async (query: {
+  areaCode?: string;
+  bcncNo: Id;
+}): Promise<ClassPlaceDetailRecord> => {
+  const place = await get('/v1/ylsearch/class-place-detail', query).then(
+    required<Omit<ClassPlaceDetailRecord, 'latitude' | 'longitude'>>,
+  );
   return { ...place, latitude: place.la, longitude: place.lo };
 };
 
@@ -428,15 +428,14 @@ export const getClassOrderInfo = (items: ClassOrderItem[]) =>
 export const getClassHomeOrderInfo = (home: SelectedHome) =>
   post('/v1/ylclass/order-sheet-home-info', home).then(optional<ClassOrderSheetInfo>);
 
-/** Both days ("yyyy-MM-dd") are included, here and for the fees. */
-export const getMyClassOrderList = (startDt: string, endDt: string, pageNum: number, pageSize: number) =>
-  get('/v1/mypage/my-class-order-list', { startDt, endDt, pageNum, pageSize }).then(pageOf<ClassOrderRecord>);
+export const getMyClassOrderList = (query: PeriodQuery) =>
+  get('/v1/mypage/my-class-order-list', query).then(pageOf<ClassOrderRecord>);
 
 export const getMyClassOrder = (orderId: string) =>
   get('/v1/mypage/my-class-order-detail', { orderId }).then(optional<ClassOrderRecord>);
 
-export const getMyTeachingAisPaymentList = (startDt: string, endDt: string, pageNum: number, pageSize: number) =>
-  get('/v1/mypage/my-tchaid-order-list', { startDt, endDt, pageNum, pageSize }).then(pageOf<FeePaymentEntry>);
+export const getMyTeachingAisPaymentList = (query: PeriodQuery) =>
+  get('/v1/mypage/my-tchaid-order-list', query).then(pageOf<FeePaymentEntry>);
 
 export const getMyTeachingAisPaymentDetail = (orderId: string) =>
   get('/v1/mypage/my-tchaid-order-detail', { orderId }).then(optional<FeeOrderDetail>);

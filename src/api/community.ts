@@ -2,7 +2,7 @@ import type { UploadFile } from '@/base/uploadFile';
 
 import { get, post, required, upload, withPage } from './call';
 import { thenRenew } from './queries';
-import type { CommonCode, FileRecord, Flag, Id, InstructorRecord, PagedList } from './types';
+import type { CommonCode, FileRecord, Flag, Id, InstructorRecord, PageQuery, PagedList } from './types';
 
 /** An article, comment or reply of either board. */
 export type ArticleRecord = {
@@ -77,8 +77,8 @@ type ChangedArticle = {
 };
 
 /** An empty `ctgryCode` asks for all categories. */
-export const getCommunityArticleList = (pageNum: number, pageSize: number, ctgryCode: string) =>
-  get('/v1/bbs/list', { pageNum, pageSize, ctgryCode }).then(withPage<ArticlePage>('bbsList'));
+export const getCommunityArticleList = (query: PageQuery & { ctgryCode: string }) =>
+  get('/v1/bbs/list', query).then(withPage<ArticlePage>('bbsList'));
 
 export const getCommunityArticleDetail = (bbsNo: Id) =>
   post('/v1/bbs/detail', { bbsNo }, { bbsNo }).then(required<Thread>);
@@ -100,40 +100,16 @@ export const saveCommunityArticle = (article: NewArticle & { ctgryCode: Id; bcnc
   );
 };
 
-export const getCommunityPlaceList = (
-  pageNum: number,
-  pageSize: number,
-  searchAreaCode: string,
-  classSemstr?: string,
-  classYear?: string,
-) =>
-  get('/v1/bbs/place-list', {
-    pageNum,
-    pageSize,
-    searchAreaCode,
-    classSemstr,
-    classYear,
-  }).then(withPage<{ placeList: PagedList<CommunityPlaceRecord> }>('placeList'));
+type TeachingQuery = PageQuery & { searchAreaCode: string; classSemstr?: string; classYear?: string };
+
+export const getCommunityPlaceList = (query: TeachingQuery) =>
+  get('/v1/bbs/place-list', query).then(withPage<{ placeList: PagedList<CommunityPlaceRecord> }>('placeList'));
 
 /** `tchaidTransferAt` "Y": only classes with teaching aids of that year and semester. */
-export const getCommunityInstructors = (
-  bcncNo: Id,
-  pageNum: number,
-  pageSize: number,
-  searchAreaCode: string,
-  classSemstr?: string,
-  classYear?: string,
-  tchaidTransferAt?: Flag,
-) =>
-  get('/v1/bbs/instrctr-list', {
-    bcncNo,
-    pageNum,
-    pageSize,
-    searchAreaCode,
-    classSemstr,
-    classYear,
-    tchaidTransferAt,
-  }).then(withPage<{ instrctrList: PagedList<CommunityInstructorRecord> }>('instrctrList'));
+export const getCommunityInstructors = (query: TeachingQuery & { bcncNo: Id; tchaidTransferAt?: Flag }) =>
+  get('/v1/bbs/instrctr-list', query).then(
+    withPage<{ instrctrList: PagedList<CommunityInstructorRecord> }>('instrctrList'),
+  );
 
 export const modifyCommunityArticle = (article: ChangedArticle & { bcncNo?: Id; instrctrNo?: Id }) => {
   const { bbsNo, bbsCn, bbsSj, files, bcncNo, instrctrNo, delFileNoList } = article;
@@ -157,8 +133,8 @@ export const deleteArticle = (bbsNo: number) => thenRenew(post('/v1/bbs/delete',
 export const setArticleLike = (like: { likeAt: Flag; likeId: string; likeTy: BoardKind }) =>
   post('/v1/my/like-save', like);
 
-export const getClassCommunityArticleList = (pageNum: number, pageSize: number, classNo: Id, schdulNo: Id) =>
-  get('/v1/class/bbs/list', { pageNum, pageSize, classNo, schdulNo }).then(withPage<ArticlePage>('bbsList'));
+export const getClassCommunityArticleList = (query: PageQuery & { classNo: Id; schdulNo: Id }) =>
+  get('/v1/class/bbs/list', query).then(withPage<ArticlePage>('bbsList'));
 
 export const getClassCommunityArticleDetail = (bbsNo: Id) =>
   get('/v1/class/bbs/detail', { bbsNo }).then(required<Thread>);

@@ -49,17 +49,16 @@ export const saveOneOnOneQuestion = ({ ctgryCode, files, instrctrNo, qnaCn, qnaS
     'questions',
   );
 
-/** `delFileNoList` names the stored pictures to delete, joined by commas. @public */
-export const modifyOneOnOneQuestion = (
-  ctgryCode: string,
-  delFileNoList: string,
-  files: UploadFile[] | undefined,
-  instrctrId: string | undefined,
-  qnaCn: string,
-  qnaSj: string,
-  qnaNo: number,
-) =>
-  thenRenew(
+type ChangedInquiry = Pick<Inquiry, 'ctgryCode' | 'qnaCn' | 'qnaSj' | 'files'> & {
+  qnaNo: number;
+  instrctrId?: string;
+  /** Stored pictures to delete, joined by commas. */
+  delFileNoList: string;
+};
+/** @public */
+export const modifyOneOnOneQuestion = (inquiry: ChangedInquiry) => {
+  const { ctgryCode, instrctrId, qnaCn, qnaSj, qnaNo, files, delFileNoList } = inquiry;
+  return thenRenew(
     upload('/v1/help/qna-modify', {
       ctgryCode,
       instrctrId: instrctrId || undefined,
@@ -71,5 +70,6 @@ export const modifyOneOnOneQuestion = (
     }),
     'questions',
   );
+};
 
 export const getTeacherQuestionList = () => get('/v1/help/qna-instrctr').then(listOf<TeacherInquiryRecord>);

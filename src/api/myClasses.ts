@@ -82,17 +82,19 @@ export const getMyReviewClassList = (exstAt: Flag, pageNum: number, pageSize: nu
     withPage<ReviewPage<ClassReviewRecord>>('pagelist'),
   );
 
-/** `reviewOptId`: codes joined by commas. An empty answer means that nothing was saved, here and in the next two. */
-export const setMyReviewClassSave = (
-  resveId: number,
-  files: UploadFile[] | undefined,
-  classNo: number,
-  reviewCn: string,
-  reviewOptId: string,
-  reviewScore: number,
-  schdulNo: number,
-) =>
-  thenRenew(
+type ClassReview = {
+  classNo: number;
+  reviewCn: string;
+  /** Codes joined by commas. */
+  reviewOptId: string;
+  reviewScore: number;
+  files?: UploadFile[];
+};
+
+/** An empty answer means that nothing was saved, here and in the next two. */
+export const setMyReviewClassSave = (review: ClassReview & { resveId: number; schdulNo: number }) => {
+  const { classNo, reviewCn, resveId, reviewOptId, reviewScore, schdulNo, files } = review;
+  return thenRenew(
     upload('/v1/mypage/my-class-review-save', {
       classNo,
       reviewCn,
@@ -104,18 +106,12 @@ export const setMyReviewClassSave = (
     }),
     'reviews',
   );
+};
 
 /** `delFileNoList` names the stored pictures to delete, joined by commas. */
-export const setMyReviewClassModify = (
-  files: UploadFile[] | undefined,
-  delFileNoList: string,
-  classNo: number,
-  reviewNo: number,
-  reviewCn: string,
-  reviewOptId: string,
-  reviewScore: number,
-) =>
-  thenRenew(
+export const setMyReviewClassModify = (review: ClassReview & { reviewNo: number; delFileNoList: string }) => {
+  const { classNo, reviewNo, reviewCn, delFileNoList, reviewOptId, reviewScore, files } = review;
+  return thenRenew(
     upload('/v1/mypage/my-class-review-modify', {
       classNo,
       reviewNo,
@@ -127,6 +123,7 @@ export const setMyReviewClassModify = (
     }),
     'reviews',
   );
+};
 
 export const setMyReviewClassDelete = (reviewNo: Id) =>
   thenRenew(post('/v1/mypage/my-class-review-delete', { reviewNo: Number(reviewNo) }), 'reviews');

@@ -12,7 +12,9 @@ import type {
   Flag,
   Id,
   OrderRecord,
+  PageQuery,
   PagedList,
+  PeriodQuery,
   PromotionRecord,
 } from './types';
 
@@ -323,31 +325,22 @@ export const getShopCategoryList = (codeId?: string) =>
 /** @public */
 export const getShopPromotionList = (codeId?: string) => get('/v1/shop/permitPromotion-list', { codeId });
 
-/** `ordrTy` is a value of `ProductSortItem`. */
-export const getShopProductList = (
-  pageNum: number,
-  pageSize: number,
-  ctgryId1?: string,
-  ctgryId2?: string,
-  ctgryId3?: string,
-  ordrTy?: string,
-  srchwrd?: string,
-) =>
-  get('/v1/shop/permitProduct-list', {
-    pageNum,
-    pageSize,
-    ctgryId1,
-    ctgryId2,
-    ctgryId3,
-    ordrTy,
-    srchwrd,
-  }).then(pageOf<ProductCardRecord>);
+type ProductQuery = PageQuery & {
+  ctgryId1?: string;
+  ctgryId2?: string;
+  ctgryId3?: string;
+  /** A value of `ProductSortItem`. */
+  ordrTy?: string;
+  srchwrd?: string;
+};
+export const getShopProductList = (query: ProductQuery) =>
+  get('/v1/shop/permitProduct-list', query).then(pageOf<ProductCardRecord>);
 
 export const getShopProduct = (prductId: Id) =>
   get('/v1/shop/permitProduct-one', { prductId }).then(required<ProductRecord>);
 
-export const getShopProductReviewList = (prductId: Id, pageNum: number, pageSize: number) =>
-  get('/v1/shop/permitProductReview-list', { prductId, pageNum, pageSize }).then(
+export const getShopProductReviewList = (query: PageQuery & { prductId: Id }) =>
+  get('/v1/shop/permitProductReview-list', query).then(
     withPage<{ totReviewCnt?: number; avgReviewScore?: number; pagelist: PagedList<MallReviewRecord> }>('pagelist'),
   );
 
@@ -355,29 +348,34 @@ export const getShopProductReviewList = (prductId: Id, pageNum: number, pageSize
 export const getShopProductReviewDuplicated = (prductId: Id) =>
   post('/v1/shop/productReview-dupCheck', { prductId }).then(required<{ flag: boolean; message: string }>);
 
+type ProductReview = {
+  prductId: number;
+  optnId: number;
+  /** Missing for a review without an order, like the next. */
+  orderId?: string;
+  orderSn?: number;
+  reviewCn?: string;
+  reviewScore: number;
+  images?: UploadFile[];
+};
+
 /** An empty answer means that nothing was saved, here and in the next two. */
-export const saveShopProductReview = (
-  optnId: number,
-  orderId: string | undefined,
-  orderSn: number | undefined,
-  prductId: number,
-  reviewCn: string | undefined,
-  reviewScore: number,
-  images?: UploadFile[],
-) =>
-  thenRenew(
+export const saveShopProductReview = (review: ProductReview) => {
+  const { optnId, orderId, orderSn, prductId, reviewCn = '', reviewScore, images } = review;
+  return thenRenew(
     upload('/v1/shop/productReview-save', {
       optnId,
       orderId,
       orderSn,
       prductId,
       imageTyCode: 'R',
-      reviewCn: reviewCn ?? '',
+      reviewCn,
       reviewScore,
       images,
     }),
     'reviews',
   );
+};
 
 export const deleteShopProductReview = (reviewNo: number) =>
   thenRenew(post('/v1/shop/productReview-del', { reviewNo }), 'reviews');
@@ -386,32 +384,24 @@ export const deleteShopProductReview = (reviewNo: number) =>
  * `delFileNoList` names the stored pictures to delete, joined by commas. A review without an order sends empty texts in
  * its place: every part is expected.
  */
-export const modifyShopProductReview = (
-  reviewNo: number,
-  optnId: number,
-  orderId: string | undefined,
-  orderSn: number | undefined,
-  prductId: number,
-  reviewCn: string | undefined,
-  reviewScore: number,
-  images: UploadFile[] | undefined,
-  delFileNoList: string,
-) =>
-  thenRenew(
+export const modifyShopProductReview = (review: ProductReview & { reviewNo: number; delFileNoList: string }) => {
+  const { reviewNo, optnId, orderId = '', orderSn = '', prductId, reviewCn = '', reviewScore } = review;
+  return thenRenew(
     upload('/v1/shop/productReview-upd', {
       reviewNo,
       optnId,
-      orderId: orderId ?? '',
-      orderSn: orderSn ?? '',
+      orderId,
+      orderSn,
       prductId,
       imageTyCode: 'R',
-      reviewCn: reviewCn ?? '',
+      reviewCn,
       reviewScore,
-      delFileNoList,
-      images,
+      delFileNoList: review.delFileNoList,
+      images: review.images,
     }),
     'reviews',
   );
+};
 
 export const pickShopProduct = (isPick: boolean, pickId: Id) =>
   post('/v1/certify/pick-save', { isPick, pickId, pickTy: 'P' });
@@ -453,9 +443,8 @@ export const setShopOrderRegisterInfo = (requests: DeliveryRequest[] | Applicant
 
 export const setShopOrderRegisterCouponInfo = (coupons: CouponRequest[]) => post('/v1/shop/couponList-save', coupons);
 
-/** Both days ("yyyy-MM-dd") are included. */
-export const getMyShopOrderList = (startDt: string, endDt: string, pageNum: number, pageSize: number) =>
-  get('/v1/mypage/myOrderProduct-list', { startDt, endDt, pageNum, pageSize }).then(pageOf<ProductOrderRecord>);
+export const getMyShopOrderList = (query: PeriodQuery) =>
+  get('/v1/mypage/myOrderProduct-list', query).then(pageOf<ProductOrderRecord>);
 
 export const getMyShopOrder = (orderId: string) =>
   get('/v1/mypage/myOrderProduct-one', { orderId }).then(optional<ProductOrderRecord>);

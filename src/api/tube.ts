@@ -1,6 +1,6 @@
 import { get, listOf, post, required, withPage } from './call';
 import { thenRenew } from './queries';
-import type { CommonCode, PagedList, Id } from './types';
+import type { CommonCode, Id, PageQuery, PagedList } from './types';
 
 /** One video of the channel. */
 export type TubeRecord = {
@@ -26,29 +26,21 @@ export type TubeCardRecord = TubeCategoryRecord & { tubeList?: TubeRecord[] };
 export const getTubeMain = () =>
   get('/v1/tube/main').then(required<{ ctgryList: TubeCategoryRecord[]; tubeList: TubeCardRecord[] }>);
 
-/** `sort` is a value of `SortItem`, `semstr` one of `SemstrItem`. */
-export const getTubeCategory = (
-  pageNum: number,
-  pageSize: number,
-  ctgryCode?: string,
-  searchKeyword?: string,
-  sort?: string,
-  semstr?: string,
-  yearSet?: string,
-) =>
-  get('/v1/tube/ctgry', {
-    pageNum,
-    pageSize,
-    ctgryCode,
-    searchKeyword,
-    sort,
-    semstr,
-    yearSet,
-  }).then(withPage<{ tubeList: PagedList<TubeRecord> }>('tubeList'));
+type VideoQuery = PageQuery & {
+  ctgryCode?: string;
+  searchKeyword?: string;
+  /** A value of `SortItem`. */
+  sort?: string;
+  /** A value of `SemstrItem`. */
+  semstr?: string;
+  yearSet?: string;
+};
+export const getTubeCategory = (query: VideoQuery) =>
+  get('/v1/tube/ctgry', query).then(withPage<{ tubeList: PagedList<TubeRecord> }>('tubeList'));
 
 export const getTubePick = (tubeNo: Id) => get('/v1/tube/detail', { tubeNo }).then(required<TubeRecord>);
 
-export const postSearchKeywordAutoComplete = (srchTy = 'TUBE', srchWrd: string) =>
+export const postSearchKeywordAutoComplete = (srchTy: 'TUBE', srchWrd: string) =>
   post('/v1/common/comm/auto-word', { srchTy, srchWrd }).then(listOf<string>);
 
 /** An empty answer means that nothing has changed, here and in the next one. */

@@ -6,7 +6,13 @@ export type Flag = 'Y' | 'N';
 /** A key that may come from a list, a link or a form: compare as text. */
 export type Id = string | number;
 
-/** One page of a server list; the first is 1. */
+/** Asks for one page of a list; the first is 1. */
+export type PageQuery = { pageNum: number; pageSize: number };
+
+/** What a member has done from one day to another ("yyyy-MM-dd"), both included. */
+export type PeriodQuery = PageQuery & { startDt: string; endDt: string };
+
+/** One page of a server list. */
 export type PagedList<Entry> = {
   list: Entry[];
   pageNum: number;

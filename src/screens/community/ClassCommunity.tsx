@@ -23,7 +23,7 @@ export default function ClassCommunity() {
     <ArticleList
       board={boardOf(CommunityType.Class)}
       of={[classNo, schdulNo]}
-      load={(pageNum) => getClassCommunityArticleList(pageNum, PAGE_SIZE, classNo, schdulNo)}
+      load={(pageNum) => getClassCommunityArticleList({ pageNum, pageSize: PAGE_SIZE, classNo, schdulNo })}
       place={place}
       kinds={kinds}
       header={

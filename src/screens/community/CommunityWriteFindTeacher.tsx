@@ -20,7 +20,8 @@ export default function CommunityWriteFindTeacher() {
   const [chosen, setChosen] = useState<CommunityInstructorRecord>();
   const list = usePagedQuery({
     queryKey: ['Instructors', ...[area.areaCode, classInfo.code].filter(Boolean)],
-    load: (pageNum) => getCommunityInstructors(classInfo.code, pageNum, PAGE_SIZE, area.areaCode),
+    load: (pageNum) =>
+      getCommunityInstructors({ bcncNo: classInfo.code, pageNum, pageSize: PAGE_SIZE, searchAreaCode: area.areaCode }),
     pageOf: (body) => body.instrctrList,
     keyOf: (teacher) => teacher.instrctrNo,
   });

@@ -12,15 +12,15 @@ async function allTeachers({ bcncNo, areaCode }: ChampPlaceRecord, classSemstr: 
   const teachers: CommunityInstructorRecord[] = [];
   if (!bcncNo || !areaCode) return teachers;
   for (let page = 1; ; page += 1) {
-    const { instrctrList } = await getCommunityInstructors(
+    const { instrctrList } = await getCommunityInstructors({
       bcncNo,
-      page,
-      PAGE_SIZE,
-      areaCode,
+      pageNum: page,
+      pageSize: PAGE_SIZE,
+      searchAreaCode: areaCode,
       classSemstr,
       classYear,
-      'Y',
-    );
+      tchaidTransferAt: 'Y',
+    });
     teachers.push(...instrctrList.list);
     if (instrctrList.isLastPage || !instrctrList.list.length) return teachers;
   }

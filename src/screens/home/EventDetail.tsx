@@ -27,7 +27,7 @@ export default function EventDetail() {
   const { eventNo = 0, eventType = EventTypeCode.Normal } = params;
   const query = useQuery({
     queryKey: ['EventDetail', eventNo],
-    queryFn: () => getEventDetail(eventType, eventNo),
+    queryFn: () => getEventDetail({ eventStep: eventType, eventNo }),
   });
   const pull = useRefreshing(query.refetch);
   const title = query.data?.eventSj;

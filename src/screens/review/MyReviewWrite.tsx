@@ -34,10 +34,12 @@ function ClassReviewForm({ classInfo }: { classInfo: ClassReviewRecord }) {
     if (isEdit) navigation.setOptions({ title: '리뷰 수정' });
   }, [navigation, isEdit]);
 
-  const save = ({ score, text, files, delFileNoList }: WrittenReview) =>
-    reviewNo
-      ? setMyReviewClassModify(files, delFileNoList, classNo, reviewNo, text, tags.join(','), score)
-      : setMyReviewClassSave(resveId, files, classNo, text, tags.join(','), score, schdulNo);
+  const save = ({ score, text, files, delFileNoList }: WrittenReview) => {
+    const review = { classNo, reviewCn: text, reviewOptId: tags.join(','), reviewScore: score, files };
+    return reviewNo
+      ? setMyReviewClassModify({ ...review, reviewNo, delFileNoList })
+      : setMyReviewClassSave({ ...review, resveId, schdulNo });
+  };
 
   return (
     <ReviewForm

@@ -29,10 +29,10 @@ function ProductReviewForm({ product, fromMall }: { product: ReviewedProduct; fr
     if (isEdit) navigation.setOptions({ title: '리뷰 수정' });
   }, [navigation, isEdit]);
 
-  const save = ({ score, text, files, delFileNoList }: WrittenReview) =>
-    reviewNo
-      ? modifyShopProductReview(reviewNo, optnId, orderId, orderSn, prductId, text, score, files, delFileNoList)
-      : saveShopProductReview(optnId, orderId, orderSn, prductId, text, score, files);
+  const save = ({ score, text, files, delFileNoList }: WrittenReview) => {
+    const written = { prductId, optnId, orderId, orderSn, reviewCn: text, reviewScore: score, images: files };
+    return reviewNo ? modifyShopProductReview({ ...written, reviewNo, delFileNoList }) : saveShopProductReview(written);
+  };
   const finish = () => {
     if (isEdit || fromMall) return goBack();
     emit(reviewedRowEvent(product), product);

@@ -39,7 +39,7 @@ export default function TubeSearch() {
 
   const videos = usePagedQuery({
     queryKey: ['TubeSearch', keyword, sort],
-    load: (pageNum) => getTubeCategory(pageNum, PAGE_SIZE, undefined, keyword, sort),
+    load: (pageNum) => getTubeCategory({ pageNum, pageSize: PAGE_SIZE, searchKeyword: keyword, sort }),
     pageOf: (body) => body.tubeList,
     keyOf: (video) => video.tubeNo,
     enabled: showsResults,
