@@ -101,9 +101,9 @@ export const control = new Hono<Env>()
     return c.json({ done: true });
   })
   .post('/next', async (c) => {
-    const answer = (await c.req.json()) as Prepared;
+    const answer = { times: 1, ...((await c.req.json()) as object) } as Prepared;
     if (!readInput(answer).text('path').startsWith('/')) refuse(400, 'path: the beginning of a path below /api');
-    prepared.push({ ...answer, times: answer.times ?? 1 });
+    prepared.push(answer);
     return c.json({ done: true });
   })
   .get('/held', (c) => c.json(held.length))

@@ -10,7 +10,7 @@ const inView = (page: Page, names: RegExp) =>
   page.evaluate(
     (source) =>
       [...document.querySelectorAll('div, span')]
-        .filter((element) => element.children.length === 0 && new RegExp(source).test(element.textContent ?? ''))
+        .filter((element) => element.children.length === 0 && new RegExp(source).test(element.textContent))
         .map((element) => ({ name: element.textContent, box: element.getBoundingClientRect() }))
         .filter(({ box }) => box.top > 100 && box.bottom < innerHeight && box.left >= 0 && box.right <= innerWidth)
         .sort((one, other) => one.box.top - other.box.top || one.box.left - other.box.left)

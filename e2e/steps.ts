@@ -101,7 +101,7 @@ export async function atRest<T>(page: Page, read: () => Promise<T>) {
 export async function dismiss(page: Page, message: string) {
   const shown = await page.getByText(message).last().elementHandle();
   await press(page, '확인');
-  await page.waitForFunction((element) => !element?.isConnected, shown);
+  await page.waitForFunction((element) => !element.isConnected, shown);
 }
 
 export async function pressAgain(page: Page, name: string | RegExp) {

@@ -24,8 +24,8 @@ export type Walk = {
   quiet: () => Promise<void>;
 };
 
-let browser: Browser;
-let server: Awaited<ReturnType<typeof start>>;
+let browser: Browser | undefined;
+let server: Awaited<ReturnType<typeof start>> | undefined;
 
 before(async () => {
   server = await start(0);
@@ -70,7 +70,7 @@ function inALine(failure: unknown) {
 }
 
 async function begin(name: string, steps: (walk: Walk) => Promise<void>, confirmed: boolean) {
-  const { address } = server;
+  const { address } = server!;
   const control: Walk['control'] = async (path, values = {}) => {
     const answer = await fetch(`${address}/control/${path}`, {
       method: 'POST',
@@ -82,7 +82,7 @@ async function begin(name: string, steps: (walk: Walk) => Promise<void>, confirm
   };
   const lose: Walk['lose'] = (path, drop) => control('next', { path, method: 'POST', drop: drop ?? true });
   await control('reset');
-  const context = await browser.newContext(phone);
+  const context = await browser!.newContext(phone);
   if (confirmed) {
     await context.addInitScript(() => {
       if (!localStorage.getItem('@isConfirmPermission')) localStorage.setItem('@isConfirmPermission', 'true');

@@ -101,7 +101,7 @@ export function checkRoads(os: System) {
     const [article] = bbsList.list;
     assert.equal(article?.bbsSj, '첫 수업');
     assert.deepEqual(
-      article.bbsImsges.map(({ fileUrl }) => fileUrl.replace(/.*\./, '')),
+      article.bbsImsges?.map(({ fileUrl }) => fileUrl.replace(/.*\./, '')),
       ['jpg', 'png'],
     );
   });

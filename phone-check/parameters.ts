@@ -34,23 +34,27 @@ export async function parametersFor(ask: Ask): Promise<Parameters> {
   );
   const children = await ask<ChildRecord[]>('/v1/chldrn/list');
   const [addressInfo] = await ask<AddressRecord[]>('/v1/adres/list');
-  const instrctrInfo = place.instrctrList[0];
+  const instrctrInfo = place.instrctrList?.[0];
 
-  const { imageList } = product;
+  const { imageList = [] } = product;
   const [image] = imageList;
   const myClass = { chldrnNo: 501, classNo: 8101, classTy1: 'CL01', resveId: 3001, schdulNo: 81011 };
   const paid = { amt: 26500, goodsCnt: 1, goodsName: '교구', payMethod: 'CARD' as const };
   const area = { areaCode: '1162010100', area: '관악구', fullArea: '서울 관악구' };
   const home = { step: 1, addressInfo, instrctrInfo };
   const free = await ask<HomeDateAnswer>(`/v1/ylhome/home-resve-dt?homeAreaCode=${addressInfo!.areaCode}`);
-  const { ylHomeCnt: resveCnt, ylHomeResvePosblDtList: days } = free.ylHomeDtList.at(-1)!;
-  const dated = { ...home, step: 2, dateInfo: { resveCnt, resveBeginDe: days.at(-1)!.ylHomeResveDt, resveTime: '10' } };
+  const { ylHomeCnt: resveCnt, ylHomeResvePosblDtList: days } = free.ylHomeDtList!.at(-1)!;
+  const dated = {
+    ...home,
+    step: 2,
+    dateInfo: { resveCnt, resveBeginDe: days!.at(-1)!.ylHomeResveDt, resveTime: '10' },
+  };
 
   return {
     SearchLocation: { standardAddress: addressInfo },
     LocationDetail: { bcncNo: 101 },
     InstructorDetail: { instrctrNo: 201 },
-    AccountCategoryDetail: { categoryInfo: { ...place.classCategoryList[0]!, bcncNo: 101, bplcTy1: place.bplcTy1 } },
+    AccountCategoryDetail: { categoryInfo: { ...place.classCategoryList![0]!, bcncNo: 101, bplcTy1: place.bplcTy1 } },
 
     DroperCategoryDetail: { bcncNo: 102 },
     DroperReservationDetail: { bcncNo: 102, classNo: 7001 },

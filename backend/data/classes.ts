@@ -1,6 +1,6 @@
 import type { CentreClassCardRecord, CentreClassRecord, PlaceReviewRecord, SouvenirApplication } from '@/api/classes';
 import type { TeachingAisPaymentInfo } from '@/api/mypage';
-import type { ChildRecord, ClassRecord, LessonRecord } from '@/api/types';
+import type { ChildRecord, ClassRecord, FileRecord, LessonRecord } from '@/api/types';
 
 import type { Flag } from './files';
 
@@ -64,7 +64,8 @@ export type ScheduleRow = {
   fullAdres?: string;
 };
 
-export type ChildRow = Pick<ChildRecord, 'chldrnNo' | 'chldrnNm' | 'brthdy' | 'sexdstn' | 'imageList'> & {
+export type ChildRow = Pick<ChildRecord, 'chldrnNo' | 'chldrnNm' | 'brthdy' | 'sexdstn'> & {
+  imageList: FileRecord[];
   mberNo: number;
   /** "N" = deleted; past enrolments keep the name. */
   useAt: Flag;
@@ -122,7 +123,8 @@ export type TransferRow = {
 
 export type SouvenirRow = SouvenirApplication & { reqDate: string };
 
-export type ClassReviewRow = Omit<PlaceReviewRecord, 'mberNcnm'> & {
+export type ClassReviewRow = Omit<PlaceReviewRecord, 'mberNcnm' | 'reviewImageList'> & {
+  reviewImageList: FileRecord[];
   mberNo: number;
   resveId?: number;
   /** Absent for a class at home. */

@@ -19,9 +19,9 @@ export const get = <Row, Key extends keyof Row>(rows: Row[], key: Key, id: unkno
   find(rows, key, id) ?? refuse(400, message ?? '존재하지 않는 정보입니다.');
 
 /** The entry at a place that a list must have, from its end below 0; anything else is a fault of ours: 500. */
-export function nth<Entry>(list: readonly Entry[], place: number): Entry {
-  const entry = list.at(place);
-  if (entry === undefined) throw new Error(`A list of ${list.length} has no entry ${place}.`);
+export function nth<Entry>(list: readonly Entry[] | undefined, place: number): Entry {
+  const entry = list?.at(place);
+  if (entry === undefined) throw new Error(`A list of ${list?.length ?? 0} has no entry ${place}.`);
   return entry;
 }
 

@@ -27,8 +27,9 @@ export type OptionRow = ProductOption;
 
 type Computed = 'purchsPc' | 'isPick' | 'dlvyFee' | 'stdrAmount' | 'applcGradCode' | 'cntcProductList';
 
-export type ProductRow = Omit<ProductCardRecord & ProductRecord, Computed | 'imageList'> & {
+export type ProductRow = Omit<ProductCardRecord & ProductRecord, Computed | 'imageList' | 'optionList'> & {
   imageList: ProductImage[];
+  optionList: OptionRow[];
   prtnrId: string;
   ctgryId1: string;
   ctgryId2?: string;

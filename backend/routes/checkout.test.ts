@@ -287,7 +287,7 @@ describe('a class order', () => {
         homeAreaCode,
         instrctrNo: '201',
       });
-      return ylHomeDtList[0]?.ylHomeResvePosblDtList.find((one) => one.ylHomeResveDt === day(5))?.ylHomeResveTime;
+      return ylHomeDtList?.[0]?.ylHomeResvePosblDtList?.find((one) => one.ylHomeResveDt === day(5))?.ylHomeResveTime;
     };
     expect(await hours()).toEqual([9, 10, 11]);
     expect(await open({ resveCnt: 1, resveBeginDe: day(12) })).toMatchObject({ message: '이미 예약된 시간입니다.' });

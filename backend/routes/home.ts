@@ -78,7 +78,7 @@ export const home = {
         registDt,
         dspyAt,
         upendExpsrAt,
-        fileAt: flag(fileList.length > 0),
+        fileAt: flag(!!fileList?.length),
       }),
     ),
   'GET /v1/notice/get-detail': ({ input }) => {

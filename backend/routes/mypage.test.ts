@@ -47,7 +47,7 @@ describe('my classes', () => {
     const detail = (query: object, mberNo?: number) =>
       body<MyClassDetailRecord>('GET /v1/mypage/my-class-detail', query, mberNo);
     const teachers = async (query: object, mberNo?: number) =>
-      (await detail(query, mberNo)).instrctrList.map((teacher) => Number(teacher.instrctrNo));
+      (await detail(query, mberNo)).instrctrList?.map((teacher) => Number(teacher.instrctrNo));
     expect(await teachers({ chldrnNo: '501', classNo: '8102', classTy1: 'CL01', schdulNo: '81021' })).toEqual([
       206, 207,
     ]);
@@ -62,7 +62,7 @@ describe('my classes', () => {
       classNo: '7011',
     });
     expect(record).toMatchObject({ atendCnt: 3, progrsCnt: 4 });
-    expect(record.atendList.map((day) => (day.rstdeAt === 'Y' ? '휴무' : day.classWeek))).toEqual([1, '휴무', 2, 3, 4]);
+    expect(record.atendList!.map((day) => (day.rstdeAt === 'Y' ? '휴무' : day.classWeek))).toEqual([1, '휴무', 2, 3, 4]);
     expect(await body('GET /v1/mypage/my-class-atend', { chldrnNo: '501', classNo: '7012' })).toEqual({
       atendCnt: 0,
       progrsCnt: 0,

@@ -1,4 +1,4 @@
-import type { CountedList } from '@/api/types';
+import type { PagedList } from '@/api/types';
 import type { TubeRecord } from '@/api/tube';
 
 import { ask, tokenOf } from '../ask';
@@ -10,7 +10,7 @@ beforeEach(reset);
 const videos = async (query: object) =>
   (
     (await ask('GET /v1/tube/ctgry', { pageNum: '1', pageSize: '20', ...query })).body as {
-      tubeList: CountedList<TubeRecord>;
+      tubeList: PagedList<TubeRecord>;
     }
   ).tubeList;
 

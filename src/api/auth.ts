@@ -1,4 +1,4 @@
-import { get, post } from './call';
+import { get, listOf, optional, post, required } from './call';
 import { thenRenew } from './queries';
 import ApiClient from './client';
 import type { Flag, TermsAnswer, TermsRecord } from './types';
@@ -17,10 +17,10 @@ export type SignInRecord = {
 export type SocialSignInRecord = SignInRecord & { firstMberJoinAt: Flag };
 
 export type MemberInfo = {
-  mberId: string;
-  mberNm: string;
-  mberNcnm: string;
-  moblphonNo: string;
+  mberId?: string;
+  mberNm?: string;
+  mberNcnm?: string;
+  moblphonNo?: string;
   email: string;
   adres1: string;
   adres2: string;
@@ -80,53 +80,56 @@ type SnsJoinRequest = Pick<JoinRequest, 'mberNcnm' | 'moblphonNo' | 'recomendrCo
 type NewPassword = { mberId: string; moblphonNo: string; pwd: string; resStamp: string };
 
 export const login = ({ mberId, mberPassword }: { mberId: string; mberPassword: string }) =>
-  post<SignInRecord>('/v1/auth/login', { mberId, mberPassword });
+  post('/v1/auth/login', { mberId, mberPassword }).then(required<SignInRecord>);
 
 export const refreshLogin = ({ accessToken, refreshToken }: { accessToken: string; refreshToken: string }) =>
-  post<SignInRecord>('/v1/auth/refresh', { accesTkn: accessToken, refreshTkn: refreshToken });
+  post('/v1/auth/refresh', { accesTkn: accessToken, refreshTkn: refreshToken }).then(required<SignInRecord>);
 
 /** The member's profile, or that of whoever a `token` belongs to. */
-export const requestGetUserInfo = (token?: string) => get<MemberInfo>('/v1/on/mber/info', undefined, token);
+export const requestGetUserInfo = (token?: string) =>
+  get('/v1/on/mber/info', undefined, token).then(required<MemberInfo>);
 
 export const setDevice = ({ deviceId, pushToken }: { deviceId: string; pushToken: string }) =>
   post('/v1/sys/set-device', { deviceId, pushToken });
 
 export const naverTokenCheck = ({ accessToken, refreshToken }: { accessToken: string; refreshToken: string }) =>
-  post<SocialSignInRecord>('/v1/auth/naver/response-token', {
+  post('/v1/auth/naver/response-token', {
     access_token: accessToken,
     refresh_token: refreshToken,
     expires_in: 3600,
     token_type: 'bearer',
-  });
+  }).then(required<SocialSignInRecord>);
 
 export const kakaoTokenCheck = ({ accessToken }: { accessToken: string }) =>
-  post<SocialSignInRecord>('/v1/auth/kakao/response-token', { kakaoToken: accessToken });
+  post('/v1/auth/kakao/response-token', { kakaoToken: accessToken }).then(required<SocialSignInRecord>);
 
 type AppleSignIn = { code: string; id_token: string; state: string | number; user: string };
 export const appleTokenCheck = ({ code, id_token, state, user }: AppleSignIn) =>
-  post<SocialSignInRecord>('/v1/auth/apple/response-token', { code, id_token, state: String(state), user });
+  post('/v1/auth/apple/response-token', { code, id_token, state: String(state), user }).then(
+    required<SocialSignInRecord>,
+  );
 
 /** The terms of joining. */
-export const getTermsList = () => get<TermsRecord[]>('/v1/mber/stplat-list');
+export const getTermsList = () => get('/v1/mber/stplat-list').then(required<TermsRecord[]>);
 
-export const getMarketingTermsAgree = () => get<AlarmConsent[]>('/v1/on/mber/advrts-setup-list');
+export const getMarketingTermsAgree = () => get('/v1/on/mber/advrts-setup-list').then(listOf<AlarmConsent>);
 
 /** Sends a code to somebody who joins. */
 export const getCertifiedNumber = ({ mberId, moblphonNo, forceSendAt }: CertificationRequest) =>
-  post<CertificationResponse>('/v1/authno/send-authno-join', { mberId, moblphonNo, forceSendAt });
+  post('/v1/authno/send-authno-join', { mberId, moblphonNo, forceSendAt }).then(required<CertificationResponse>);
 
 /** Sends a code outside joining. */
 export const getCertifiedNumberForFind = ({ mberId, moblphonNo, forceSendAt }: CertificationRequest) =>
-  post<CertificationResponse>('/v1/authno/send-authno', { mberId, moblphonNo, forceSendAt });
+  post('/v1/authno/send-authno', { mberId, moblphonNo, forceSendAt }).then(required<CertificationResponse>);
 
 /** An empty answer means that the code was wrong. */
 export const certifiedNumberCheck = ({ authKey, authNo }: { authKey: string; authNo: string }) =>
-  post<object | undefined>('/v1/authno/set-authno', { authKey, authNo });
+  post('/v1/authno/set-authno', { authKey, authNo }).then(optional<object>);
 
 export const requestJoin = (request: JoinRequest) => {
   const { authYn, email, mberNcnm, mberPassword, moblphonNo, recomendrCode } = request;
   const { stplatSvoList, intrstSvoList, brthdy } = request;
-  return post<JoinResult>('/v1/mber/join', {
+  return post('/v1/mber/join', {
     authYn,
     email,
     mberNcnm,
@@ -138,13 +141,13 @@ export const requestJoin = (request: JoinRequest) => {
     stplatSvoList,
     intrstSvoList,
     brthdy,
-  });
+  }).then(optional<JoinResult>);
 };
 
 /** Completes the membership of a social account; with empty texts it records the terms alone. */
 export const requestSnsJoin = (request: SnsJoinRequest) => {
   const { mberNcnm, moblphonNo, recomendrCode, snsMberTy, mberNo, stplatSvoList, intrstSvoList, brthdy } = request;
-  return post<JoinResult>('/v1/mber/join-modify', {
+  return post('/v1/mber/join-modify', {
     mberNcnm,
     moblphonNo,
     recomendrCode,
@@ -153,11 +156,11 @@ export const requestSnsJoin = (request: SnsJoinRequest) => {
     stplatSvoList,
     intrstSvoList,
     brthdy,
-  });
+  }).then(optional<JoinResult>);
 };
 
 export const requestFindId = ({ moblphonNo }: { moblphonNo: string }) =>
-  post<FoundMember[]>('/v1/help/id-find', { moblphonNo });
+  post('/v1/help/id-find', { moblphonNo }).then(listOf<FoundMember>);
 
 /** Resolves with the whole response: any success counts. */
 export const requestFindPw = ({ mberId, moblphonNo, pwd, resStamp }: NewPassword) =>
@@ -167,7 +170,7 @@ type Duplicated = { duplicated: boolean };
 
 /** For a signed-in member. */
 export const requestDuplicateCheckNickName = ({ mberNcnm }: { mberNcnm: string }) =>
-  post<Duplicated>('/v1/on/mber/nick-check', { mberNcnm });
+  post('/v1/on/mber/nick-check', { mberNcnm }).then(required<Duplicated>);
 
 /** It also stands over what she has written. */
 export const requestChangeNickName = ({ mberNcnm }: { mberNcnm: string }) =>
@@ -181,21 +184,22 @@ export const requestChangePassword = ({ mberId, moblphonNo, pwd, resStamp }: New
   ApiClient.common.post<unknown>('/v1/on/mber/new-pwd', { mberId, moblphonNo, pwd, resStamp });
 
 export const requestDuplicateCheckIdForJoin = ({ mberId }: { mberId: string }) =>
-  post<Duplicated>('/v1/mber/id-check', { mberId });
+  post('/v1/mber/id-check', { mberId }).then(required<Duplicated>);
 
 /** Before joining, without a session. */
 export const requestDuplicateCheckNickNameForJoin = ({ mberNcnm }: { mberNcnm: string }) =>
-  post<Duplicated>('/v1/mber/nick-check', { mberNcnm });
+  post('/v1/mber/nick-check', { mberNcnm }).then(required<Duplicated>);
 
 export const requestGetUserTotalPayInfo = () =>
-  get<Pick<MemberInfo, 'applcGradCode' | 'totPayment'>>('/v1/on/mber/payment');
+  get('/v1/on/mber/payment').then(required<Pick<MemberInfo, 'applcGradCode' | 'totPayment'>>);
 
 /** Records the answers of a class order for each child. */
 export const setClassTerms = (answers: { chldrnNoList: { chldrnNo: number }[]; stplatSvoList: TermsAnswer[] }) =>
   post('/v1/on/mber/class-stplat-setup', answers);
 
 /** The terms of registering a child, with the member's last answer to each. */
-export const getChildrenTerms = () => get<(TermsRecord & { agreeAt: Flag })[]>('/v1/mber/chldrn-stplat-list');
+export const getChildrenTerms = () =>
+  get('/v1/mber/chldrn-stplat-list').then(required<(TermsRecord & { agreeAt: Flag })[]>);
 
 const auth = {
   login,

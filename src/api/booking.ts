@@ -1,20 +1,20 @@
-import { get } from './call';
+import { get, listOf, optional } from './call';
 import type { Id, InstructorRecord } from './types';
 
 /** A day on which home lessons can begin, and the hours (numbers or texts) offered on it. */
 export type HomePossibleDate = { ylHomeResveDt: string; ylHomeResveTime: (number | string)[] };
 
 /** The first days for one number of lessons. */
-export type HomeCountDates = { ylHomeCnt: number; ylHomeResvePosblDtList: HomePossibleDate[] };
+export type HomeCountDates = { ylHomeCnt: number; ylHomeResvePosblDtList?: HomePossibleDate[] };
 
 export type HomeDateAnswer = {
   /** How many lessons can be booked at once. */
-  ylHomeCnts: number[];
-  ylHomeDtList: HomeCountDates[];
+  ylHomeCnts?: number[];
+  ylHomeDtList?: HomeCountDates[];
 };
 
 export const getHomeResveDt = (params: { homeAreaCode: string; instrctrNo?: Id }) =>
-  get<HomeDateAnswer>('/v1/ylhome/home-resve-dt', params);
+  get('/v1/ylhome/home-resve-dt', params).then(optional<HomeDateAnswer>);
 
 type HomeTeacherQuery = {
   homeAreaCode?: string;
@@ -29,11 +29,11 @@ type HomeTeacherQuery = {
 };
 /** The teachers who give home classes in an area. */
 export const getHomeInstrctrList = (params: HomeTeacherQuery) =>
-  get<InstructorRecord[]>('/v1/ylhome/home-instrctr-list', params);
+  get('/v1/ylhome/home-instrctr-list', params).then(listOf<InstructorRecord>);
 
 /** The expected price; both counts are decimal texts. */
 export const getHomeResvePc = (params: { homeChldrnCnt: string; homeTmeCnt: string }) =>
-  get<{ ylHomeResvePc: number }>('/v1/ylhome/home-resve-pc', params);
+  get('/v1/ylhome/home-resve-pc', params).then(optional<{ ylHomeResvePc?: number }>);
 
 /** @public */
-export const getHomeResveAt = (params?: object) => get<unknown>('/v1/ylhome/home-resve-at', params);
+export const getHomeResveAt = (params?: object) => get('/v1/ylhome/home-resve-at', params);

@@ -1,6 +1,6 @@
 import { appleTokenCheck, naverTokenCheck, refreshLogin, requestJoin } from './auth';
 import { getClassPlaceDetail, getClassPlaceList, getDroperClassList, setMyTeachingAisPaymentCancel } from './classes';
-import { getAreaList, getIntroPopup, savePartnerShip } from './common';
+import { getAreaList, getEventList, getIntroPopup, getNotice, getNoticeList, savePartnerShip } from './common';
 import {
   getCheckValidCode,
   getMyTeacherList,
@@ -9,7 +9,7 @@ import {
   setRecommendCode,
   setUserChildren,
 } from './mypage';
-import { getCheckClassExist, modifyShopProductReview, saveShopProductReview } from './shop';
+import { getCheckClassExist, getShopCategoryList, modifyShopProductReview, saveShopProductReview } from './shop';
 import type { UploadFile } from '@/base/uploadFile';
 
 import {
@@ -74,10 +74,16 @@ const report = { bbsNo: 5, bbsKnd: 'W', reportCd: '1', bbsSj: '글' } as const;
 const myClass = { classNm: '수업', chldrnNo: 1, classNo: 2, classTy1: 'CL01', resveId: 3, schdulNo: 4 };
 const centre = { bplcTy1: 'X', srchDay: '', srchBeginDe: undefined, bcncNo: 1, pageNum: 1, pageSize: 20 };
 const code = { classNo: '8', type: 'a' };
+const review = { reviewNo: 9, reviewCn: '글', reviewScore: 8, delFileNoList: '' };
+const proposal = { qestnSj: '제목', psitn: '회사', registNm: '이름', moblphonNo: '010', email: 'a@b.c', qestnCn: '글' };
 
 const calls: [send: () => Promise<unknown>, call: string, body: string][] = [
   // Queries: an absent value, null and an empty choice are left out, an empty text is sent.
-  [() => getTubeCategory(1, 20, 'A'), 'GET /v1/tube/ctgry?pageNum=1&pageSize=20&ctgryCode=A', ''],
+  [
+    () => getTubeCategory({ pageNum: 1, pageSize: 20, ctgryCode: 'A', sort: undefined }),
+    'GET /v1/tube/ctgry?pageNum=1&pageSize=20&ctgryCode=A',
+    '',
+  ],
   [() => getAreaList('', 2), 'GET /v1/common/area-list?areaCode=&areaDp=2', ''],
   [
     () => getMyTeacherList({ instrctrNo: null, pageSize: 10, pageNum: 1 }),
@@ -143,24 +149,26 @@ const calls: [send: () => Promise<unknown>, call: string, body: string][] = [
     'brthdy=20200101&chldrnNm=봄&chldrnNo=0&sexdstn=F&stplatSvoList=[]',
   ],
   [
-    () => saveShopProductReview(1, undefined, undefined, 2, undefined, 10, []),
+    () => saveShopProductReview({ optnId: 1, prductId: 2, reviewScore: 10, images: [] }),
     'POST /v1/shop/productReview-save',
     'optnId=1&prductId=2&imageTyCode=R&reviewCn=&reviewScore=10',
   ],
   [
-    () => modifyShopProductReview(9, 1, 'P00001', 1, 2, '글', 8, pictures, ''),
+    () =>
+      modifyShopProductReview({ ...review, optnId: 1, orderId: 'P00001', orderSn: 1, prductId: 2, images: pictures }),
     'POST /v1/shop/productReview-upd',
     'reviewNo=9&optnId=1&orderId=P00001&orderSn=1&prductId=2&imageTyCode=R&reviewCn=글&reviewScore=8' +
       '&delFileNoList=&images=a.png(sun)&images=b.png(sea)',
   ],
   [
-    () => setMyReviewClassModify(pictures, '12,15', 1, 2, '글', '3,1', 6),
+    () =>
+      setMyReviewClassModify({ ...review, delFileNoList: '12,15', classNo: 1, reviewOptId: '3,1', files: pictures }),
     'POST /v1/mypage/my-class-review-modify',
-    'classNo=1&reviewNo=2&reviewCn=글&delFileNoList=12,15&reviewOptId=3,1&reviewScore=6' +
+    'classNo=1&reviewNo=9&reviewCn=글&delFileNoList=12,15&reviewOptId=3,1&reviewScore=8' +
       '&files=a.png(sun)&files=b.png(sea)',
   ],
   [
-    () => savePartnerShip('제목', '회사', '이름', '010', 'a@b.c', '글', pictures),
+    () => savePartnerShip({ ...proposal, files: pictures }),
     'POST /v1/etc/coprtn-save',
     'qestnSj=제목&psitn=회사&registNm=이름&moblphonNo=010&qestnCn=글&email=a@b.c&files=a.png(sun)&files=b.png(sea)',
   ],
@@ -193,19 +201,42 @@ test.each(calls.map(([send, call, body]) => ({ send, call, body })))('$call', as
 
 test("a place has its position under the map's names too; an answer without a body fails", async () => {
   answer = { body: { la: 37.5, lo: 127 } };
-  expect(await getClassPlaceDetail('', 1)).toEqual({ la: 37.5, lo: 127, latitude: 37.5, longitude: 127 });
+  expect(await getClassPlaceDetail({ areaCode: '', bcncNo: 1 })).toEqual({
+    la: 37.5,
+    lo: 127,
+    latitude: 37.5,
+    longitude: 127,
+  });
   answer = {};
-  await expect(getClassPlaceDetail('', 1)).rejects.toThrow();
+  await expect(getClassPlaceDetail({ areaCode: '', bcncNo: 1 })).rejects.toThrow();
 });
 
 test('what the service writes as null is missing: the empty list that a screen takes for it counts', async () => {
   answer = { body: { imageList: null, classCategoryList: [{ classTyNm1: null, classTyNm2: '주말' }] } };
-  const { imageList = [], classCategoryList = [] } = await getClassPlaceDetail('', 1);
+  const { imageList = [], classCategoryList = [] } = await getClassPlaceDetail({ areaCode: '', bcncNo: 1 });
   expect([imageList, classCategoryList[0]?.classTyNm1, classCategoryList[0]?.classTyNm2]).toEqual([
     [],
     undefined,
     '주말',
   ]);
+});
+
+const noPage = { list: [], pageNum: 1, isLastPage: true };
+test.each<[string, () => Promise<unknown>, unknown]>([
+  ['a list is empty', () => getShopCategoryList(), []],
+  ['a page is the last', () => getNoticeList(1, 10), noPage],
+  [
+    'a page within a record, too',
+    () => getEventList({ eventStep: 'ING', pageNum: 1, pageSize: 10 }),
+    { eventList: noPage },
+  ],
+  ['a popup may be missing', () => getIntroPopup(), undefined],
+])('after an empty answer %s', async (_, call, expected) => {
   answer = { body: null };
-  expect(await getAreaList('0', 1)).toBeUndefined();
+  expect(await call()).toEqual(expected);
+});
+
+test('an empty answer is a failure where nobody can go on without it', async () => {
+  answer = {};
+  await expect(getNotice(1)).rejects.toThrow('요청한 정보를 받지 못했습니다.');
 });

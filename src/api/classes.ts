@@ -1,4 +1,4 @@
-import { get, post } from './call';
+import { get, listOf, optional, pageOf, post, required, withPage } from './call';
 import { thenRenew } from './queries';
 import type {
   ChildRecord,
@@ -15,6 +15,7 @@ import type {
   OnceResult,
   OrderRecord,
   PagedList,
+  PeriodQuery,
   PromotionRecord,
   TermsRecord,
 } from './types';
@@ -76,14 +77,14 @@ export type ClassPlaceDetailRecord = Omit<ClassPlaceRecord, 'adres1' | 'distance
   areaCode: string;
   pickAt: Flag;
   pickCnt: number;
-  imageList: FileRecord[];
+  imageList?: FileRecord[];
   tlphonNo: string;
   bcncNoticeDspyAt: Flag;
   bcncNotice: string;
-  instrctrList: InstructorRecord[];
+  instrctrList?: InstructorRecord[];
   /** HTML */
   bcncDetailCn: string;
-  classCategoryList: ClassCategoryRecord[];
+  classCategoryList?: ClassCategoryRecord[];
 };
 
 /** A teacher and when the class is. */
@@ -103,7 +104,7 @@ export type TeacherClassRecord = InstructorRecord & {
 
 export type InstructorDetailRecord = InstructorRecord & {
   pickAt: Flag;
-  yeluClassPlaceList: { expsrBplcTyNm: string; bcncNm: string; adres1: string }[];
+  yeluClassPlaceList?: { expsrBplcTyNm: string; bcncNm: string; adres1: string }[];
   classYear: string;
   classSemstr: string;
 };
@@ -113,13 +114,13 @@ export type CurriculumWeekRecord = {
   week: number;
   tchaidNm?: string;
   classSemstrNm: string;
-  curriculumImageList: Pick<FileRecord, 'thumbUrl' | 'fileUrl'>[];
+  curriculumImageList?: Pick<FileRecord, 'thumbUrl' | 'fileUrl'>[];
 };
 
 /** A class of a directly run centre, as the list shows it. */
 export type CentreClassCardRecord = {
   classNo: number;
-  classImageList: FileRecord[];
+  classImageList?: FileRecord[];
   classKndNm: string;
   classNm: string;
   classBeginDe: string;
@@ -148,7 +149,7 @@ export type CentreClassRecord = Omit<CentreClassCardRecord, 'purchsChnnlLink'> &
   beffatRceptEndDe?: string;
   rceptBeginDe: string;
   rceptEndDe: string;
-  instrctrList: InstructorRecord[];
+  instrctrList?: InstructorRecord[];
   /** HTML, like the next. */
   classNotice?: string;
   classAtent?: string;
@@ -189,7 +190,7 @@ export type ClassOrderSheetLine = ClassCardRecord & {
   classKndNm: string;
   bcncNm: string;
   instrctrNcnm: string;
-  imageList: FileRecord[];
+  imageList?: FileRecord[];
   slePc: number;
   purchsPc: number;
   dscntPc: number;
@@ -220,7 +221,7 @@ export type ClassOrderLine = ClassCardRecord & {
   resveSttusNm: string;
   /** A value of `ClassType`. */
   resveClassTy: string;
-  imageList: FileRecord[];
+  imageList?: FileRecord[];
 };
 
 export type ClassOrderRecord = OrderRecord & {
@@ -238,15 +239,15 @@ export type FeePaymentEntry = {
   schdulNo: number;
   classNm: string;
   bcncNm: string;
-  instrctrNm: string;
-  classDay: string;
+  instrctrNm?: string;
+  classDay?: string;
   beginTime: string;
   endTime: string;
   purchsPc: number;
   resveSttus?: string;
   resveSttusNm: string;
   cancelPosblAt: Flag;
-  chldrnList: ChildRecord[];
+  chldrnList?: ChildRecord[];
 };
 
 export type FeeOrderDetail = {
@@ -270,7 +271,7 @@ export type FeeOrderDetail = {
     canclMssage?: string;
   }[];
   /** The reasons offered. */
-  canclMassgeList: Pick<ChoiceCode, 'codeId' | 'codeNm'>[];
+  canclMassgeList?: Pick<ChoiceCode, 'codeId' | 'codeNm'>[];
 };
 
 type ClassReviewBase = {
@@ -279,8 +280,8 @@ type ClassReviewBase = {
   registDt: string;
   reviewCn: string;
   /** Codes of `ReviewCommonCodes`. */
-  reviewOptList: { codeId: string }[];
-  reviewImageList: FileRecord[];
+  reviewOptList?: { codeId: string }[];
+  reviewImageList?: FileRecord[];
   /** The manager's reply. */
   mngrReviewCn?: string;
   mngrRegistDt?: string;
@@ -312,7 +313,7 @@ export type ClassReviewRecord = {
   beginTime: string;
   endTime?: string;
   /** The class's pictures. */
-  imageList: FileRecord[];
+  imageList?: FileRecord[];
 };
 
 /** A class review on the page of its place or teacher. */
@@ -342,8 +343,8 @@ export type RecentClassRecord = {
   classNm: string;
   bcncNm: string;
   instrctrNo: number;
-  instrctrNm: string;
-  classDay: string;
+  instrctrNm?: string;
+  classDay?: string;
   beginTime: string;
   endTime: string;
   schdulNo: number;
@@ -362,123 +363,129 @@ export type SouvenirRecord = {
   classSvenrNm: string;
   reqDate: string;
   chldrnNm: string;
-  age: string;
+  age?: string;
   classNm: string;
-  instrctrNcnm: string;
-  classDay: string;
+  instrctrNcnm?: string;
+  classDay?: string;
   beginTime: string;
   endTime: string;
 };
 
 export const getClassplaceListCore = (query: FinderQuery) =>
-  get<PagedList<ClassPlaceRecord> & { classPlaceTotal: number }>('/v1/ylsearch/class-place-list', {
+  get('/v1/ylsearch/class-place-list', {
     pageSize: 20,
     srchTy: 'M',
     ...query,
-  });
+  }).then(pageOf<ClassPlaceRecord, { classPlaceTotal?: number }>);
 
 export const getClassPlaceList = (query: FinderQuery) => getClassplaceListCore(query);
 
-export const getClassPlaceDetail = async (
-  areaCode: string | undefined,
-  bcncNo: Id,
-): Promise<ClassPlaceDetailRecord> => {
-  const place = await get<Omit<ClassPlaceDetailRecord, 'latitude' | 'longitude'>>('/v1/ylsearch/class-place-detail', {
-    areaCode,
-    bcncNo,
-  });
+export const getClassPlaceDetail = async (query: {
+  areaCode?: string;
+  bcncNo: Id;
+}): Promise<ClassPlaceDetailRecord> => {
+  const place = await get('/v1/ylsearch/class-place-detail', query).then(
+    required<Omit<ClassPlaceDetailRecord, 'latitude' | 'longitude'>>,
+  );
   return { ...place, latitude: place.la, longitude: place.lo };
 };
 
 export const getClassDetail = (category: ClassCategoryInfo) =>
-  get<{ instrctrList: TeacherClassRecord[] }>('/v1/ylsearch/class-detail', category);
+  get('/v1/ylsearch/class-detail', category).then(optional<{ instrctrList?: TeacherClassRecord[] }>);
 
 export const getInstrctrListCore = (query: FinderQuery) =>
-  get<PagedList<InstructorRecord> & { classInstrctrTotal: number }>('/v1/ylsearch/instrctr-list', {
+  get('/v1/ylsearch/instrctr-list', {
     pageSize: 20,
     ...query,
-  });
+  }).then(pageOf<InstructorRecord, { classInstrctrTotal?: number }>);
 
 export const getInstrctrList = (query: FinderQuery) => getInstrctrListCore({ srchTy: 'M', ...query });
 
 export const getInstrctrDetail = (query: { instrctrNo: Id; areaCode?: string }) =>
-  get<InstructorDetailRecord>('/v1/ylsearch/instrctr-detail', query);
+  get('/v1/ylsearch/instrctr-detail', query).then(required<InstructorDetailRecord>);
 
 type Semester = { instrctrNo?: Id; classYear?: string; classSemstr?: string };
 export const getInstrctrCurriculumList = ({ instrctrNo, classYear, classSemstr }: Semester) =>
-  get<CurriculumWeekRecord[]>('/v1/ylsearch/instrctr-curriculum-list', { classSemstr, classYear, instrctrNo });
+  get('/v1/ylsearch/instrctr-curriculum-list', { classSemstr, classYear, instrctrNo }).then(
+    listOf<CurriculumWeekRecord>,
+  );
 
 /** The directly run centres near a position. */
-export const getDroperList = (query: FinderQuery) => get<ClassPlaceRecord[]>('/v1/ylsearch/droper-list', query);
+export const getDroperList = (query: FinderQuery) =>
+  get('/v1/ylsearch/droper-list', query).then(listOf<ClassPlaceRecord>);
 
 type CentreQuery = ClassSearchFilter & { bcncNo: Id; areaCode?: string; pageNum: number; pageSize: number };
 export const getDroperClassList = (query: CentreQuery) =>
-  get<PagedList<CentreClassCardRecord>>('/v1/ylsearch/droper-class-list', { ...query, bplcTy1: 'BP05' });
+  get('/v1/ylsearch/droper-class-list', { ...query, bplcTy1: 'BP05' }).then(pageOf<CentreClassCardRecord>);
 
 export const getDroperClassDetail = (query: { bcncNo: Id; classNo: Id }) =>
-  get<CentreClassRecord>('/v1/ylsearch/droper-class-detail', query);
+  get('/v1/ylsearch/droper-class-detail', query).then(required<CentreClassRecord>);
 
 /** Opens an order sheet, like the next one. */
 export const getClassOrderInfo = (items: ClassOrderItem[]) =>
-  post<ClassOrderSheetInfo>('/v1/ylclass/order-sheet-droper-info', items);
+  post('/v1/ylclass/order-sheet-droper-info', items).then(optional<ClassOrderSheetInfo>);
 
 export const getClassHomeOrderInfo = (home: SelectedHome) =>
-  post<ClassOrderSheetInfo>('/v1/ylclass/order-sheet-home-info', home);
+  post('/v1/ylclass/order-sheet-home-info', home).then(optional<ClassOrderSheetInfo>);
 
-/** Both days ("yyyy-MM-dd") are included, here and for the fees. */
-export const getMyClassOrderList = (startDt: string, endDt: string, pageNum: number, pageSize: number) =>
-  get<PagedList<ClassOrderRecord>>('/v1/mypage/my-class-order-list', { startDt, endDt, pageNum, pageSize });
+export const getMyClassOrderList = (query: PeriodQuery) =>
+  get('/v1/mypage/my-class-order-list', query).then(pageOf<ClassOrderRecord>);
 
 export const getMyClassOrder = (orderId: string) =>
-  get<ClassOrderRecord>('/v1/mypage/my-class-order-detail', { orderId });
+  get('/v1/mypage/my-class-order-detail', { orderId }).then(optional<ClassOrderRecord>);
 
-export const getMyTeachingAisPaymentList = (startDt: string, endDt: string, pageNum: number, pageSize: number) =>
-  get<PagedList<FeePaymentEntry>>('/v1/mypage/my-tchaid-order-list', { startDt, endDt, pageNum, pageSize });
+export const getMyTeachingAisPaymentList = (query: PeriodQuery) =>
+  get('/v1/mypage/my-tchaid-order-list', query).then(pageOf<FeePaymentEntry>);
 
 export const getMyTeachingAisPaymentDetail = (orderId: string) =>
-  get<FeeOrderDetail>('/v1/mypage/my-tchaid-order-detail', { orderId });
+  get('/v1/mypage/my-tchaid-order-detail', { orderId }).then(optional<FeeOrderDetail>);
 
 /** Asks for a cancellation, although it is a GET. */
 export const setMyTeachingAisPaymentCancel = (request: { orderId: string; canclMssage: string; canclCode: string }) => {
   const { orderId, canclMssage, canclCode } = request;
-  return thenRenew(get<unknown>('/v1/mypage/my-tchaid-order-cancl', { orderId, canclMssage, canclCode }), 'bookings');
+  return thenRenew(get('/v1/mypage/my-tchaid-order-cancl', { orderId, canclMssage, canclCode }), 'bookings');
 };
 
 export const getMyFavoriteClass = (pageNum: number, pageSize: number) =>
-  get<PagedList<ClassRecord>>('/v1/mypage/my-pick-class-list', { pageNum, pageSize });
+  get('/v1/mypage/my-pick-class-list', { pageNum, pageSize }).then(pageOf<ClassRecord>);
 
 export const getMyFavoriteInstrctr = (pageNum: number, pageSize: number) =>
-  get<PagedList<InstructorRecord>>('/v1/mypage/my-pick-instrctr-list', { pageNum, pageSize });
+  get('/v1/mypage/my-pick-instrctr-list', { pageNum, pageSize }).then(pageOf<InstructorRecord>);
 
 export const getMyFavoritePlace = (pageNum: number, pageSize: number) =>
-  get<PagedList<FavoritePlaceRecord>>('/v1/mypage/my-pick-place-list', { pageNum, pageSize });
+  get('/v1/mypage/my-pick-place-list', { pageNum, pageSize }).then(pageOf<FavoritePlaceRecord>);
 
 /** The reviews of a place or of a teacher; `myReviewCnt` counts them all. */
 export const getBcncReviewList = (
   request: { pageNum: number; pageSize: number } & ({ bcncNo: number } | { instrctrNo: number }),
-) => post<{ myReviewCnt: number; pagelist: PagedList<PlaceReviewRecord> }>('/v1/ylsearch/my-bcnc-review-list', request);
+) =>
+  post('/v1/ylsearch/my-bcnc-review-list', request).then(
+    withPage<{ myReviewCnt?: number; pagelist: PagedList<PlaceReviewRecord> }>('pagelist'),
+  );
 
 export const getBcncReviewDetail = (reviewNo: Id) =>
-  get<ReviewDetailRecord>('/v1/ylsearch/my-bcnc-review-detail', { reviewNo });
+  get('/v1/ylsearch/my-bcnc-review-detail', { reviewNo }).then(required<ReviewDetailRecord>);
 
 /** One of the member's own. */
 export const getClassReviewDetail = (reviewNo: Id) =>
-  get<ReviewDetailRecord>('/v1/mypage/my-class-review-detail-new', { reviewNo });
+  get('/v1/mypage/my-class-review-detail-new', { reviewNo }).then(required<ReviewDetailRecord>);
 
 export const getChampClassList = (query: { placeTy: string; srchwrd: string }) =>
-  get<ChampPlaceRecord[]>('/v1/ylsearch/class-cltur-list', query);
+  get('/v1/ylsearch/class-cltur-list', query).then(listOf<ChampPlaceRecord>);
 
 /** Nothing for a child that never had a class. */
 export const getClassListWithAssociatedChildren = (query: { chldrnNo: number }) =>
-  get<RecentClassRecord[] | undefined>('/v1/mypage/my-recent-class-info', query);
+  get('/v1/mypage/my-recent-class-info', query).then(optional<RecentClassRecord[]>);
 
 export const setSouvenirApply = (request: SouvenirApplication) => {
   const { chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo } = request;
   return thenRenew(
-    post<OnceResult>('/v1/mypage/my-class-svenr-save', { chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo }),
+    post('/v1/mypage/my-class-svenr-save', { chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo }).then(
+      optional<OnceResult>,
+    ),
     'souvenirs',
   );
 };
 
 /** What the member has applied for. */
-export const getSouvenirList = () => get<SouvenirRecord[]>('/v1/mypage/my-class-svenr-list');
+export const getSouvenirList = () => get('/v1/mypage/my-class-svenr-list').then(listOf<SouvenirRecord>);

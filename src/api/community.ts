@@ -1,8 +1,8 @@
 import type { UploadFile } from '@/base/uploadFile';
 
-import { get, post, upload } from './call';
+import { get, post, required, upload, withPage } from './call';
 import { thenRenew } from './queries';
-import type { CommonCode, CountedList, FileRecord, Flag, Id, InstructorRecord, PagedList } from './types';
+import type { CommonCode, FileRecord, Flag, Id, InstructorRecord, PageQuery, PagedList } from './types';
 
 /** An article, comment or reply of either board. */
 export type ArticleRecord = {
@@ -19,7 +19,7 @@ export type ArticleRecord = {
   bbsSj: string;
   /** Photos may stand alone. */
   bbsCn?: string;
-  bbsImsges: FileRecord[];
+  bbsImsges?: FileRecord[];
   /** The author's member number. */
   registId: string;
   registDt: string;
@@ -33,15 +33,15 @@ export type ArticleRecord = {
   instrctrNm?: string;
   instrctrNcnm?: string;
   likeAt: Flag;
-  likeCnt: number;
-  answerCnt: number;
+  likeCnt?: number;
+  answerCnt?: number;
   /** "N": deleted. */
-  useAt: Flag;
+  useAt?: Flag;
   /** "N": hidden from the member. */
-  dspyAt: Flag;
+  dspyAt?: Flag;
 };
 
-export const getCommunityCategories = () => get<CommonCode[]>('/v1/bbs/ctgry');
+export const getCommunityCategories = () => get('/v1/bbs/ctgry').then(required<CommonCode[]>);
 
 export type CommunityPlaceRecord = { bcncNo: number; bcncNm: string; fullAdres: string };
 
@@ -49,7 +49,7 @@ export type CommunityInstructorRecord = Pick<
   InstructorRecord,
   'instrctrNo' | 'instrctrNm' | 'instrctrNcnm' | 'instrctrImage'
 > & {
-  instrctrTimeList: { classDay: string; beginTime: string; classNo: number; schdulNo: number }[];
+  instrctrTimeList?: { classDay?: string; beginTime: string; classNo: number; schdulNo: number }[];
 };
 
 /** "W" the parents' board, "M" that of a class. */
@@ -77,10 +77,11 @@ type ChangedArticle = {
 };
 
 /** An empty `ctgryCode` asks for all categories. */
-export const getCommunityArticleList = (pageNum: number, pageSize: number, ctgryCode: string) =>
-  get<ArticlePage>('/v1/bbs/list', { pageNum, pageSize, ctgryCode });
+export const getCommunityArticleList = (query: PageQuery & { ctgryCode: string }) =>
+  get('/v1/bbs/list', query).then(withPage<ArticlePage>('bbsList'));
 
-export const getCommunityArticleDetail = (bbsNo: Id) => post<Thread>('/v1/bbs/detail', { bbsNo }, { bbsNo });
+export const getCommunityArticleDetail = (bbsNo: Id) =>
+  post('/v1/bbs/detail', { bbsNo }, { bbsNo }).then(required<Thread>);
 
 export const saveCommunityArticle = (article: NewArticle & { ctgryCode: Id; bcncNo?: Id; instrctrNo?: Id }) => {
   const { ctgryCode, bbsDp, bbsCn, upperBbsNo, bcncNo, instrctrNo, bbsSj, files } = article;
@@ -99,40 +100,16 @@ export const saveCommunityArticle = (article: NewArticle & { ctgryCode: Id; bcnc
   );
 };
 
-export const getCommunityPlaceList = (
-  pageNum: number,
-  pageSize: number,
-  searchAreaCode: string,
-  classSemstr?: string,
-  classYear?: string,
-) =>
-  get<{ placeList: CountedList<CommunityPlaceRecord> }>('/v1/bbs/place-list', {
-    pageNum,
-    pageSize,
-    searchAreaCode,
-    classSemstr,
-    classYear,
-  });
+type TeachingQuery = PageQuery & { searchAreaCode: string; classSemstr?: string; classYear?: string };
+
+export const getCommunityPlaceList = (query: TeachingQuery) =>
+  get('/v1/bbs/place-list', query).then(withPage<{ placeList: PagedList<CommunityPlaceRecord> }>('placeList'));
 
 /** `tchaidTransferAt` "Y": only classes with teaching aids of that year and semester. */
-export const getCommunityInstructors = (
-  bcncNo: Id,
-  pageNum: number,
-  pageSize: number,
-  searchAreaCode: string,
-  classSemstr?: string,
-  classYear?: string,
-  tchaidTransferAt?: Flag,
-) =>
-  get<{ instrctrList: CountedList<CommunityInstructorRecord> }>('/v1/bbs/instrctr-list', {
-    bcncNo,
-    pageNum,
-    pageSize,
-    searchAreaCode,
-    classSemstr,
-    classYear,
-    tchaidTransferAt,
-  });
+export const getCommunityInstructors = (query: TeachingQuery & { bcncNo: Id; tchaidTransferAt?: Flag }) =>
+  get('/v1/bbs/instrctr-list', query).then(
+    withPage<{ instrctrList: PagedList<CommunityInstructorRecord> }>('instrctrList'),
+  );
 
 export const modifyCommunityArticle = (article: ChangedArticle & { bcncNo?: Id; instrctrNo?: Id }) => {
   const { bbsNo, bbsCn, bbsSj, files, bcncNo, instrctrNo, delFileNoList } = article;
@@ -156,10 +133,11 @@ export const deleteArticle = (bbsNo: number) => thenRenew(post('/v1/bbs/delete',
 export const setArticleLike = (like: { likeAt: Flag; likeId: string; likeTy: BoardKind }) =>
   post('/v1/my/like-save', like);
 
-export const getClassCommunityArticleList = (pageNum: number, pageSize: number, classNo: Id, schdulNo: Id) =>
-  get<ArticlePage>('/v1/class/bbs/list', { pageNum, pageSize, classNo, schdulNo });
+export const getClassCommunityArticleList = (query: PageQuery & { classNo: Id; schdulNo: Id }) =>
+  get('/v1/class/bbs/list', query).then(withPage<ArticlePage>('bbsList'));
 
-export const getClassCommunityArticleDetail = (bbsNo: Id) => get<Thread>('/v1/class/bbs/detail', { bbsNo });
+export const getClassCommunityArticleDetail = (bbsNo: Id) =>
+  get('/v1/class/bbs/detail', { bbsNo }).then(required<Thread>);
 
 export const saveClassCommunityArticle = (article: NewArticle & { bbsTy: Id; classNo?: Id; schdulNo?: Id }) => {
   const { bbsCn, bbsDp, bbsSj, bbsTy, classNo, files, schdulNo, upperBbsNo } = article;
@@ -207,4 +185,4 @@ export const blockCommunityUser = ({ trgetMberNo }: { trgetMberNo: string }) =>
 
 /** The categories that members may write in. */
 export const getCommonCommunityCategory = ({ groupCode }: { groupCode: string }) =>
-  get<CommonCode[]>('/v1/common/comm/write-code', { groupCode });
+  get('/v1/common/comm/write-code', { groupCode }).then(required<CommonCode[]>);

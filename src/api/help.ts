@@ -1,4 +1,4 @@
-import { get, post, upload } from './call';
+import { get, listOf, post, upload } from './call';
 import { thenRenew } from './queries';
 import type { FileRecord, Flag } from './types';
 import type { UploadFile } from '@/base/uploadFile';
@@ -15,13 +15,13 @@ export type InquiryRecord = {
   qnaTyNm?: string;
   qnaSj: string;
   qnaCn: string;
-  bbsImsges: FileRecord[];
+  bbsImsges?: FileRecord[];
   updtDt: string;
   answerAt: Flag;
   answerDt: string;
   qnaAnswer: string;
   /** The answer's pictures. */
-  bbsCommentImsges: FileRecord[];
+  bbsCommentImsges?: FileRecord[];
 };
 
 export type TeacherInquiryRecord = InquiryRecord & { instrctrNm: string; instrctrNcnm: string };
@@ -39,9 +39,9 @@ type Inquiry = {
 
 /** Empty texts ask for all. */
 export const getFaqList = ({ ctgryCode, srchwrd }: { ctgryCode: string; srchwrd: string }) =>
-  post<FaqRecord[]>('/v1/help/faq', undefined, { ctgryCode, srchwrd });
+  post('/v1/help/faq', undefined, { ctgryCode, srchwrd }).then(listOf<FaqRecord>);
 
-export const getOneOnOneQuestionList = () => get<InquiryRecord[]>('/v1/help/qna-list');
+export const getOneOnOneQuestionList = () => get('/v1/help/qna-list').then(listOf<InquiryRecord>);
 
 export const saveOneOnOneQuestion = ({ ctgryCode, files, instrctrNo, qnaCn, qnaSe, qnaSj }: Inquiry) =>
   thenRenew(
@@ -49,17 +49,16 @@ export const saveOneOnOneQuestion = ({ ctgryCode, files, instrctrNo, qnaCn, qnaS
     'questions',
   );
 
-/** `delFileNoList` names the stored pictures to delete, joined by commas. @public */
-export const modifyOneOnOneQuestion = (
-  ctgryCode: string,
-  delFileNoList: string,
-  files: UploadFile[] | undefined,
-  instrctrId: string | undefined,
-  qnaCn: string,
-  qnaSj: string,
-  qnaNo: number,
-) =>
-  thenRenew(
+type ChangedInquiry = Pick<Inquiry, 'ctgryCode' | 'qnaCn' | 'qnaSj' | 'files'> & {
+  qnaNo: number;
+  instrctrId?: string;
+  /** Stored pictures to delete, joined by commas. */
+  delFileNoList: string;
+};
+/** @public */
+export const modifyOneOnOneQuestion = (inquiry: ChangedInquiry) => {
+  const { ctgryCode, instrctrId, qnaCn, qnaSj, qnaNo, files, delFileNoList } = inquiry;
+  return thenRenew(
     upload('/v1/help/qna-modify', {
       ctgryCode,
       instrctrId: instrctrId || undefined,
@@ -71,5 +70,6 @@ export const modifyOneOnOneQuestion = (
     }),
     'questions',
   );
+};
 
-export const getTeacherQuestionList = () => get<TeacherInquiryRecord[]>('/v1/help/qna-instrctr');
+export const getTeacherQuestionList = () => get('/v1/help/qna-instrctr').then(listOf<TeacherInquiryRecord>);

@@ -1,28 +1,19 @@
-import { get, post, upload } from './call';
+import { get, listOf, optional, pageOf, post, required, upload, withPage } from './call';
 import { thenRenew } from './queries';
 import type { ClassReviewRecord } from './classes';
 import type { ReviewPage } from './shop';
-import type {
-  ChildRecord,
-  ClassSearchFilter,
-  Flag,
-  Id,
-  InstructorRecord,
-  MyClassRecord,
-  OnceResult,
-  PagedList,
-} from './types';
+import type { ChildRecord, ClassSearchFilter, Flag, Id, InstructorRecord, MyClassRecord, OnceResult } from './types';
 import type { UploadFile } from '@/base/uploadFile';
 
 export type { ClassReviewRecord };
 
-export type MyClassDetailRecord = MyClassRecord & { instrctrList: InstructorRecord[] };
+export type MyClassDetailRecord = MyClassRecord & { instrctrList?: InstructorRecord[] };
 
 export type ClassAttendanceRecord = {
   /** Days attended, and class days in all. */
   atendCnt: number;
   progrsCnt: number;
-  atendList: {
+  atendList?: {
     classDe: string;
     classDay: string;
     beginTime: string;
@@ -74,30 +65,36 @@ export const MyClassQueryKey = 'MyClassQueryKey';
 /** `srchTy` "ING" asks for running classes and those about to start. */
 export const getMyClassList = (
   params: Partial<ClassSearchFilter> & { srchTy?: 'ING'; pageNum: number; pageSize: number },
-) => get<PagedList<MyClassRecord>>('/v1/mypage/my-class-list', params);
+) => get('/v1/mypage/my-class-list', params).then(pageOf<MyClassRecord>);
 
 type MyClassKeys = { chldrnNo?: Id; classNo?: Id; classTy1?: string; resveId?: Id; schdulNo?: Id };
 export const getMyClassDetail = ({ chldrnNo, classNo, classTy1, resveId, schdulNo }: MyClassKeys) =>
-  get<MyClassDetailRecord>('/v1/mypage/my-class-detail', { chldrnNo, classNo, classTy1, resveId, schdulNo });
+  get('/v1/mypage/my-class-detail', { chldrnNo, classNo, classTy1, resveId, schdulNo }).then(
+    required<MyClassDetailRecord>,
+  );
 
 export const getMyClassAtend = (params: { chldrnNo: Id; classNo: Id }) =>
-  get<ClassAttendanceRecord>('/v1/mypage/my-class-atend', params);
+  get('/v1/mypage/my-class-atend', params).then(required<ClassAttendanceRecord>);
 
 /** `exstAt` "Y": written reviews, "N": what waits for one. */
 export const getMyReviewClassList = (exstAt: Flag, pageNum: number, pageSize: number) =>
-  get<ReviewPage<ClassReviewRecord>>('/v1/mypage/my-class-review-list-new', { exstAt, pageNum, pageSize });
+  get('/v1/mypage/my-class-review-list-new', { exstAt, pageNum, pageSize }).then(
+    withPage<ReviewPage<ClassReviewRecord>>('pagelist'),
+  );
 
-/** `reviewOptId`: codes joined by commas. An empty answer means that nothing was saved, here and in the next two. */
-export const setMyReviewClassSave = (
-  resveId: number,
-  files: UploadFile[] | undefined,
-  classNo: number,
-  reviewCn: string,
-  reviewOptId: string,
-  reviewScore: number,
-  schdulNo: number,
-) =>
-  thenRenew(
+type ClassReview = {
+  classNo: number;
+  reviewCn: string;
+  /** Codes joined by commas. */
+  reviewOptId: string;
+  reviewScore: number;
+  files?: UploadFile[];
+};
+
+/** An empty answer means that nothing was saved, here and in the next two. */
+export const setMyReviewClassSave = (review: ClassReview & { resveId: number; schdulNo: number }) => {
+  const { classNo, reviewCn, resveId, reviewOptId, reviewScore, schdulNo, files } = review;
+  return thenRenew(
     upload('/v1/mypage/my-class-review-save', {
       classNo,
       reviewCn,
@@ -109,18 +106,12 @@ export const setMyReviewClassSave = (
     }),
     'reviews',
   );
+};
 
 /** `delFileNoList` names the stored pictures to delete, joined by commas. */
-export const setMyReviewClassModify = (
-  files: UploadFile[] | undefined,
-  delFileNoList: string,
-  classNo: number,
-  reviewNo: number,
-  reviewCn: string,
-  reviewOptId: string,
-  reviewScore: number,
-) =>
-  thenRenew(
+export const setMyReviewClassModify = (review: ClassReview & { reviewNo: number; delFileNoList: string }) => {
+  const { classNo, reviewNo, reviewCn, delFileNoList, reviewOptId, reviewScore, files } = review;
+  return thenRenew(
     upload('/v1/mypage/my-class-review-modify', {
       classNo,
       reviewNo,
@@ -132,18 +123,19 @@ export const setMyReviewClassModify = (
     }),
     'reviews',
   );
+};
 
 export const setMyReviewClassDelete = (reviewNo: Id) =>
   thenRenew(post('/v1/mypage/my-class-review-delete', { reviewNo: Number(reviewNo) }), 'reviews');
 
 /** Asks for the fee to be moved to another class. */
 export const setMyClassChangeSave = (request: FeeTransferRequest) =>
-  thenRenew(post<OnceResult>('/v1/mypage/my-tchaid-fee-transfer', request), 'bookings');
+  thenRenew(post('/v1/mypage/my-tchaid-fee-transfer', request).then(optional<OnceResult>), 'bookings');
 
 export const getMyClassChangeDetail = (params: { chldrnNo: Id; classNo: Id; schdulNo: Id }) =>
-  get<FeeTransferRecord[]>('/v1/mypage/my-tchaid-fee-transfer-detail', params);
+  get('/v1/mypage/my-tchaid-fee-transfer-detail', params).then(listOf<FeeTransferRecord>);
 
-export const getMyUnPaidList = () => get<UnpaidFeeRecord[]>('/v1/tchaid/tchaid-nopay-at-get');
+export const getMyUnPaidList = () => get('/v1/tchaid/tchaid-nopay-at-get').then(listOf<UnpaidFeeRecord>);
 
 /** Whether the member has registered a class. */
-export const getMyRegisterClassCheck = () => get<boolean>('/v1/my/my-regist-class-at');
+export const getMyRegisterClassCheck = () => get('/v1/my/my-regist-class-at').then(optional<boolean>);

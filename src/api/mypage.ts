@@ -3,21 +3,10 @@ import { queryOptions } from '@tanstack/react-query';
 import type { UploadFile } from '@/base/uploadFile';
 
 import { getMarketingTermsAgree, type AlarmConsent } from './auth';
-import { get, post, upload } from './call';
+import { get, listOf, optional, pageOf, post, required, upload } from './call';
 import { thenRenew } from './queries';
 import ApiClient from './client';
-import type {
-  AddressRecord,
-  ChildRecord,
-  CountedList,
-  CouponRecord,
-  FileRecord,
-  Flag,
-  Id,
-  PagedList,
-  TermsAnswer,
-  TermsRecord,
-} from './types';
+import type { AddressRecord, ChildRecord, CouponRecord, FileRecord, Flag, Id, TermsAnswer, TermsRecord } from './types';
 
 export type MissionRecord = {
   misnId: string;
@@ -55,7 +44,7 @@ export type ClassCodeInfo = {
     classDay: string;
     beginTime: string;
     endTime: string;
-    list: { instrctrImage: FileRecord[] };
+    list?: { instrctrImage?: FileRecord[] };
   };
   list: { instrctrTimeList: ClassTimeSlot[] }[];
 };
@@ -84,9 +73,9 @@ export type MyTeacherRecord = {
   classBeginDe: string;
   beginTime: string;
   endTime: string;
-  bcncNm: string;
+  bcncNm?: string;
   /** The teacher's pictures. */
-  imageList: FileRecord[];
+  imageList?: FileRecord[];
 };
 
 export type BlockedMemberRecord = { trgetMberNo: number; mberNcnm?: string; registId: string };
@@ -108,12 +97,12 @@ type ChildForm = {
   images?: UploadFile[];
 };
 
-export const getUserAddressList = () => get<AddressRecord[]>('/v1/adres/list');
+export const getUserAddressList = () => get('/v1/adres/list').then(listOf<AddressRecord>);
 
 /** The saved addresses as all screens share them; only members have any. */
 export const savedAddresses = queryOptions({
   queryKey: ['UserAddress'],
-  queryFn: async () => (await getUserAddressList()) ?? [],
+  queryFn: async () => await getUserAddressList(),
 });
 
 export const setUserAddress = (address: AddressRecord) => thenRenew(post('/v1/adres/save', address), 'addresses');
@@ -128,13 +117,13 @@ export const deleteUserAddression = (address: AddressRecord) =>
 export const setUserAddressRepresentation = (address: AddressRecord) =>
   thenRenew(post('/v1/adres/reprsnt-modify', address), 'addresses');
 
-export const getUserChildrenList = () => get<ChildRecord[]>('/v1/chldrn/list');
+export const getUserChildrenList = () => get('/v1/chldrn/list').then(listOf<ChildRecord>);
 
 export const ChildrenQueryKey = 'UserChildren';
 /** The member's children as all screens share them; only members have any. */
 export const savedChildren = queryOptions({
   queryKey: [ChildrenQueryKey],
-  queryFn: async () => (await getUserChildrenList()) ?? [],
+  queryFn: async () => await getUserChildrenList(),
 });
 
 export const setUserChildren = ({ brthdy, chldrnNm, chldrnNo, images, sexdstn, stplatSvoList }: ChildForm) =>
@@ -170,7 +159,7 @@ export const modifyUserChildren = (child: ChildForm & { delFileNoList: string })
 export const deleteUserChildren = (chldrnNo: number) =>
   thenRenew(post('/v1/chldrn/delete', { chldrnNo }), 'children', 'cart');
 
-export const getUserAlarmList = () => get<AlarmConsent[]>('/v1/on/mber/push-setup-list');
+export const getUserAlarmList = () => get('/v1/on/mber/push-setup-list').then(listOf<AlarmConsent>);
 
 /** What the member has agreed to be told: the one consent to marketing, and what kinds of news. */
 export const alarmConsents = queryOptions({
@@ -186,32 +175,32 @@ export const modifyAlarmSetting = (setting: { stplatSvoList: TermsAnswer[] }) =>
 
 /** `sortAt` "Y" puts the completed missions first. */
 export const getUserMission = (sortAt?: Flag | '') =>
-  get<MissionRecord[] | null>('/v1/misn/result-list', { sortAt: sortAt || undefined });
+  get('/v1/misn/result-list', { sortAt: sortAt || undefined }).then(optional<MissionRecord[]>);
 
 /** Reports one step of a mission (`MissionType`); nobody waits for the outcome. */
 export const setUserMission = (misnId: string) => post('/v1/misn/save', { misnId });
 
 /** An empty `promtnTrgetCode` asks for all coupons. */
 export const getUserCoupon = (query: { mberNo: 0; pageSize: number; pageNum: number; promtnTrgetCode: string }) =>
-  get<CountedList<CouponRecord>>('/v1/mypage/myCoupon-list', query);
+  get('/v1/mypage/myCoupon-list', query).then(pageOf<CouponRecord>);
 
 export const getCheckValidCode = ({ classNo }: { classNo: Id }) =>
-  post<ClassCodeInfo>('/v1/my/classinfo-get', { classNo });
+  post('/v1/my/classinfo-get', { classNo }).then(required<Partial<ClassCodeInfo>>);
 
 export const getCheckClassIncludeTeachingAis = (query: { classNo: Id }) =>
-  get<TeachingAisPaymentInfo>('/v1/tchaid/tchaid-at-get', query);
+  get('/v1/tchaid/tchaid-at-get', query).then(optional<TeachingAisPaymentInfo>);
 
 /** Registers a class to a child. The member has the best grade from then on. */
 export const saveClass = (registration: ClassRegistration) =>
   thenRenew(post('/v1/my/classinfo-save', registration), 'bookings', 'member');
 
 export const getMyTeacherList = (query: { instrctrNo?: Id | null; pageSize: number; pageNum: number }) =>
-  get<PagedList<MyTeacherRecord>>('/v1/my/my-teacher-list', query);
+  get('/v1/my/my-teacher-list', query).then(pageOf<MyTeacherRecord>);
 
 /** Resolves with the whole response: any success counts. */
 export const memberWithdrawal = () => ApiClient.common.post<unknown>('/v1/mber/resign');
 
-export const getBlockMemberList = () => get<BlockedMemberRecord[]>('/v1/bbs/block-mber-list');
+export const getBlockMemberList = () => get('/v1/bbs/block-mber-list').then(listOf<BlockedMemberRecord>);
 
 export const setUnBlockMember = ({ trgetMberNo }: { trgetMberNo: number }) =>
   thenRenew(post('/v1/bbs/unblock-mber', { trgetMberNo }), 'blocked', 'articles', 'classArticles');
@@ -220,9 +209,9 @@ export const setUnBlockMember = ({ trgetMberNo }: { trgetMberNo: number }) =>
 export const setRecommendCode = ({ recommendCode }: { recommendCode: string }) =>
   thenRenew(post('/v1/mypage/myRecomend-save', { recomendMberNo: recommendCode }), 'referrals');
 
-export const getRecommendCodeList = () => get<ReferralRecord[]>('/v1/mypage/myRecomend-list');
+export const getRecommendCodeList = () => get('/v1/mypage/myRecomend-list').then(listOf<ReferralRecord>);
 
-export const getMyInterestListCheck = () => get<InterestCheck>('/v1/on/mber/intrst-check');
+export const getMyInterestListCheck = () => get('/v1/on/mber/intrst-check').then(optional<InterestCheck>);
 
 type Interests = { brthdy: string; intrstSvoList: { intrstCd: string; agreeAt: Flag }[] };
 export const setMyInterest = ({ brthdy, intrstSvoList }: Interests) =>

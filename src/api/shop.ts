@@ -2,18 +2,19 @@ import { queryOptions } from '@tanstack/react-query';
 
 import type { UploadFile } from '@/base/uploadFile';
 
-import { get, post, upload } from './call';
+import { get, listOf, optional, pageOf, post, required, upload, withPage } from './call';
 import { orderEffects, thenRenew } from './queries';
 import type {
   ChoiceCode,
   ClassCardRecord,
-  CountedList,
   CouponRecord,
   FileRecord,
   Flag,
   Id,
   OrderRecord,
+  PageQuery,
   PagedList,
+  PeriodQuery,
   PromotionRecord,
 } from './types';
 
@@ -48,7 +49,7 @@ export type ProductCardRecord = {
   prductNm: string;
   newAt: Flag;
   bestAt: Flag;
-  imageList: ProductImage[];
+  imageList?: ProductImage[];
   slePc: number;
   /** What the member pays. */
   purchsPc: number;
@@ -60,7 +61,7 @@ export type ProductCardRecord = {
 
 export type ProductRecord = ProductCardRecord & {
   prductDc: string;
-  modelNm: string;
+  modelNm?: string;
   dlvyFee: number;
   /** Delivery is free from here on. */
   stdrAmount: number;
@@ -75,7 +76,7 @@ export type ProductRecord = ProductCardRecord & {
   gradAt?: Flag;
   /** The asking member's grade: a value of `ApplcGradeCode`. */
   applcGradCode?: string;
-  optionList: ProductOption[];
+  optionList?: ProductOption[];
   /** HTML */
   prductDetailTxt: string;
   /** Show the table of required information, which the next members fill. */
@@ -88,14 +89,14 @@ export type ProductRecord = ProductCardRecord & {
   asInfo: string;
   spclMatter: string;
   crtfcInfo: string;
-  notification: ProductNotification;
+  notification?: ProductNotification;
   /** Show the guidance, which is HTML. */
   guidanceAt: Flag;
   setleGuidanceCn: string;
   dlvyGuidanceCn: string;
   exchngGuidanceCn: string;
   /** Related products. */
-  cntcProductList: ProductCardRecord[];
+  cntcProductList?: ProductCardRecord[];
 };
 
 export type ProductNotification = Record<
@@ -128,7 +129,7 @@ export type MallReviewRecord = ReviewReply & {
   /** The writer bought the product. */
   buyAt: Flag;
   /** The review's pictures. */
-  imageList: FileRecord[];
+  imageList?: FileRecord[];
 };
 
 /** One of the member's product reviews, or an ordered product that waits for one. */
@@ -147,16 +148,16 @@ export type ProductReviewRecord = {
   optnId: number;
   prductNm: string;
   optnNm?: string;
-  optionList: Pick<ProductOption, 'optnId'>[];
+  optionList?: Pick<ProductOption, 'optnId'>[];
   /** The product's pictures. */
-  imageList: ProductImage[];
+  imageList?: ProductImage[];
   buyAt: Flag;
   /** The product was reviewed through another order. */
   exctAt: Flag;
 };
 
 /** Written reviews and what waits for one: both counts come with either list. */
-export type ReviewPage<Review> = { myReviewCnt: number; myWritngCnt: number; pagelist: PagedList<Review> };
+export type ReviewPage<Review> = { myReviewCnt?: number; myWritngCnt?: number; pagelist: PagedList<Review> };
 
 /** A product in the cart. */
 export type CartItem = {
@@ -167,9 +168,9 @@ export type CartItem = {
   /** Title of the partner's section. */
   prtnrRm?: string;
   sttsCode: string;
-  imageList: ProductImage[];
+  imageList?: ProductImage[];
   /** The first one was chosen. */
-  optionList: ProductOption[];
+  optionList?: ProductOption[];
   orderQy: number;
   /** Of one piece; the next two are of the whole line, without the option's surcharge. */
   slePc: number;
@@ -189,7 +190,7 @@ export type ClassCartItem = ClassCardRecord & {
   chldrnRemark: string;
   classKndNm: string;
   classNm: string;
-  imageList: FileRecord[];
+  imageList?: FileRecord[];
   slePc: number;
   purchsPc: number;
   dscntPc: number;
@@ -198,8 +199,8 @@ export type ClassCartItem = ClassCardRecord & {
 
 /** The counts are those of the whole cart. */
 type CartCounts = { prductCnt: number; classCnt: number };
-export type ProductCart = CartCounts & { salePrductList: CartItem[]; stopPrductList: CartItem[] };
-export type ClassCart = CartCounts & { posblClassList: ClassCartItem[]; imprtyClassList: ClassCartItem[] };
+export type ProductCart = CartCounts & { salePrductList?: CartItem[]; stopPrductList?: CartItem[] };
+export type ClassCart = CartCounts & { posblClassList?: ClassCartItem[]; imprtyClassList?: ClassCartItem[] };
 
 /** A category of the classes in the cart. */
 export type CartCategoryRecord = { codeId: string; codeNm: string; classCnt: number };
@@ -217,8 +218,8 @@ export type DeliveryFeeRequest = {
 };
 
 export type DeliveryFees = {
-  totDeliveryFee: number;
-  totAddDeliveryFee: number;
+  totDeliveryFee?: number;
+  totAddDeliveryFee?: number;
   /** One entry for every partner, free ones too. */
   deliveryList: { prtnrId: string; deliveryFee: number; addDeliveryFee: number }[];
 };
@@ -230,7 +231,7 @@ export type ProductOrderLine = {
   prductId: number;
   prductNm: string;
   optnNm: string;
-  imageList: ProductImage[];
+  imageList?: ProductImage[];
   orderQy: number;
   /** Of one piece; the next two are of the whole line. */
   slePc: number;
@@ -245,7 +246,7 @@ export type ProductOrderSheetInfo = {
   prductTy: 'P';
   tmprProductList: ProductOrderLine[];
   /** Requests to the courier; "직접 입력" stands for a text of one's own. */
-  dlvMssageList: ChoiceCode[];
+  dlvMssageList?: ChoiceCode[];
 };
 
 /** What a partner's parcel needs. */
@@ -277,12 +278,12 @@ export type CouponRequest = Pick<CouponRecord, 'couponId' | 'promtnId' | 'dscntP
 export type OrderedProduct = {
   prductId: number;
   prductNm: string;
-  imageList: ProductImage[];
+  imageList?: ProductImage[];
   /** Of one piece. */
   slePc: number;
   orderQy: number;
   /** The first one was ordered. */
-  optionList: Pick<ProductOption, 'optnNm'>[];
+  optionList?: Pick<ProductOption, 'optnNm'>[];
   /** A value of `OrderStatusCode`, and the server's words for it. */
   orderSttsCode: string;
   orderSttsNm: string;
@@ -319,66 +320,62 @@ export type CancelRequest = {
 
 /** The first level, or the second one under a category of the first. */
 export const getShopCategoryList = (codeId?: string) =>
-  get<ShopCategoryRecord[]>('/v1/shop/permitCategory-list', { codeId });
+  get('/v1/shop/permitCategory-list', { codeId }).then(listOf<ShopCategoryRecord>);
 
 /** @public */
-export const getShopPromotionList = (codeId?: string) => get<unknown>('/v1/shop/permitPromotion-list', { codeId });
+export const getShopPromotionList = (codeId?: string) => get('/v1/shop/permitPromotion-list', { codeId });
 
-/** `ordrTy` is a value of `ProductSortItem`. */
-export const getShopProductList = (
-  pageNum: number,
-  pageSize: number,
-  ctgryId1?: string,
-  ctgryId2?: string,
-  ctgryId3?: string,
-  ordrTy?: string,
-  srchwrd?: string,
-) =>
-  get<CountedList<ProductCardRecord>>('/v1/shop/permitProduct-list', {
-    pageNum,
-    pageSize,
-    ctgryId1,
-    ctgryId2,
-    ctgryId3,
-    ordrTy,
-    srchwrd,
-  });
+type ProductQuery = PageQuery & {
+  ctgryId1?: string;
+  ctgryId2?: string;
+  ctgryId3?: string;
+  /** A value of `ProductSortItem`. */
+  ordrTy?: string;
+  srchwrd?: string;
+};
+export const getShopProductList = (query: ProductQuery) =>
+  get('/v1/shop/permitProduct-list', query).then(pageOf<ProductCardRecord>);
 
-export const getShopProduct = (prductId: Id) => get<ProductRecord>('/v1/shop/permitProduct-one', { prductId });
+export const getShopProduct = (prductId: Id) =>
+  get('/v1/shop/permitProduct-one', { prductId }).then(required<ProductRecord>);
 
-export const getShopProductReviewList = (prductId: Id, pageNum: number, pageSize: number) =>
-  get<{ totReviewCnt: number; avgReviewScore: number; pagelist: PagedList<MallReviewRecord> }>(
-    '/v1/shop/permitProductReview-list',
-    { prductId, pageNum, pageSize },
+export const getShopProductReviewList = (query: PageQuery & { prductId: Id }) =>
+  get('/v1/shop/permitProductReview-list', query).then(
+    withPage<{ totReviewCnt?: number; avgReviewScore?: number; pagelist: PagedList<MallReviewRecord> }>('pagelist'),
   );
 
 /** `flag`: the member may not write a review, for the reason in `message`. */
 export const getShopProductReviewDuplicated = (prductId: Id) =>
-  post<{ flag: boolean; message: string }>('/v1/shop/productReview-dupCheck', { prductId });
+  post('/v1/shop/productReview-dupCheck', { prductId }).then(required<{ flag: boolean; message: string }>);
+
+type ProductReview = {
+  prductId: number;
+  optnId: number;
+  /** Missing for a review without an order, like the next. */
+  orderId?: string;
+  orderSn?: number;
+  reviewCn?: string;
+  reviewScore: number;
+  images?: UploadFile[];
+};
 
 /** An empty answer means that nothing was saved, here and in the next two. */
-export const saveShopProductReview = (
-  optnId: number,
-  orderId: string | undefined,
-  orderSn: number | undefined,
-  prductId: number,
-  reviewCn: string | undefined,
-  reviewScore: number,
-  images?: UploadFile[],
-) =>
-  thenRenew(
+export const saveShopProductReview = (review: ProductReview) => {
+  const { optnId, orderId, orderSn, prductId, reviewCn = '', reviewScore, images } = review;
+  return thenRenew(
     upload('/v1/shop/productReview-save', {
       optnId,
       orderId,
       orderSn,
       prductId,
       imageTyCode: 'R',
-      reviewCn: reviewCn ?? '',
+      reviewCn,
       reviewScore,
       images,
     }),
     'reviews',
   );
+};
 
 export const deleteShopProductReview = (reviewNo: number) =>
   thenRenew(post('/v1/shop/productReview-del', { reviewNo }), 'reviews');
@@ -387,39 +384,31 @@ export const deleteShopProductReview = (reviewNo: number) =>
  * `delFileNoList` names the stored pictures to delete, joined by commas. A review without an order sends empty texts in
  * its place: every part is expected.
  */
-export const modifyShopProductReview = (
-  reviewNo: number,
-  optnId: number,
-  orderId: string | undefined,
-  orderSn: number | undefined,
-  prductId: number,
-  reviewCn: string | undefined,
-  reviewScore: number,
-  images: UploadFile[] | undefined,
-  delFileNoList: string,
-) =>
-  thenRenew(
+export const modifyShopProductReview = (review: ProductReview & { reviewNo: number; delFileNoList: string }) => {
+  const { reviewNo, optnId, orderId = '', orderSn = '', prductId, reviewCn = '', reviewScore } = review;
+  return thenRenew(
     upload('/v1/shop/productReview-upd', {
       reviewNo,
       optnId,
-      orderId: orderId ?? '',
-      orderSn: orderSn ?? '',
+      orderId,
+      orderSn,
       prductId,
       imageTyCode: 'R',
-      reviewCn: reviewCn ?? '',
+      reviewCn,
       reviewScore,
-      delFileNoList,
-      images,
+      delFileNoList: review.delFileNoList,
+      images: review.images,
     }),
     'reviews',
   );
+};
 
 export const pickShopProduct = (isPick: boolean, pickId: Id) =>
   post('/v1/certify/pick-save', { isPick, pickId, pickTy: 'P' });
 
 /** "P" products, "C" the classes of one category; without a category only the counts count. */
 export const getShopCartList = <Kind extends 'P' | 'C'>(prductTy: Kind, ctgryId?: string) =>
-  get<{ P: ProductCart; C: ClassCart }[Kind]>('/v1/certify/basket-list', { prductTy, ctgryId });
+  get('/v1/certify/basket-list', { prductTy, ctgryId }).then(required<{ P: ProductCart; C: ClassCart }[Kind]>);
 
 /** How many products and classes lie in the cart. */
 export const cartCount = queryOptions({
@@ -430,7 +419,8 @@ export const cartCount = queryOptions({
   },
 });
 
-export const getShopCartClassCategoryList = () => get<CartCategoryRecord[]>('/v1/certify/basket-category-list');
+export const getShopCartClassCategoryList = () =>
+  get('/v1/certify/basket-category-list').then(listOf<CartCategoryRecord>);
 
 export const addShopCart = (items: NewCartItem[]) => thenRenew(post('/v1/certify/basket-save', items), 'cart');
 
@@ -441,11 +431,11 @@ export const updateShopCart = (item: { basketNo: number; orderQy: number }) =>
   thenRenew(post('/v1/certify/basket-upd', item), 'cart');
 
 export const getShopDeliveryFee = (request: DeliveryFeeRequest) =>
-  post<DeliveryFees>('/v1/shop/permitDeliveryFee-list', request);
+  post('/v1/shop/permitDeliveryFee-list', request).then(required<DeliveryFees>);
 
 /** Opens an order sheet. */
 export const getShopOrderInfo = (items: { prductId: number; orderQy: number; optnId: number }[]) =>
-  post<ProductOrderSheetInfo>('/v1/shop/orderSheet-info', items);
+  post('/v1/shop/orderSheet-info', items).then(optional<ProductOrderSheetInfo>);
 
 /** False means refused, here and in the next one. */
 export const setShopOrderRegisterInfo = (requests: DeliveryRequest[] | ApplicantRequest[]) =>
@@ -453,12 +443,11 @@ export const setShopOrderRegisterInfo = (requests: DeliveryRequest[] | Applicant
 
 export const setShopOrderRegisterCouponInfo = (coupons: CouponRequest[]) => post('/v1/shop/couponList-save', coupons);
 
-/** Both days ("yyyy-MM-dd") are included. */
-export const getMyShopOrderList = (startDt: string, endDt: string, pageNum: number, pageSize: number) =>
-  get<PagedList<ProductOrderRecord>>('/v1/mypage/myOrderProduct-list', { startDt, endDt, pageNum, pageSize });
+export const getMyShopOrderList = (query: PeriodQuery) =>
+  get('/v1/mypage/myOrderProduct-list', query).then(pageOf<ProductOrderRecord>);
 
 export const getMyShopOrder = (orderId: string) =>
-  get<ProductOrderRecord>('/v1/mypage/myOrderProduct-one', { orderId });
+  get('/v1/mypage/myOrderProduct-one', { orderId }).then(optional<ProductOrderRecord>);
 
 /** An empty answer means refused. */
 export const cancelMyShopOrder = (request: CancelRequest) =>
@@ -466,18 +455,22 @@ export const cancelMyShopOrder = (request: CancelRequest) =>
 
 /** `exstAt` "Y": written reviews, "N": what waits for one. */
 export const getMyReviewProcuctList = (exstAt: Flag, pageNum: number, pageSize: number) =>
-  get<ReviewPage<ProductReviewRecord>>('/v1/mypage/myReview-list', { exstAt, pageNum, pageSize });
+  get('/v1/mypage/myReview-list', { exstAt, pageNum, pageSize }).then(
+    withPage<ReviewPage<ProductReviewRecord>>('pagelist'),
+  );
 
 export const getMyReviewProcuct = (reviewNo: Id) =>
-  get<ProductReviewRecord & ReviewReply & { mberNcnm?: string }>('/v1/mypage/myReview-one', { reviewNo });
+  get('/v1/mypage/myReview-one', { reviewNo }).then(
+    required<ProductReviewRecord & ReviewReply & { mberNcnm?: string }>,
+  );
 
 export const getMyFavoriteProcuct = (pageNum: number, pageSize: number) =>
-  get<PagedList<ProductCardRecord>>('/v1/mypage/myPickProduct-list', { pageNum, pageSize });
+  get('/v1/mypage/myPickProduct-list', { pageNum, pageSize }).then(pageOf<ProductCardRecord>);
 
 /** `flag`: the class can be ordered; otherwise `msg` may say why not. */
 export const getCheckClassExist = (classNo: number) =>
-  post<{ flag: boolean; msg?: string }>('/v1/ylclass/order-sheet-class-exist', [{ classNo }]);
+  post('/v1/ylclass/order-sheet-class-exist', [{ classNo }]).then(optional<{ flag: boolean; msg?: string }>);
 
 /** The home class of a teacher at that hour; 0 when there is none. */
 export const getClassNumberOnYeluHome = (query: { resveBeginDe: string; resveTime: string; instrctrNo: Id }) =>
-  get<{ classNo: number }>('/v1/ylhome/home-find-class', query);
+  get('/v1/ylhome/home-find-class', query).then(optional<{ classNo: number }>);

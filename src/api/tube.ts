@@ -1,54 +1,47 @@
-import { get, post } from './call';
+import { get, listOf, post, required, withPage } from './call';
 import { thenRenew } from './queries';
-import type { CommonCode, CountedList, Id } from './types';
+import type { CommonCode, Id, PageQuery, PagedList } from './types';
 
 /** One video of the channel. */
 export type TubeRecord = {
   tubeNo: number | string;
   sj: string;
-  dc: string;
+  dc?: string;
   fileUrl: string;
   thumbUrl: string;
   /** Running time in seconds. */
   revivTime: number | string;
   /** Flag letters: "B" best, "P" premium, "N" new. */
-  tubeTy: string;
+  tubeTy?: string;
 };
 
 /** The member's playlist. */
-export const getTubePickList = () => get<TubeRecord[]>('/v1/tube/pick-list');
+export const getTubePickList = () => get('/v1/tube/pick-list').then(listOf<TubeRecord>);
 
 export type TubeCategoryRecord = Pick<CommonCode, 'codeId' | 'codeNm'>;
 
 /** A category with some of its videos. */
 export type TubeCardRecord = TubeCategoryRecord & { tubeList?: TubeRecord[] };
 
-export const getTubeMain = () => get<{ ctgryList: TubeCategoryRecord[]; tubeList: TubeCardRecord[] }>('/v1/tube/main');
+export const getTubeMain = () =>
+  get('/v1/tube/main').then(required<{ ctgryList: TubeCategoryRecord[]; tubeList: TubeCardRecord[] }>);
 
-/** `sort` is a value of `SortItem`, `semstr` one of `SemstrItem`. */
-export const getTubeCategory = (
-  pageNum: number,
-  pageSize: number,
-  ctgryCode?: string,
-  searchKeyword?: string,
-  sort?: string,
-  semstr?: string,
-  yearSet?: string,
-) =>
-  get<{ tubeList: CountedList<TubeRecord> }>('/v1/tube/ctgry', {
-    pageNum,
-    pageSize,
-    ctgryCode,
-    searchKeyword,
-    sort,
-    semstr,
-    yearSet,
-  });
+type VideoQuery = PageQuery & {
+  ctgryCode?: string;
+  searchKeyword?: string;
+  /** A value of `SortItem`. */
+  sort?: string;
+  /** A value of `SemstrItem`. */
+  semstr?: string;
+  yearSet?: string;
+};
+export const getTubeCategory = (query: VideoQuery) =>
+  get('/v1/tube/ctgry', query).then(withPage<{ tubeList: PagedList<TubeRecord> }>('tubeList'));
 
-export const getTubePick = (tubeNo: Id) => get<TubeRecord>('/v1/tube/detail', { tubeNo });
+export const getTubePick = (tubeNo: Id) => get('/v1/tube/detail', { tubeNo }).then(required<TubeRecord>);
 
-export const postSearchKeywordAutoComplete = (srchTy = 'TUBE', srchWrd: string) =>
-  post<string[]>('/v1/common/comm/auto-word', { srchTy, srchWrd });
+export const postSearchKeywordAutoComplete = (srchTy: 'TUBE', srchWrd: string) =>
+  post('/v1/common/comm/auto-word', { srchTy, srchWrd }).then(listOf<string>);
 
 /** An empty answer means that nothing has changed, here and in the next one. */
 export const setTubePickList = (body: { tubeNo: Id[] }) => thenRenew(post('/v1/tube/pick-set', body), 'playlist');
@@ -56,4 +49,4 @@ export const setTubePickList = (body: { tubeNo: Id[] }) => thenRenew(post('/v1/t
 export const deleteTubePickList = (body: { tubeNo: Id[] }) => thenRenew(post('/v1/tube/pick-del', body), 'playlist');
 
 /** Counts a view. */
-export const getTubeLogging = (tubeNo: Id) => get<unknown>('/v1/tube/rdcnt', { tubeNo });
+export const getTubeLogging = (tubeNo: Id) => get('/v1/tube/rdcnt', { tubeNo });

@@ -6,11 +6,20 @@ export type Flag = 'Y' | 'N';
 /** A key that may come from a list, a link or a form: compare as text. */
 export type Id = string | number;
 
-/** One page of a server list; the first is 1. */
-export type PagedList<Entry> = { list: Entry[]; pageNum: number; isLastPage: boolean };
+/** Asks for one page of a list; the first is 1. */
+export type PageQuery = { pageNum: number; pageSize: number };
 
-/** A page that also tells how many entries there are on all pages. */
-export type CountedList<Entry> = PagedList<Entry> & { total: number };
+/** What a member has done from one day to another ("yyyy-MM-dd"), both included. */
+export type PeriodQuery = PageQuery & { startDt: string; endDt: string };
+
+/** One page of a server list. */
+export type PagedList<Entry> = {
+  list: Entry[];
+  pageNum: number;
+  isLastPage: boolean;
+  /** How many entries all pages have, where the list tells it. */
+  total?: number;
+};
 
 export type CommonCode = { codeId: string; codeNm: string; codeDc: string; upperCodeId: string; ordrSort: string };
 
@@ -75,7 +84,7 @@ export type ChildRecord = {
   sexdstn: 'M' | 'F';
   sexdstnNm: string;
   /** At most one photo. */
-  imageList: FileRecord[];
+  imageList?: FileRecord[];
   /** The child may be deleted: it has no current class. */
   deleteAt: boolean;
   /** Only within classes and fees: the photo, and what the parent noted for that class. */
@@ -88,14 +97,14 @@ export type InstructorRecord = {
   instrctrNo: Id;
   instrctrNcnm: string;
   instrctrNm: string;
-  instrctrImage: FileRecord[];
-  instrctrVido: FileRecord[];
+  instrctrImage?: FileRecord[];
+  instrctrVido?: FileRecord[];
   /** The greeting. */
   instrctrWrd: string;
   pickCnt: number;
   /** Gives home classes. */
   yeluHomeAt: Flag;
-  yeluHomeBsnsTy: { bsnsTy: string; bsnsTyNm: string }[];
+  yeluHomeBsnsTy?: { bsnsTy: string; bsnsTyNm: string }[];
   areaCode?: string;
 };
 
@@ -140,8 +149,8 @@ export type ClassRecord = {
   classKndNm: string;
   classYear: string;
   classSemstr: string;
-  imageList: FileRecord[];
-  classImageList: FileRecord[];
+  imageList?: FileRecord[];
+  classImageList?: FileRecord[];
   curriculumAt: Flag;
   /** Carries a teaching-aid fee. */
   tchaidAt: Flag;
@@ -153,7 +162,7 @@ export type ClassRecord = {
   classBeginDe: string;
   classEndDe: string;
   /** Of a home class. */
-  schdulList?: Pick<LessonRecord & { classDe: string }, 'classTme' | 'classDe'>[];
+  schdulList?: { classTme: number; classDe?: string }[];
   bcncNo?: number;
   bcncNm?: string;
   instrctrNo?: Id;
@@ -168,7 +177,7 @@ export type MyClassRecord = ClassRecord & {
   /** The first of its children; absent when the booking names none. */
   chldrnNo?: number;
   chldrnNm?: string;
-  chldrnList: ChildRecord[];
+  chldrnList?: ChildRecord[];
   /** "종강" for a finished class; contains "취소" for a cancelled one. */
   classSttusNm: string;
   /** Where the fee and its transfer stand: a value of `ChampProcessType`. */

@@ -15,4 +15,4 @@ export const inWon = (value: number | null | undefined) => `${amount(value)}원`
 
 /** Adds up one number per entry; one that is missing counts 0. */
 export const sumOf = <Entry>(entries: readonly Entry[] | undefined, number: (entry: Entry) => number | undefined) =>
-  (entries ?? []).reduce((sum, entry) => sum + (number(entry) ?? 0), 0);
+  (entries ?? []).reduce((sum, entry) => sum + (number(entry) || 0), 0);

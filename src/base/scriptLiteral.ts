@@ -1,6 +1,6 @@
 /** A value as the text of a script: nothing in it ends the text, its line or the script. */
 export const scriptLiteral = (value: unknown) =>
-  (JSON.stringify(value) ?? 'undefined').replace(
+  String(JSON.stringify(value)).replace(
     /[<\u2028\u2029]/g,
     (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`,
   );

@@ -22,18 +22,17 @@ export const opened = (value: object) =>
 /** As JSON text; what a record holds a second time, or can't be written, is left out. */
 export function textOf(value: unknown, indent?: number | string) {
   const above = new Set<unknown>();
-  return (
-    JSON.stringify(
-      value,
-      (name, part: unknown) => {
-        if (typeof part === 'object' && part !== null) {
-          if (above.has(part)) return undefined;
-          above.add(part);
-          return opened(part);
-        }
-        return seen(name, part);
-      },
-      indent,
-    ) ?? String(value)
-  );
+  const text = JSON.stringify(
+    value,
+    (name, part: unknown) => {
+      if (typeof part === 'object' && part !== null) {
+        if (above.has(part)) return undefined;
+        above.add(part);
+        return opened(part);
+      }
+      return seen(name, part);
+    },
+    indent,
+  ) as string | undefined;
+  return text ?? String(value);
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import type { CameraState, CodeCameraProps } from './CodeCamera';
+import { browser } from './browser.web';
 import { codeFinder } from './codeReader.web';
 
 export type { CameraState, CodeCameraProps } from './CodeCamera';
@@ -41,7 +42,7 @@ export function CodeCamera({ style, onState, onRead, children }: CodeCameraProps
       timer = setTimeout(look, PAUSE);
     };
     // Pages without a safe origin have no camera at all.
-    void (globalThis.navigator?.mediaDevices ? openCamera() : Promise.resolve('missing' as const)).then((opened) => {
+    void (browser.navigator?.mediaDevices ? openCamera() : Promise.resolve('missing' as const)).then((opened) => {
       if (typeof opened !== 'string') stream = opened;
       if (left) return stop();
       if (typeof opened === 'string') return tell(opened);

@@ -6,7 +6,7 @@ import type { DrawingProps } from './Drawing';
 const fits: Record<string, CSSProperties['objectFit']> = { contain: 'contain', stretch: 'fill' };
 
 export function Drawing({ source, style }: DrawingProps) {
-  const { resizeMode = 'cover', ...place } = StyleSheet.flatten(style) ?? {};
+  const { resizeMode = 'cover', ...place } = StyleSheet.flatten([style]);
   const { uri } = source as { uri: string };
   return (
     <img

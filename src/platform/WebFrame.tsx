@@ -76,7 +76,7 @@ export function WebFrame({
   const [begun, beginAnew] = useReducer((count: number) => count + 1, 0);
   const { cacheEnabled } = settings;
   useEffect(() => {
-    if (cacheEnabled === false) view.current?.clearCache?.(true);
+    if (cacheEnabled === false) view.current?.clearCache(true);
   }, [cacheEnabled]);
   useImperativeHandle(
     ref,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { isWebAddress } from '@/base/safeAddress';
 
 import type { FrameSource, WebFrameProps } from './WebFrame';
+import { browser } from './browser.web';
 
 export type { FrameSource, WebFrameHandle, WebFrameProps } from './WebFrame';
 
@@ -17,8 +18,7 @@ function intoHead(html: string, text: string) {
   const at = place ? place.index + place[0].length : 0;
   return html.slice(0, at) + text + html.slice(at);
 }
-const baseOf = (address?: string) =>
-  address ? `<base href="${new URL(address, globalThis.location?.href).href}">` : '';
+const baseOf = (address?: string) => (address ? `<base href="${new URL(address, browser.location?.href).href}">` : '');
 
 /** What the frame shows. It can't send headers, so a page that needs them is fetched and given as text. */
 function usePage(source: FrameSource, onFailure: () => void) {
@@ -73,8 +73,8 @@ export function WebFrame({
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => hear(event);
-    globalThis.addEventListener?.('message', listener);
-    return () => globalThis.removeEventListener?.('message', listener);
+    browser.addEventListener?.('message', listener);
+    return () => browser.removeEventListener?.('message', listener);
   }, []);
 
   // The payment and tracking pages send forms; server HTML has no business doing so.

@@ -1,13 +1,15 @@
 import type { KeyboardEvent } from 'react';
 import type { PressableProps, ViewProps } from 'react-native';
 
+import { browser } from './browser.web';
+
 /** Of a page beside the shown one: nothing on it can be reached, by a screen reader or by keys. */
 export const readableWhile = (isShown: boolean) => ({ 'aria-hidden': !isShown, inert: !isShown }) as ViewProps;
 
 /** Whether somebody goes through the controls one by one: what usually vanishes by itself has to stay then. */
 export const usesNoFinger = async () =>
   // Pages and dialogs take the focus by themselves.
-  Boolean(globalThis.document?.querySelector(':focus-visible:not([tabindex="-1"])'));
+  Boolean(browser.document?.querySelector(':focus-visible:not([tabindex="-1"])'));
 
 const steps: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 

@@ -1,2 +1,4 @@
+import { browser } from './browser.web';
+
 /** Takes the number off the application's icon, where it has one. */
-export const clearBadge = () => void globalThis.navigator?.clearAppBadge?.().catch(() => undefined);
+export const clearBadge = () => void browser.navigator?.clearAppBadge?.().catch(() => undefined);

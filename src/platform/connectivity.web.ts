@@ -1,11 +1,13 @@
+import { browser } from './browser.web';
+
 /** Reports the present state at once and every change: connected or not, null while unknown. */
 export function watchConnectivity(listener: (connected: boolean | null) => void) {
-  const report = () => listener(globalThis.navigator?.onLine !== false);
+  const report = () => listener(browser.navigator?.onLine !== false);
   report();
-  globalThis.addEventListener?.('online', report);
-  globalThis.addEventListener?.('offline', report);
+  browser.addEventListener?.('online', report);
+  browser.addEventListener?.('offline', report);
   return () => {
-    globalThis.removeEventListener?.('online', report);
-    globalThis.removeEventListener?.('offline', report);
+    browser.removeEventListener?.('online', report);
+    browser.removeEventListener?.('offline', report);
   };
 }

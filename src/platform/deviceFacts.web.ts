@@ -1,3 +1,4 @@
+import { browser } from './browser.web';
 import { getBundleId, getModel, getSystemVersion, getUniqueId, getVersion } from './device.web';
 import { OS } from './system.web';
 
@@ -15,7 +16,7 @@ export const deviceFacts = {
   getUsedMemory: async () => (performance as Memory).memory?.usedJSHeapSize ?? 0,
   getTotalMemory: async () => ((navigator as { deviceMemory?: number }).deviceMemory ?? 0) * GB,
   getFreeDiskStorage: async () => {
-    const { quota = 0, usage = 0 } = (await navigator.storage?.estimate()) ?? {};
+    const { quota = 0, usage = 0 } = (await browser.navigator?.storage?.estimate()) ?? {};
     return quota - usage;
   },
   getIpAddress: async () => '',

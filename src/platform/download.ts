@@ -17,6 +17,5 @@ export async function downloadFile(
 ): Promise<DownloadResponse> {
   const target = path === undefined ? Paths.cache : new File(path);
   const file = await File.downloadFileAsync(url, target, { headers, idempotent: true });
-  if (!file) throw 'Fail downloadFile';
   return { path: file.uri };
 }

@@ -16,7 +16,7 @@ const from: Record<string, string | undefined> = {
 export const enterPage = (page: View, animation?: string) => {
   const element = page as unknown as HTMLElement;
   // Tests draw no page. Tabs have no animation: whoever opens one stays on its button.
-  if (!element.animate || !animation) return () => {};
+  if (!('animate' in element) || !animation) return () => {};
   const transform = from[animation];
   if (moves && transform) element.animate([{ transform }, {}], { duration: 260, easing: 'ease-out' });
   const before = focusOnPage();

@@ -1,4 +1,6 @@
+import { browser } from './browser.web';
+
 /** Ends the application: a blank page stays, which makes no further call. */
-export const exitApp = () => globalThis.location?.replace('about:blank');
+export const exitApp = () => browser.location?.replace('about:blank');
 /** A page stays beside the one that it has opened: what takes its place would even stop that one. */
 export const exitBehind = () => false;

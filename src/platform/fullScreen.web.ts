@@ -1,8 +1,11 @@
+import { browser } from './browser.web';
+
 /** Has the page take the whole screen, or give it back. Browsers allow it only right after a tap. */
 export async function fullScreen(on: boolean) {
   try {
     if (!on) await (document.fullscreenElement && document.exitFullscreen());
-    else if (navigator.userActivation?.isActive ?? true) await document.documentElement.requestFullscreen?.();
+    else if (browser.navigator?.userActivation?.isActive ?? true)
+      await (document.documentElement as Partial<HTMLElement>).requestFullscreen?.();
   } catch {
     // It stays as it is.
   }

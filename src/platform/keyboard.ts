@@ -12,4 +12,5 @@ export const closesKeyboard =
     : {};
 
 /** What is being written in. */
-export const focusedField = () => TextInput.State.currentlyFocusedInput();
+export const focusedField = (): ReturnType<typeof TextInput.State.currentlyFocusedInput> | null =>
+  TextInput.State.currentlyFocusedInput();

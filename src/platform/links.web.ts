@@ -1,5 +1,7 @@
+import { browser } from './browser.web';
+
 // The address changes with the screens shown, so the typed one is kept.
-const typed = globalThis.location?.href ?? null;
+const typed = browser.location?.href ?? null;
 const listeners = new Set<(url: string) => void>();
 
 /** The address that started the application. */

@@ -5,7 +5,7 @@ export type { ShareOutcome } from './share';
 
 /** Opens the browser's share sheet; where it has none, the link goes to the clipboard. */
 export async function share({ title, message, url }: { title: string; message: string; url: string }) {
-  if (!navigator.share) {
+  if (!('share' in navigator)) {
     await copyText(url);
     return 'copied' satisfies ShareOutcome;
   }

@@ -1,5 +1,7 @@
+import { browser } from './browser.web';
+
 /** The page's own splash fades. */
 export async function hideSplash() {
-  const splash = globalThis.document?.getElementById('splash');
+  const splash = browser.document?.getElementById('splash');
   if (splash) splash.style.opacity = '0';
 }

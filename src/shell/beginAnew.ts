@@ -13,7 +13,7 @@ type Route = { key?: string; name: string; params?: object };
 
 /** A link shows it to anybody, but it tells in which class the member's child is. */
 const isOfClass = ({ name, params }: Route) =>
-  name === 'CommunityArticleDetail' && (params as RouteParams['CommunityArticleDetail'])?.type === 'Class';
+  name === 'CommunityArticleDetail' && (params as RouteParams['CommunityArticleDetail'] | undefined)?.type === 'Class';
 
 /** As its address would open it: with nothing that was typed, chosen or handed on. */
 function anew(route: Route): Route | undefined {

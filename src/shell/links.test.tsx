@@ -75,7 +75,7 @@ test('every push leads to the inbox, one in use by way of a popup', async () => 
 
 test('the event of the start waits at home while a push message leads elsewhere', async () => {
   await setItem('@popupNoticeDismissDate', '');
-  jest.spyOn(Image, 'getSize').mockImplementation((_, tell) => void tell?.(300, 400));
+  jest.spyOn(Image, 'getSize').mockImplementation((_, tell) => void tell(300, 400));
   render(<App />);
   await screen.findByText('오늘은 그만보기');
   act(() => pushService.open({}));

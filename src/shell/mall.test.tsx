@@ -55,6 +55,12 @@ test('the mall opens on the category that a link names, and each page asks for i
   await tab('이벤트');
 });
 
+test('a mall without categories shows all products', async () => {
+  await control('next', { path: '/v1/shop/permitCategory-list', body: null, times: 0 });
+  await open('Shop');
+  expect(await screen.findByRole('tab', { name: '전체', selected: true })).toBeTruthy();
+});
+
 test('hearts ask guests to sign in, follow the page of the product, and go back when they are refused', async () => {
   await open('Shop');
   const name = '촉감 놀이공 세트';

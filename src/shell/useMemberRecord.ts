@@ -14,7 +14,7 @@ export function useMemberRecord() {
   const mberNo = useAppSelector((state) => state.user.auth.mberNo);
   const { data } = useQuery({
     queryKey: ['UserInfo', mberNo],
-    queryFn: async () => (await requestGetUserInfo()) ?? null,
+    queryFn: () => requestGetUserInfo(),
     enabled: isLogin,
     initialData: null,
     staleTime: Infinity,

@@ -289,7 +289,7 @@ export async function globalErrorHandler(
   instance: AxiosInstance,
 ): Promise<unknown> {
   const config = failure.config as SentConfig | undefined;
-  const code = failure.response?.data?.code;
+  const code = errorBodyOf(failure)?.code;
   const isExpired = code === ApiErrorCodes.EXPIRED_TOKEN.code;
   if (!config || !store || config.isAboutSignIn || !(isExpired || isEnd(code))) throw failure;
   const sent = String(config.headers.get('Authorization') ?? '');

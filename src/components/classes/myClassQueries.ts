@@ -22,7 +22,7 @@ export function useMyUnPaidList() {
   const { info, known } = useKnownMember();
   return useQuery({
     queryKey: ['getMyUnPaidList', info.mberId],
-    queryFn: async () => (await getMyUnPaidList()) ?? [],
+    queryFn: getMyUnPaidList,
     enabled: known,
     refetchOnMount: false,
   });
@@ -43,7 +43,7 @@ export function useMyRegisterClassCheck() {
 export function useOngoingClasses() {
   return useQuery({
     queryKey: [MyClassQueryKey],
-    queryFn: async () => (await getMyClassList({ srchTy: 'ING', pageNum: 1, pageSize: 20 }))?.list ?? [],
+    queryFn: async () => (await getMyClassList({ srchTy: 'ING', pageNum: 1, pageSize: 20 })).list,
     refetchOnMount: false,
   });
 }

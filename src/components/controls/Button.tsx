@@ -53,7 +53,7 @@ export default function Button({
   nextComponent,
 }: ButtonProps) {
   const { bottom } = useSafeAreaInsets();
-  const look = looks[type] ?? looks.activatedBlack;
+  const look = looks[type];
   return (
     <Touchable
       disabled={disabled}

@@ -36,7 +36,7 @@ export default function Disclosure({
         style={{
           width: height,
           height,
-          transform: [{ rotate: angles[direction] ?? angles.right }, { translateX: height / 4 }],
+          transform: [{ rotate: angles[direction] }, { translateX: height / 4 }],
         }}
       >
         <View style={[bar, { top: inset, transform: [{ rotate: '45deg' }] }]} />

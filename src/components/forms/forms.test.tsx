@@ -54,7 +54,7 @@ test('the centred select box closes on the first tap; a tap outside chooses noth
   const onSelect = jest.fn();
   render(
     <>
-      <MiddlePopupDropDownSelect items={regions} extractLabel={(item) => item?.name} onSelect={onSelect} />
+      <MiddlePopupDropDownSelect items={regions} extractLabel={(item) => item.name} onSelect={onSelect} />
       <PopupPortal />
     </>,
   );

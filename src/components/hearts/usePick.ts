@@ -35,6 +35,12 @@ export const picksSent = async () => {
 /** A tap is its member's, and nothing to whoever is there next. */
 const own = (id: string) => `${ApiClient.member} ${id}`;
 
+function take(burst: Burst) {
+  const { next } = burst;
+  burst.next = undefined;
+  return next;
+}
+
 /** Sends the first change at once and of those that follow only the last, one after the other. */
 export async function sendPick(what: string, change: Change) {
   const id = own(what);
@@ -47,9 +53,8 @@ export async function sendPick(what: string, change: Change) {
   }
   const burst: Burst = { next: change, kept: !change.picked, sending: false };
   bursts.set(id, burst);
-  while (burst.next && isHers()) {
-    const { picked, window, send, onRefused } = burst.next;
-    burst.next = undefined;
+  for (let taken = take(burst); taken && isHers(); taken = take(burst)) {
+    const { picked, window, send, onRefused } = taken;
     burst.sending = true;
     const pause = new Promise((resolve) => setTimeout(resolve, window));
     try {

@@ -13,7 +13,7 @@ export function prefetchList({ queryKey, load }: List) {
   asked.set(hashKey(queryKey), Date.now());
   void queryClient.prefetchInfiniteQuery({
     queryKey,
-    queryFn: async () => (await load(1)) ?? null,
+    queryFn: () => load(1),
     initialPageParam: 1,
     getNextPageParam: () => undefined,
   });

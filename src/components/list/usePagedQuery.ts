@@ -19,7 +19,7 @@ type PagedQueryOptions<Body, Entry> = {
   /** Gets a page, from 1 on. */
   load: (pageNum: number) => Promise<Body>;
   /** Where the page stands in the answer. */
-  pageOf: (body: Body) => Partial<PagedList<Entry>> | null | undefined;
+  pageOf: (body: Body) => PagedList<Entry>;
   /** Tells entries apart: one that moved on to the next page meanwhile is shown once. */
   keyOf: (entry: Entry) => Id;
   /** Leaves entries out that the list doesn't show. */
@@ -108,11 +108,11 @@ export function usePagedQuery<Body, Entry>({
   const cache = useQueryClient().getQueryCache();
   const { data, hasNextPage, error, fetchNextPage, refetch, ...query } = useInfiniteQuery({
     queryKey,
-    queryFn: async ({ pageParam }) => (await load(pageParam)) ?? null,
+    queryFn: ({ pageParam }) => load(pageParam),
     initialPageParam: 1,
     getNextPageParam: (body) => {
-      const page = body && pageOf(body);
-      return page?.isLastPage ? undefined : (page?.pageNum ?? 0) + 1;
+      const { isLastPage, pageNum } = pageOf(body);
+      return isLastPage ? undefined : pageNum + 1;
     },
     placeholderData: keepsEntries ? keepPreviousData : undefined,
     refetchOnMount: (query) => !isPrefetched(query),
@@ -125,7 +125,7 @@ export function usePagedQuery<Body, Entry>({
   let grown = true;
   let received = 0;
   for (const body of data?.pages ?? []) {
-    const list = (body && pageOf(body)?.list) ?? [];
+    const { list } = pageOf(body);
     const before = entries.length;
     for (const entry of list) {
       const key = String(keyOf(entry));
@@ -155,7 +155,7 @@ export function usePagedQuery<Body, Entry>({
     entries,
     keyOf,
     name,
-    latest: data?.pages.at(-1) ?? undefined,
+    latest: data?.pages.at(-1),
     isLoading: query.isLoading || (entries.length === 0 && goesOn),
     error,
     hasMore: hasNextPage || query.isLoading,

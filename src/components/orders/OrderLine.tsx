@@ -42,7 +42,7 @@ export const LinePrice = ({ price, before, faint = false }: LinePriceProps) => (
 
 /** A product of an order. */
 export function ProductLine({ line }: { line: ProductOrderLine }) {
-  const { prductNm, optnNm, imageList, orderPc, slePc = 0, orderQy = 0 } = line;
+  const { prductNm, optnNm, imageList, orderPc, slePc, orderQy } = line;
   return (
     <OrderLine name={prductNm} picture={imageList?.first()?.imagePath}>
       {!!optnNm && <Text style={styles.note}>옵션 : {optnNm}</Text>}
@@ -58,8 +58,8 @@ export function ClassLine({ line }: { line: ClassOrderSheetLine }) {
   return (
     <View style={styles.line}>
       <OrderLine name={classKndNm} picture={imageList?.first()?.fileUrl}>
-        <Text style={styles.note}>{classNm ?? ''}</Text>
-        <LinePrice price={purchsPc ?? 0} before={dscntPc > 0 ? (slePc ?? 0) : undefined} />
+        <Text style={styles.note}>{classNm}</Text>
+        <LinePrice price={purchsPc} before={dscntPc > 0 ? slePc : undefined} />
       </OrderLine>
       <ClassInfoCard {...line} />
     </View>

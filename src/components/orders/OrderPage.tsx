@@ -14,7 +14,7 @@ type OrderOptions<Order> = {
   /** Of the query. */
   name: QueryName;
   orderId: string | undefined;
-  load: (orderId: string) => Promise<Order>;
+  load: (orderId: string) => Promise<Order | undefined>;
   /** An answer without its contents counts as none. */
   isWhole: (order: Order) => boolean;
 };

@@ -13,8 +13,8 @@ function promotionsOf(lines: readonly PricedClass[]) {
   for (const { promotion, dscntPc } of lines) {
     if (!promotion?.promtnNm) continue;
     const same = found.find(({ promtnNm }) => promtnNm === promotion.promtnNm);
-    if (same) same.dscntPc += dscntPc ?? 0;
-    else found.push({ ...promotion, dscntPc: promotion.dscntPc ?? 0 });
+    if (same) same.dscntPc += dscntPc;
+    else found.push({ ...promotion });
   }
   return found;
 }

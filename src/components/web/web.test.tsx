@@ -108,7 +108,7 @@ describe('a picture as high as it asks for', () => {
   const source = { uri: 'https://files.test/a.png' };
   const window = Dimensions.get('window');
   const getSize = jest.spyOn(Image, 'getSize') as unknown as jest.SpyInstance<void, Parameters<typeof Image.getSize>>;
-  const own = (width: number, height: number) => getSize.mockImplementation((_, found) => found?.(width, height));
+  const own = (width: number, height: number) => getSize.mockImplementation((_, found) => found(width, height));
 
   test.each([
     ['by its width', { width: 335 }, [1000, 2000], { width: 335, height: 670 }],

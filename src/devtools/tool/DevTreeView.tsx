@@ -37,9 +37,7 @@ function Branch({ name, value, fontSize = 14, expanded = false, onCopy }: Branch
     return (
       <Text onLongPress={copy} style={[size, styles.name]}>
         {name && `${name}: `}
-        <Text style={[size, typeof shown === 'string' ? styles.text : styles.plain]}>
-          {JSON.stringify(shown) ?? String(shown)}
-        </Text>
+        <Text style={[size, typeof shown === 'string' ? styles.text : styles.plain]}>{textOf(shown)}</Text>
       </Text>
     );
   }

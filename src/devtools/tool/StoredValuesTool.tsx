@@ -50,7 +50,9 @@ function StoredValuesToolView({ fontSize }: { fontSize: number }) {
 }
 
 export function StoredValuesTool() {
-  const { storedValues: [shown, setShown] = [false] } = use(ToolContext);
+  const {
+    storedValues: [shown, setShown],
+  } = use(ToolContext);
   const { fontSize, fontSizeButtons } = useFontSize('StoredValues_fontsize', 14);
   const [round, setRound] = useState(newId);
   if (!shown) return null;
@@ -63,7 +65,7 @@ export function StoredValuesTool() {
   return (
     <ResizeableView
       title="Stored values"
-      onClose={() => setShown?.(false)}
+      onClose={() => setShown(false)}
       renderHeaderExtra={() => (
         <>
           {fontSizeButtons}

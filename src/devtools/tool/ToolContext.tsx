@@ -7,20 +7,24 @@ type Shown = [shown: boolean, setShown: (shown: boolean) => void];
 type Tools = {
   theme: Theme;
   setTheme: (theme: Theme) => void;
-  /** The windows; outside a provider there are none. */
-  requestLog?: Shown;
-  storedValues?: Shown;
-  log?: Shown;
+  /** The windows. */
+  requestLog: Shown;
+  storedValues: Shown;
+  log: Shown;
   /** A value of the host's own. */
   navigationContainer: unknown;
   setNavigationContainer: (value: unknown) => void;
 };
 
 const nothing = () => undefined;
+const hidden: Shown = [false, nothing];
 
 export const ToolContext = createContext<Tools>({
   theme: ThemeWhite,
   setTheme: nothing,
+  requestLog: hidden,
+  storedValues: hidden,
+  log: hidden,
   navigationContainer: [],
   setNavigationContainer: nothing,
 });

@@ -6,14 +6,14 @@ import AppTheme from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
-import { pictureOf, providerLooks } from './providers';
+import { lookOf, pictureOf } from './providers';
 
 type AccountCardProps = { account: FoundMember; selected: boolean; onPress: () => void };
 
 /** One account to choose: its id, since when, and the service it signs in with. */
 export function AccountCard({ account, selected, onPress }: AccountCardProps) {
   const { mberId, sbscrbDe, snsMberTy } = account;
-  const provider = providerLooks[snsMberTy as keyof typeof providerLooks];
+  const provider = lookOf(snsMberTy);
   return (
     <Touchable role="radio" aria-checked={selected} onPress={onPress}>
       <RadioCard

@@ -32,7 +32,7 @@ async function askOnceForNotifications() {
 export default function Alarm() {
   const list = usePagedQuery<Page<NotificationRecord>, NotificationRecord>({
     queryKey: ['AlarmList'],
-    load: async (pageNum) => (await getAlarmList(pageNum, PAGE_SIZE)) ?? { list: [], pageNum, isLastPage: true },
+    load: (pageNum) => getAlarmList(pageNum, PAGE_SIZE),
     pageOf: (page) => page,
     keyOf: ({ sendNo }) => sendNo,
     enabled: useIsMember(),

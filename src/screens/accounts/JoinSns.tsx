@@ -2,7 +2,7 @@ import { requestSnsJoin } from '@/api/auth';
 import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 import { CertifiedType } from './CertifiedPhone';
 import { NicknameField, OtherFields, PhoneField } from './JoinFields';
@@ -11,7 +11,7 @@ import { useJoinForm } from './useJoinForm';
 
 /** Completes the membership of somebody who comes with another service's account. */
 export default function JoinSns() {
-  const { termsList = [], joinType = '', mberNo = 0 } = useRoute<'JoinSns'>().params ?? {};
+  const { termsList = [], joinType = '', mberNo = 0 } = useParams<'JoinSns'>();
   const form = useJoinForm();
   const { page } = form;
 

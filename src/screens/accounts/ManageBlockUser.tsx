@@ -18,7 +18,7 @@ import { Text } from '@/components/text/Text';
 export default function ManageBlockUser() {
   const blocked = useQuery({
     queryKey: ['blockMemberList'],
-    queryFn: async () => (await getBlockMemberList()) ?? [],
+    queryFn: getBlockMemberList,
   });
 
   return (

@@ -17,7 +17,7 @@ import { TextInput } from '@/components/text/TextInput';
 export default function RecommendCodeSave() {
   const { data: registered = [] } = useQuery({
     queryKey: ['recommendCodeList'],
-    queryFn: async () => (await getRecommendCodeList()) ?? [],
+    queryFn: getRecommendCodeList,
   });
   const [code, setCode] = useState('');
   const [focused, setFocused] = useState(false);

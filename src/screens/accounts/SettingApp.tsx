@@ -21,7 +21,7 @@ import { useSignOut } from './useSignOut';
 function useIsOutdated(version: string) {
   const { data, isPending } = useQuery({
     queryKey: ['AppVersion'],
-    queryFn: async () => (await getAppVersion())?.appVer ?? '',
+    queryFn: async () => (await getAppVersion()).appVer,
   });
   if (isPending) return undefined;
   const installed = version.versionToNumber();
@@ -78,7 +78,7 @@ function MemberSettings() {
           '알림을 해제하시는 경우 옐루옐루의 다양한 이벤트와 혜택 정보를 받아보실 수 없습니다.\n알람을 해제 하시겠습니까?'
         }
       />
-      {consents?.advertising?.map((consent) => (
+      {consents?.advertising.map((consent) => (
         <ConsentRow key={consent.agreeManageNo} consent={consent} reports />
       ))}
       <Description

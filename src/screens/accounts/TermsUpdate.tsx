@@ -6,14 +6,14 @@ import { emit } from '@/base/eventBus';
 import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import { showBottomNotice } from '@/components/overlays/questions';
-import { useNavigation, useRoute } from '@/navigation/navigation';
+import { useNavigation, useParams } from '@/navigation/navigation';
 
 import Terms, { termsAnswers, termsFault, type CheckedTerms } from './Terms';
 
 /** The terms, agreed to before a social join, or recorded alone for whoever opens this screen for that. */
 export default function TermsUpdate() {
   const navigation = useNavigation();
-  const { onlyTermsUpdate = false, joinType = '', mberNo = 0, onComplete } = useRoute<'TermsUpdate'>().params ?? {};
+  const { onlyTermsUpdate = false, joinType = '', mberNo = 0, onComplete } = useParams<'TermsUpdate'>();
   const [terms, setTerms] = useState<CheckedTerms[]>([]);
 
   const goOn = async () => {

@@ -13,6 +13,9 @@ export const providerLooks: Record<Provider, ProviderLook> = {
   APPLE: { colour: '#000', ink: colors.white, icon: 'ic_Apple', label: 'Apple' },
 };
 
+/** Of a member's account; the service's own have none. */
+export const lookOf = (snsMberTy: string) => (providerLooks as Partial<Record<string, ProviderLook>>)[snsMberTy];
+
 /** Those that this phone offers. */
 export const offeredProviders: Provider[] = OS === 'ios' ? ['KAKAO', 'NAVER', 'APPLE'] : ['KAKAO', 'NAVER'];
 

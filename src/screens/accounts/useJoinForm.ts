@@ -115,7 +115,7 @@ export function useJoinForm() {
       navigation.popToTop();
     },
     /** Runs the checks in their order, then joins. */
-    submit: async (ordered: Check[], join: () => Promise<JoinResult>) => {
+    submit: async (ordered: Check[], join: () => Promise<JoinResult | undefined>) => {
       const failed = ordered.find((check) => check.fails);
       if (failed) {
         failed.tell?.();

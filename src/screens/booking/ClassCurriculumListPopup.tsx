@@ -6,7 +6,7 @@ import EmptyContent from '@/components/loading/EmptyContent';
 import { QueryView } from '@/components/loading/QueryView';
 import { colors } from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 import { CurriculumListItem } from './CurriculumListItem';
 
@@ -14,11 +14,10 @@ const EMPTY = '등록된 커리큘럼이 없습니다.';
 
 /** What a teacher's class does, week by week. */
 export default function ClassCurriculumListPopup() {
-  const { instrctrNo, classSemstr, classYear } = useRoute<'ClassCurriculumListPopup'>().params ?? {};
+  const { instrctrNo, classSemstr, classYear } = useParams<'ClassCurriculumListPopup'>();
   const weeks = useQuery({
     queryKey: ['CurriculumList', instrctrNo, classSemstr, classYear],
-    queryFn: async () =>
-      instrctrNo ? ((await getInstrctrCurriculumList({ instrctrNo, classSemstr, classYear })) ?? []) : [],
+    queryFn: async () => (instrctrNo ? getInstrctrCurriculumList({ instrctrNo, classSemstr, classYear }) : []),
   });
   return (
     <QueryView query={weeks} failure="커리큘럼을 불러오지 못했습니다.">

@@ -187,8 +187,8 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
           <>
             <Heading text="교구비 결제" />
             <View style={styles.fee}>
-              <Row label="교구정보" value={fee?.tchaidNm ?? ''} />
-              <Row label="결제금액" value={inWon(fee?.tchaidPc)} strong />
+              <Row label="교구정보" value={fee.tchaidNm} />
+              <Row label="결제금액" value={inWon(fee.tchaidPc)} strong />
             </View>
             <View style={styles.buttons}>
               <Button

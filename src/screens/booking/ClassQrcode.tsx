@@ -42,7 +42,7 @@ export function ClassQrcode({ step, link, onNext }: ClassQrcodeProps) {
 
   const find = async (number: string) => {
     const info = await getCheckValidCode({ classNo: number });
-    if (!info?.classInfo) throw new Error('no class');
+    if (!info.classInfo) throw new Error('no class');
     setInfo(info);
     onNext();
   };

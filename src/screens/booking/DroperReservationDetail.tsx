@@ -34,12 +34,12 @@ export default function ReservationDetail() {
   const { bcncNo, classNo } = useRoute<'DroperReservationDetail'>().params;
   const query = useQuery({
     queryKey: ['ReservationDetail', bcncNo, classNo],
-    queryFn: async () => (await getDroperClassDetail({ bcncNo, classNo })) ?? null,
+    queryFn: () => getDroperClassDetail({ bcncNo, classNo }),
   });
   const { data, dataUpdatedAt, isFetchedAfterMount, refetch } = query;
   const pull = useRefreshing(refetch);
   useReloadForMember(refetch); // who has been here before may book earlier
-  useClassHeader({ info: data ?? undefined, loadedAt: dataUpdatedAt, isFresh: isFetchedAfterMount, reload: refetch });
+  useClassHeader({ info: data, loadedAt: dataUpdatedAt, isFresh: isFetchedAfterMount, reload: refetch });
   return (
     <QueryView query={query} failure="수업 정보를 불러오지 못했습니다.">
       {(info) => (

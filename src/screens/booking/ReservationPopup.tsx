@@ -26,10 +26,10 @@ const nameOf = ({ chldrnNm, age, sexdstnNm }: ChildRecord) => `${chldrnNm} (${ag
 
 /** Whether the class lies in the cart for that child; the cart tells its classes by category. */
 async function isInCart(classNo: number, chldrnNo: number) {
-  const categories = (await getShopCartClassCategoryList()) ?? [];
+  const categories = await getShopCartClassCategoryList();
   const carts = await Promise.all(categories.map(({ codeId }) => getShopCartList('C', codeId)));
   return carts
-    .flatMap((cart) => [...(cart?.posblClassList ?? []), ...(cart?.imprtyClassList ?? [])])
+    .flatMap(({ posblClassList = [], imprtyClassList = [] }) => [...posblClassList, ...imprtyClassList])
     .some((line) => line.classNo === classNo && line.chldrnNo === chldrnNo);
 }
 

@@ -12,7 +12,7 @@ import { QueryView } from '@/components/loading/QueryView';
 import { colors, textSize } from '@/components/look/theme';
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
 import { Text } from '@/components/text/Text';
-import { useNavigation, useRoute } from '@/navigation/navigation';
+import { useNavigation, useParams } from '@/navigation/navigation';
 import type { HomeReservationParams } from '@/navigation/routes';
 
 import { hourText, isSecondChoice, lessonDates, NO_DATES } from './homeClass';
@@ -24,7 +24,7 @@ const PATTERN = 'yyyyMMdd';
 
 /** How often, from when on and at which hour the teacher comes. */
 export default function ReservationSelectDate() {
-  const params: HomeReservationParams = useRoute<'ReservationSelectDate'>().params ?? {};
+  const params = useParams<'ReservationSelectDate'>();
   const homeAreaCode = params.addressInfo?.areaCode ?? '';
   const instrctrNo = params.instrctrInfo?.instrctrNo;
   const dates = useQuery({

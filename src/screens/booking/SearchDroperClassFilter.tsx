@@ -13,7 +13,7 @@ import Popup, { PopupPosition } from '@/components/overlays/Popup';
 import Toast from '@/components/overlays/Toast';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
-import { useGoBack, useRoute } from '@/navigation/navigation';
+import { useGoBack, useParams } from '@/navigation/navigation';
 
 import { ALL_DAYS, hours, inOrder, noFilter, toggleDay, weekdays } from './classFilter';
 
@@ -25,7 +25,7 @@ const corrected = {
 /** Narrows a list of classes, which hears of it when the parent searches. */
 export default function SearchDroperClassFilter() {
   const goBack = useGoBack();
-  const { filter: passed, setFilter, isMine = false } = useRoute<'SearchDroperClassFilter'>().params ?? {};
+  const { filter: passed, setFilter, isMine = false } = useParams<'SearchDroperClassFilter'>();
   const [filter, setForm] = useState({ ...noFilter, ...passed });
   const change = (values: Partial<typeof filter>) => {
     const ordered = inOrder({ ...filter, ...values });

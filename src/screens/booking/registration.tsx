@@ -5,7 +5,7 @@ import type { ClassCodeInfo } from '@/api/mypage';
 /** No class yet. */
 export const _info: Partial<ClassCodeInfo> = {};
 
-type Registration = { info: Partial<ClassCodeInfo>; setInfo: (info: ClassCodeInfo) => void };
+type Registration = { info: Partial<ClassCodeInfo>; setInfo: (info: Partial<ClassCodeInfo>) => void };
 
 /** The class behind the code, on its way from the first step to the second. */
 export const ClassRegisterContext = createContext<Registration>({ info: _info, setInfo: () => undefined });

@@ -25,7 +25,7 @@ export const ClassOrderSheetClassInfo = ({ classList }: { classList: ClassOrderS
     }
   >
     {classList.map((line, index) => (
-      <Fragment key={line.tmprSn ?? index}>
+      <Fragment key={line.tmprSn}>
         {index > 0 && <View style={AppTheme.hr} />}
         <ClassLine line={line} />
       </Fragment>

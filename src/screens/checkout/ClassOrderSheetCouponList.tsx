@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ClassLine } from '@/components/orders/OrderLine';
-import { useRoute } from '@/navigation/navigation';
-import type { RouteParams } from '@/navigation/routes';
+import { useParams } from '@/navigation/navigation';
 
 import { CouponList } from './CouponList';
 
 /** Chooses the coupons of a class order. */
 export default function ClassOrderSheetCouponList() {
-  const { classList = [], ...choice }: Partial<RouteParams['ClassOrderSheetCouponList']> =
-    useRoute<'ClassOrderSheetCouponList'>().params ?? {};
+  const { classList = [], ...choice } = useParams<'ClassOrderSheetCouponList'>();
   return (
     <CouponList
       lines={classList}

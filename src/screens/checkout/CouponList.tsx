@@ -68,7 +68,7 @@ export function CouponList<Line extends CouponLine>(props: CouponListProps<Line>
     <Page style={styles.screen}>
       <Block title="상품 할인">
         {lines.map((line, index) => (
-          <Fragment key={line.tmprSn ?? index}>
+          <Fragment key={line.tmprSn}>
             {index > 0 && <View style={[AppTheme.hr, styles.rule]} />}
             {renderLine(line)}
             <CouponBox

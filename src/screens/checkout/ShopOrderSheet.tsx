@@ -11,8 +11,8 @@ import { showNotice } from '@/components/overlays/questions';
 import { useOpenedOnce } from '@/components/orders/useOpenedOnce';
 import { useOrderPayment, type CheckedBlock } from '@/components/orders/useOrderPayment';
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
-import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
-import type { CouponSlots, RouteParams } from '@/navigation/routes';
+import { useGoBack, useNavigation, useParams, useRoute } from '@/navigation/navigation';
+import type { CouponSlots } from '@/navigation/routes';
 
 import { goodsName } from './goodsName';
 import { OrderSheetFrame } from './OrderSheetFrame';
@@ -27,8 +27,8 @@ import { ShopOrderSheetProductInfo } from './ShopOrderSheetProductInfo';
 
 /** Orders products of the mall. */
 export default function ShopOrderSheet() {
-  const { key, params } = useRoute<'ShopOrderSheet'>();
-  const { selectedItems = [] }: Partial<RouteParams['ShopOrderSheet']> = params ?? {};
+  const { key } = useRoute();
+  const { selectedItems = [] } = useParams<'ShopOrderSheet'>();
   const goBack = useGoBack();
 
   const items = selectedItems.flatMap(({ prductId, orderQy, optionList }) => {
@@ -39,7 +39,7 @@ export default function ShopOrderSheet() {
     queryKey: ['ShopOrderSheet', key, items],
     queryFn: async () => {
       const answer = await getShopOrderInfo(items);
-      return answer?.tmprProductList?.length ? answer : null;
+      return answer?.tmprProductList.length ? answer : null;
     },
     enabled: selectedItems.length > 0,
   });

@@ -11,7 +11,7 @@ import { Text } from '@/components/text/Text';
 export const ShopOrderSheetProductInfo = ({ productList }: { productList: ProductOrderLine[] }) => (
   <FoldingBlock title="주문제품" summary={<Text style={AppTheme.h2n}>{productList.length}개</Text>}>
     {productList.map((line, index) => (
-      <Fragment key={line.tmprSn ?? index}>
+      <Fragment key={line.tmprSn}>
         {index > 0 && <View style={AppTheme.hr} />}
         <ProductLine line={line} />
       </Fragment>

@@ -9,8 +9,8 @@ import { ErrorContent } from '@/components/loading/ErrorContent';
 import { colors } from '@/components/look/theme';
 import { showNotice } from '@/components/overlays/questions';
 import { WebPage } from '@/components/web/WebPage';
-import { useGoBack, useRoute } from '@/navigation/navigation';
-import type { PaymentInfo, RouteParams } from '@/navigation/routes';
+import { useGoBack, useParams } from '@/navigation/navigation';
+import type { PaymentInfo } from '@/navigation/routes';
 import { openCardApplication } from '@/platform/cardApplication';
 import { openAddress } from '@/platform/openAddress';
 
@@ -46,7 +46,7 @@ function readOutcome(text: string) {
 
 /** The card payment: pages of the backend, watched until they tell how it ended. */
 export default function ShopPayment() {
-  const { paymentInfo, onPaid }: Partial<RouteParams['ShopPayment']> = useRoute<'ShopPayment'>().params ?? {};
+  const { paymentInfo, onPaid } = useParams<'ShopPayment'>();
   const goBack = useGoBack();
   const decided = useRef(false);
   const [source, setSource] = useState(() => requestOf(paymentInfo));

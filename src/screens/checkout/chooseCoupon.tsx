@@ -20,7 +20,7 @@ export function chooseCoupon(
   if (coupons.length === 0) return;
   const list = [
     { name: '적용안함', value: null },
-    ...coupons.map((coupon) => ({ name: coupon.promtnNm ?? '', value: coupon })),
+    ...coupons.map((coupon) => ({ name: coupon.promtnNm, value: coupon })),
   ];
   Popup.show<{ name: string; value: CouponRecord | null }>({
     stays: true,

@@ -9,7 +9,7 @@ export function productTotals(lines: ProductOrderLine[], coupons?: CouponSlots, 
   const deliveryFee = fees && (fees.totDeliveryFee ?? 0) + (fees.totAddDeliveryFee ?? 0);
   const purchase = sumOf(lines, (line) => line.orderPc);
   return {
-    totalOriginalPrice: sumOf(lines, (line) => (line.slePc ?? 0) * (line.orderQy ?? 0)),
+    totalOriginalPrice: sumOf(lines, (line) => line.slePc * line.orderQy),
     totalDiscountPrice: 0 - sumOf(lines, (line) => line.dscntPc),
     totalCouponDiscountPrice,
     deliveryFee,

@@ -11,7 +11,7 @@ function productItem({ prductId, prductNm, optnNm, orderQy, slePc, dscntPc }: Pr
     item_category: '옐루몰',
     item_variant: `${prductNm} ${optnNm}`,
     quantity,
-    price: slePc - (dscntPc ?? 0) / quantity,
+    price: slePc - dscntPc / quantity,
   };
 }
 
@@ -24,15 +24,14 @@ const classItem = (kind: string) => (line: ClassOrderSheetLine) => ({
   price: line.purchsPc,
 });
 
-/** What analytics learns of a paid order; nothing when the order sheet doesn't tell what was bought. */
+/** What analytics learns of a paid order. */
 export function purchaseEvent(orderInfo: OrderSheetInfo | undefined): CommerceEvent | undefined {
   if (!orderInfo) return undefined;
   const items =
     orderInfo.prductTy === 'P'
-      ? orderInfo.tmprProductList?.map(productItem)
-      : (orderInfo as ClassOrderSheetInfo).tmprClassList?.map(
+      ? orderInfo.tmprProductList.map(productItem)
+      : (orderInfo as ClassOrderSheetInfo).tmprClassList.map(
           classItem(orderInfo.prductTy === 'C' ? '직영센터' : '교구비'),
         );
-  if (!items) return undefined;
   return { currency: 'KRW', value: items.reduce((sum, { price, quantity }) => sum + price * quantity, 0), items };
 }

@@ -85,6 +85,5 @@ test('analytics learns what a piece cost after its discount', () => {
   } as ClassOrderSheetInfo;
   expect(purchaseEvent(fee)).toMatchObject({ value: 35000, items: [{ item_name: '신림 (교구비)' }] });
   expect(purchaseEvent({ ...fee, prductTy: 'C' })).toMatchObject({ items: [{ item_name: '신림 (직영센터)' }] });
-  expect(purchaseEvent({ prductTy: 'P' } as ProductOrderSheetInfo)).toBeUndefined();
   expect(purchaseEvent(undefined)).toBeUndefined();
 });

@@ -8,13 +8,13 @@ import { QueryView } from '@/components/loading/QueryView';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 const nothing: ClassAttendanceRecord = { progrsCnt: 0, atendCnt: 0, atendList: [] };
 
 /** On which days a child was in class. */
 export default function AttendenceStatPopup() {
-  const { chldrnNo, classNo } = useRoute<'AttendenceStatPopup'>().params ?? {};
+  const { chldrnNo, classNo } = useParams<'AttendenceStatPopup'>();
   const attendance = useQuery({
     queryKey: ['Attendence', chldrnNo, classNo],
     queryFn: async () => (chldrnNo && classNo && (await getMyClassAtend({ chldrnNo, classNo }))) || nothing,

@@ -6,7 +6,7 @@ import useCommonCode from '@/components/loading/useCommonCode';
 import { Images } from '@/components/look/images';
 import AppTheme, { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
-import { useNavigation, useRoute } from '@/navigation/navigation';
+import { useNavigation, useParams } from '@/navigation/navigation';
 
 import { ArticleList } from './ArticleList';
 import { boardOf, CommunityType } from './boards';
@@ -16,14 +16,14 @@ const PAGE_SIZE = 15;
 /** The board of one class. */
 export default function ClassCommunity() {
   const navigation = useNavigation();
-  const { classNo = 1, schdulNo = '1', bcncNm = '' } = useRoute<'ClassCommunity'>().params ?? {};
+  const { classNo = 1, schdulNo = '1', bcncNm = '' } = useParams<'ClassCommunity'>();
   const kinds = useCommonCode(CommonCodeGroups.BBS_TY, true);
   const place = { classNo, schdulNo };
   return (
     <ArticleList
       board={boardOf(CommunityType.Class)}
       of={[classNo, schdulNo]}
-      load={(pageNum) => getClassCommunityArticleList(pageNum, PAGE_SIZE, classNo, schdulNo)}
+      load={(pageNum) => getClassCommunityArticleList({ pageNum, pageSize: PAGE_SIZE, classNo, schdulNo })}
       place={place}
       kinds={kinds}
       header={

@@ -41,7 +41,7 @@ export default function Community() {
       <ArticleList
         board={boardOf(CommunityType.Common)}
         of={category ? [category.codeId] : []}
-        load={(pageNum) => getCommunityArticleList(pageNum, PAGE_SIZE, category?.codeId ?? '')}
+        load={(pageNum) => getCommunityArticleList({ pageNum, pageSize: PAGE_SIZE, ctgryCode: category?.codeId ?? '' })}
         enabled={category !== undefined}
         isWaiting={!categories}
         onWrite={() => navigation.navigate('CommunityArticleWrite')}

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import type { ArticleRecord } from '@/api/community';
 import { ownMessageOf } from '@/api/message';
+import type { FileRecord } from '@/api/types';
 import { useEventEmitter } from '@/base/eventBus';
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
@@ -18,14 +19,12 @@ import { keepNumbers } from './keepNumbers';
 import { LikeButton } from './LikeButton';
 import { useArticleLike } from './useArticleLike';
 
-type Picture = ArticleRecord['bbsImsges'][number];
-
 type CommunityArticleListItemProps = {
   board: Board;
   article: ArticleRecord;
   isNoticeArticle?: boolean;
   onPress: (article: ArticleRecord) => void;
-  onPressImage: (article: ArticleRecord, image: Picture, images: Picture[]) => void;
+  onPressImage: (article: ArticleRecord, image: FileRecord, images: FileRecord[]) => void;
 };
 
 function beginningOf(text = '') {

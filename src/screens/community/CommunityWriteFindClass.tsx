@@ -18,7 +18,7 @@ export default function CommunityWriteFindClass() {
   const [chosen, setChosen] = useState<CommunityPlaceRecord>();
   const list = usePagedQuery({
     queryKey: ['PlaceList', ...[area.areaCode].filter(Boolean)],
-    load: (pageNum) => getCommunityPlaceList(pageNum, PAGE_SIZE, area.areaCode),
+    load: (pageNum) => getCommunityPlaceList({ pageNum, pageSize: PAGE_SIZE, searchAreaCode: area.areaCode }),
     pageOf: (body) => body.placeList,
     keyOf: (place) => place.bcncNo,
   });
@@ -42,10 +42,10 @@ export default function CommunityWriteFindClass() {
           <Text style={[AppTheme.font12, AppTheme.textGray8]}>{fullAdres}</Text>
         </View>
       )}
-      onNext={({ bcncNo, bcncNm = '', fullAdres }) =>
+      onNext={({ bcncNo, bcncNm, fullAdres }) =>
         navigation.navigate('CommunityWriteFindTeacher', {
           area,
-          classInfo: { code: bcncNo ?? '', fullName: bcncNm, name: bcncNm, address: fullAdres },
+          classInfo: { code: bcncNo, fullName: bcncNm, name: bcncNm, address: fullAdres },
         })
       }
     />

@@ -4,7 +4,7 @@ import { HeaderCloseButton } from '@/components/header/HeaderCloseButton';
 import { useDefaultNavigationHeader } from '@/components/header/useDefaultNavigationHeader';
 import { stack } from '@/components/navigators/stack';
 import { screensOf } from '@/components/navigators/screensOf';
-import { useGoBack, useRoute } from '@/navigation/navigation';
+import { useGoBack, useParams } from '@/navigation/navigation';
 import type { PlaceChooserRoutes, RouteParams } from '@/navigation/routes';
 
 import CommunityWriteFind from './CommunityWriteFind';
@@ -17,7 +17,7 @@ const Stack = createNativeStackNavigator<RouteParams>();
 export default function CommunityWriteFindStack() {
   const card = useDefaultNavigationHeader('card');
   const close = useGoBack();
-  const { onChosen } = useRoute<'CommunityWriteFind'>().params ?? {};
+  const { onChosen } = useParams<'CommunityWriteFind'>();
   return (
     <Stack.Navigator
       {...stack}

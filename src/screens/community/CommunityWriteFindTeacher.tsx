@@ -20,11 +20,12 @@ export default function CommunityWriteFindTeacher() {
   const [chosen, setChosen] = useState<CommunityInstructorRecord>();
   const list = usePagedQuery({
     queryKey: ['Instructors', ...[area.areaCode, classInfo.code].filter(Boolean)],
-    load: (pageNum) => getCommunityInstructors(classInfo.code, pageNum, PAGE_SIZE, area.areaCode),
+    load: (pageNum) =>
+      getCommunityInstructors({ bcncNo: classInfo.code, pageNum, pageSize: PAGE_SIZE, searchAreaCode: area.areaCode }),
     pageOf: (body) => body.instrctrList,
     keyOf: (teacher) => teacher.instrctrNo,
   });
-  const finish = ({ instrctrNo, instrctrNcnm = '' }: CommunityInstructorRecord) => {
+  const finish = ({ instrctrNo, instrctrNcnm }: CommunityInstructorRecord) => {
     if (!navigation.isFocused()) return; // a second tap would close what lies below
     navigation.getParent()?.goBack();
     if (onChosen) emit(onChosen, { place: classInfo, teacher: { code: instrctrNo, fullName: instrctrNcnm } });

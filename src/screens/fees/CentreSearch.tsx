@@ -36,7 +36,7 @@ export function CentreSearch({ chosen, onChoose, onSearch }: CentreSearchProps) 
     try {
       const centres = await queryClient.fetchQuery({
         queryKey: ['CenterPlaceList', word],
-        queryFn: async () => (await getChampClassList({ placeTy: 'EX01', srchwrd: word })) ?? [],
+        queryFn: () => getChampClassList({ placeTy: 'EX01', srchwrd: word }),
       });
       setFound(centres);
     } catch (failure) {

@@ -21,7 +21,7 @@ type FeeOrderInfoProps = { orderId: string; order: FeeOrderDetail; title: string
 
 /** Which order it is, and the class whose fee was paid with it. */
 export function FeeOrderInfo({ orderId, order, title, day }: FeeOrderInfoProps) {
-  const info: Partial<FeeOrderDetail['classList'][number]> = order.classList?.[0] ?? {};
+  const info: Partial<FeeOrderDetail['classList'][number]> = order.classList[0] ?? {};
   return (
     <>
       <View style={styles.head}>

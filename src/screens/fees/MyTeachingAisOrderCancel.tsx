@@ -16,7 +16,7 @@ import { whileBusy } from '@/components/overlays/whileBusy';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
-import { useGoBack, useRoute } from '@/navigation/navigation';
+import { useGoBack, useParams } from '@/navigation/navigation';
 
 import { FeeOrderInfo } from './FeeOrderInfo';
 import { OWN_WORDS } from './feeRules';
@@ -24,7 +24,7 @@ import { useFeeOrder } from './useFeeOrder';
 
 /** Asks for the cancellation of a paid fee. */
 export default function MyTeachingAisOrderCancel() {
-  const { orderId = '' } = useRoute<'MyTeachingAisOrderCancel'>().params ?? {};
+  const { orderId = '' } = useParams<'MyTeachingAisOrderCancel'>();
   const query = useFeeOrder(orderId);
   // Here, since the form goes with the order when the sign-in ends, and comes back with it.
   const [reason, setReason] = useState<Reason>({ text: '' });

@@ -7,7 +7,7 @@ import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Block } from '@/components/orders/Block';
 import { OrderPage } from '@/components/orders/OrderPage';
 import { Text } from '@/components/text/Text';
-import { useGoBack, useRoute } from '@/navigation/navigation';
+import { useGoBack, useParams } from '@/navigation/navigation';
 
 import { FeeOrderInfo, Labelled } from './FeeOrderInfo';
 import { cancellation, OWN_WORDS } from './feeRules';
@@ -21,7 +21,7 @@ const steps = [
 
 /** What became of a request to cancel a fee. */
 export default function MyTeachingAisOrderCancelDetail() {
-  const { orderId = '' } = useRoute<'MyTeachingAisOrderCancelDetail'>().params ?? {};
+  const { orderId = '' } = useParams<'MyTeachingAisOrderCancelDetail'>();
   const goBack = useGoBack();
   const query = useFeeOrder(orderId);
   return (

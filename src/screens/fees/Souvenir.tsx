@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { clamp } from '@/base/clamp';
 import { CustomTabView } from '@/components/list/CustomTabView';
 import { colors } from '@/components/look/theme';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 import { SouvenirHistory } from './SouvenirHistory';
 import { SouvenirWrite } from './SouvenirWrite';
@@ -16,7 +16,7 @@ const tabs = [
 
 /** What a child is given after the fourth and the eighth semester. */
 export default function Souvenir() {
-  const { activeTab = 0 } = useRoute<'Souvenir'>().params ?? {};
+  const { activeTab = 0 } = useParams<'Souvenir'>();
   const [index, setIndex] = useState(clamp(activeTab, 0, tabs.length - 1) || 0);
   return (
     <View style={styles.screen}>

@@ -4,7 +4,7 @@ import '@/base/extensions';
 // A fee moves to a slot of another class: found by weekday, then by time, then by teacher.
 
 type Teacher = Pick<CommunityInstructorRecord, 'instrctrTimeList'>;
-type Slot = Teacher['instrctrTimeList'][number];
+type Slot = NonNullable<Teacher['instrctrTimeList']>[number];
 
 /** "월" for "월요일"; weekdays of slots may have blanks around them. */
 const codeOf = (day: string) => day.trim().slice(0, 1);

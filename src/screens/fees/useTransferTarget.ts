@@ -12,10 +12,17 @@ async function allTeachers({ bcncNo, areaCode }: ChampPlaceRecord, classSemstr: 
   const teachers: CommunityInstructorRecord[] = [];
   if (!bcncNo || !areaCode) return teachers;
   for (let page = 1; ; page += 1) {
-    const answer = await getCommunityInstructors(bcncNo, page, PAGE_SIZE, areaCode, classSemstr, classYear, 'Y');
-    const { list = [], isLastPage = true } = answer?.instrctrList ?? {};
-    teachers.push(...list);
-    if (isLastPage || !list.length) return teachers;
+    const { instrctrList } = await getCommunityInstructors({
+      bcncNo,
+      pageNum: page,
+      pageSize: PAGE_SIZE,
+      searchAreaCode: areaCode,
+      classSemstr,
+      classYear,
+      tchaidTransferAt: 'Y',
+    });
+    teachers.push(...instrctrList.list);
+    if (instrctrList.isLastPage || !instrctrList.list.length) return teachers;
   }
 }
 

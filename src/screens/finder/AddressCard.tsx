@@ -45,7 +45,7 @@ export function AddressCard({ address, active, locked = false, onPress, onModify
           </View>
         )}
         <Text style={[styles.line, !adresNm && !representative && !!onModify && styles.besideButton, grey]}>
-          {adres1 ?? ''}
+          {adres1}
         </Text>
         {!!adres2 && <Text style={[styles.line, grey]}>{adres2}</Text>}
       </View>

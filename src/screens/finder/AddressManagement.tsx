@@ -9,7 +9,7 @@ import { useDeleteMode } from '@/components/list/useDeleteMode';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
-import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
+import { useGoBack, useNavigation, useParams } from '@/navigation/navigation';
 
 import { AddressCard } from './AddressCard';
 import { useSavedAddresses, type AddressEntry } from './useSavedAddresses';
@@ -27,7 +27,7 @@ const texts = {
 export default function AddressManagement() {
   const navigation = useNavigation();
   const goBack = useGoBack();
-  const { mode: startMode = ViewMode.NORMAL, selectedAddress, onChosen } = useRoute<'AddressManagement'>().params ?? {};
+  const { mode: startMode = ViewMode.NORMAL, selectedAddress, onChosen } = useParams<'AddressManagement'>();
   const { query, entries, choose, mark, forget } = useSavedAddresses(selectedAddress?.adresNo);
   const deleteMode = useDeleteMode();
   const { isDeleting, startDeleting, stopDeleting } = deleteMode;

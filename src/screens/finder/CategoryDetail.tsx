@@ -8,17 +8,17 @@ import { ErrorContent } from '@/components/loading/ErrorContent';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
-import { useNavigation, useRoute } from '@/navigation/navigation';
+import { useNavigation, useParams } from '@/navigation/navigation';
 
 import { ClassDetailListItem } from './ClassDetailListItem';
 
 /** The classes of one kind at a place: the route `AccountCategoryDetail`. */
 export default function CategoryDetail() {
   const navigation = useNavigation();
-  const { categoryInfo } = useRoute<'AccountCategoryDetail'>().params ?? {};
+  const { categoryInfo } = useParams<'AccountCategoryDetail'>();
   const classes = useQuery({
     queryKey: ['ClassList', 'Account', categoryInfo],
-    queryFn: async () => (await getClassDetail(categoryInfo))?.instrctrList ?? [],
+    queryFn: async () => (await getClassDetail(categoryInfo!))?.instrctrList ?? [],
     enabled: Boolean(categoryInfo),
   });
   if (!categoryInfo) return <ErrorContent message="수업 정보를 불러올 수 없습니다." />;

@@ -14,7 +14,7 @@ import Toast from '@/components/overlays/Toast';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
 import { Text } from '@/components/text/Text';
-import { useGoBack, useRoute } from '@/navigation/navigation';
+import { useGoBack, useParams } from '@/navigation/navigation';
 import { setStandardAddress } from '@/store/findYelu';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -29,7 +29,7 @@ import { useAddressSources } from './useAddressSources';
 export default function FindYelu() {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const { selectedAddress, onChosen } = useRoute<'FindYelu'>().params ?? {};
+  const { selectedAddress, onChosen } = useParams<'FindYelu'>();
   const page = useRef<PageHandle>(null);
   /** An address was found here, beside those of the list. */
   const [isFound, setIsFound] = useState(false);

@@ -20,7 +20,7 @@ import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { useReloadForMember } from '@/components/members/forMembers';
 import { ReviewDetailCard } from '@/components/reviews/ReviewDetailCard';
 import { Text } from '@/components/text/Text';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 import { InstructorDetailClassCurriculumCard } from './InstructorDetailClassCurriculumCard';
 
@@ -30,17 +30,17 @@ const useReviews = (instrctrNo: Id | undefined) =>
   usePagedQuery({
     queryKey: [KEY, 'ReviewList', instrctrNo],
     load: (pageNum) => getBcncReviewList({ pageNum, pageSize: 20, instrctrNo: Number(instrctrNo) }),
-    pageOf: ({ pagelist }) => pagelist ?? { isLastPage: true },
+    pageOf: ({ pagelist }) => pagelist,
     keyOf: ({ reviewNo }) => reviewNo,
     enabled: Boolean(instrctrNo),
   });
 
 /** A teacher: who it is, where the classes are, and what parents say. */
 export default function InstructorDetail() {
-  const { instrctrNo, areaCode } = useRoute<'InstructorDetail'>().params ?? {};
+  const { instrctrNo, areaCode } = useParams<'InstructorDetail'>();
   const teacher = useQuery({
     queryKey: [KEY, ...[instrctrNo, areaCode].filter(Boolean)],
-    queryFn: () => getInstrctrDetail({ instrctrNo, areaCode }),
+    queryFn: () => getInstrctrDetail({ instrctrNo: instrctrNo!, areaCode }),
     enabled: Boolean(instrctrNo),
   });
   const { data, dataUpdatedAt, isFetchedAfterMount, refetch } = teacher;
@@ -58,7 +58,7 @@ export default function InstructorDetail() {
     record: dataUpdatedAt,
     picked: YesNo(data?.pickAt),
     // The page shows how many members picked the teacher.
-    send: (isPick) => setPick('T', isPick, instrctrNo).finally(() => void refetch()),
+    send: (isPick) => setPick('T', isPick, instrctrNo!).finally(() => void refetch()),
   });
   useHeartAndShare({
     isLoaded: Boolean(data),

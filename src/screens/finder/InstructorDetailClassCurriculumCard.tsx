@@ -15,7 +15,7 @@ export function InstructorDetailClassCurriculumCard({ instrctrInfo }: { instrctr
   const { instrctrNo, yeluClassPlaceList = [] } = instrctrInfo;
   const { data: weeks } = useQuery({
     queryKey: ['CurriculumList', instrctrNo],
-    queryFn: async () => (await getInstrctrCurriculumList(instrctrInfo)) ?? [],
+    queryFn: () => getInstrctrCurriculumList(instrctrInfo),
     enabled: Boolean(instrctrNo),
   });
   if (!yeluClassPlaceList.length) return null;

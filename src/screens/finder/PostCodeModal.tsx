@@ -1,5 +1,5 @@
 import { emit } from '@/base/eventBus';
-import { useNavigation, useRoute } from '@/navigation/navigation';
+import { useNavigation, useParams } from '@/navigation/navigation';
 import type { PostcodeResult } from '@/navigation/routes';
 
 import { PostcodeSearch } from './PostcodeSearch';
@@ -7,7 +7,7 @@ import { PostcodeSearch } from './PostcodeSearch';
 /** Finds an address for the screen that opened it. */
 export default function PostCodeModal() {
   const navigation = useNavigation();
-  const { onChosen } = useRoute<'PostCodeModal'>().params ?? {};
+  const { onChosen } = useParams<'PostCodeModal'>();
   const choose = (result: PostcodeResult) => {
     // A second press may arrive while the screen is already closing.
     if (!navigation.isFocused()) return;

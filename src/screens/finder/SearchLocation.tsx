@@ -5,7 +5,7 @@ import { SelectArea } from '@/components/addresses/SelectArea';
 import { CustomTabView } from '@/components/list/CustomTabView';
 import { colors } from '@/components/look/theme';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
-import { useNavigation, useRoute } from '@/navigation/navigation';
+import { useNavigation, useParams } from '@/navigation/navigation';
 import type { LocationFilter } from '@/navigation/routes';
 
 import { SearchLocationInstructor } from './SearchLocationInstructor';
@@ -19,7 +19,7 @@ const tabs = [
 /** Looks for places and teachers by a word or by an area. */
 export default function SearchLocation() {
   const navigation = useNavigation();
-  const { standardAddress } = useRoute<'SearchLocation'>().params ?? {};
+  const { standardAddress } = useParams<'SearchLocation'>();
   const [index, setIndex] = useState(0);
 
   const submit = useGuardedPress((search: LocationFilter) => {

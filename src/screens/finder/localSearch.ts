@@ -7,7 +7,7 @@ import { getPosition } from '@/platform/position';
 type Documents<Entry> = { documents?: Entry[] };
 type AddressDocument = {
   address?: { address_name?: string; b_code?: string; x?: string; y?: string } | null;
-  road_address?: { zone_no?: string | number } | null;
+  road_address?: { zone_no?: string | number | null } | null;
 };
 type RegionDocument = { region_type: 'B' | 'H'; code?: string; address_name?: string; x?: number; y?: number };
 
@@ -80,9 +80,9 @@ export async function transCoord(y: number, x: number, input_coord = 'WGS84', ou
 const devicePosition = (timeout: number) => getPosition({ maximumAge: 1000, timeout });
 
 /** What a document of an answer says first, whichever it is. */
-const parcelOf = (answer?: AddressAnswer) => answer?.documents?.find(({ address }) => address)?.address;
-const roadOf = (answer?: AddressAnswer) => answer?.documents?.find(({ road_address }) => road_address)?.road_address;
-const zipOf = (answer?: AddressAnswer) => {
+const parcelOf = (answer: AddressAnswer) => answer.documents?.find(({ address }) => address)?.address;
+const roadOf = (answer: AddressAnswer) => answer.documents?.find(({ road_address }) => road_address)?.road_address;
+const zipOf = (answer: AddressAnswer) => {
   const zone = roadOf(answer)?.zone_no;
   return zone === undefined || zone === null ? {} : { zipNo: String(zone) };
 };
@@ -108,7 +108,7 @@ async function hereAsAnswer(): Promise<AddressAnswer> {
 /** The record of an address text; of the device's position, without an address, when there is no text. */
 export async function getCoord(text?: string): Promise<FoundAddress> {
   const answer = text ? await getAddressToCoord(text) : await hereAsAnswer();
-  if (!answer?.documents?.length) return Promise.reject();
+  if (!answer.documents?.length) return Promise.reject();
   const parcel = parcelOf(answer);
   return {
     ...unsaved(Number.parseNumber(parcel?.y) || 0, Number.parseNumber(parcel?.x) || 0),
@@ -124,11 +124,11 @@ export async function getAddress(position?: Spot): Promise<AddressRecord> {
   const [y, x] = [latitude || la || 0, longitude || lo || 0];
   const [found, region] = await Promise.all([getCoordToAddress(y, x), getCoordToRegionArea(y, x)]);
   // The postcode belongs to a road address; the text of a place beside the roads may lead to one.
-  const name = found?.documents?.find(({ address }) => address?.address_name)?.address?.address_name;
+  const name = found.documents?.find(({ address }) => address?.address_name)?.address?.address_name;
   const answer = !roadOf(found) && name ? await getAddressToCoord(name) : found;
   return {
     ...unsaved(y, x),
-    areaCode: region?.documents?.find(({ region_type }) => region_type === 'B')?.code ?? '',
+    areaCode: region.documents?.find(({ region_type }) => region_type === 'B')?.code ?? '',
     adres1: parcelOf(answer)?.address_name ?? '',
     ...zipOf(answer),
   };

@@ -36,7 +36,7 @@ export type Instructors = ReturnType<typeof useInstructors>;
 export const useCentres = (address: AddressRecord | undefined, enabled: boolean) =>
   useQuery({
     queryKey: ['DroperList', address],
-    queryFn: async () => (await getDroperList({ ...address })) ?? [],
+    queryFn: () => getDroperList({ ...address }),
     enabled: enabled && Boolean(address?.la && address.lo),
   });
 

@@ -13,19 +13,20 @@ const KEY = 'PlaceClassDetail';
 export function usePlaceDetail(bcncNo: Id | undefined, areaCode: string | undefined) {
   const place = useQuery({
     queryKey: [KEY, bcncNo],
-    queryFn: () => getClassPlaceDetail(areaCode, bcncNo!),
+    queryFn: () => getClassPlaceDetail({ areaCode, bcncNo: bcncNo! }),
     enabled: Boolean(bcncNo),
   });
   const bcncId = place.data?.bcncId;
   const events = useQuery({
     queryKey: [KEY, 'event', bcncId],
-    queryFn: async () => (await getEventList(EventTypeCode.Normal, 1, 20, bcncId))?.eventList?.list ?? [],
+    queryFn: async () =>
+      (await getEventList({ eventStep: EventTypeCode.Normal, pageNum: 1, pageSize: 20, bcncId })).eventList.list,
     enabled: Boolean(bcncId),
   });
   const reviews = usePagedQuery({
     queryKey: [KEY, 'ReviewList', bcncNo],
     load: (pageNum) => getBcncReviewList({ pageNum, pageSize: 10, bcncNo: Number(bcncNo) }),
-    pageOf: ({ pagelist }) => pagelist ?? { isLastPage: true },
+    pageOf: ({ pagelist }) => pagelist,
     keyOf: ({ reviewNo }) => reviewNo,
     enabled: Boolean(place.data?.bcncNo),
   });

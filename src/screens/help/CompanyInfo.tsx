@@ -23,7 +23,7 @@ const facts = [
 /** Versions have the same title: their date tells them apart. */
 export const modifyTermTitle = (versions: readonly TermsVersionRecord[] | undefined) =>
   (versions ?? []).map((version) => {
-    const [date = ''] = (version.registDt ?? '').split(' ');
+    const [date = ''] = version.registDt.split(' ');
     return { ...version, agreeSj: `${version.agreeSj} (${date.trim().replaceAll('-', '.')})` };
   });
 

@@ -5,7 +5,7 @@ import { clamp } from '@/base/clamp';
 import { CustomTabView } from '@/components/list/CustomTabView';
 import { colors } from '@/components/look/theme';
 import { useIsMember } from '@/components/members/forMembers';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 import FrequentlyAskedQuestions from './FrequentlyAskedQuestions';
 import OneOnOneQuestion from './OneOnOneQuestion';
@@ -19,7 +19,7 @@ export const CustomerServiceTabs: readonly HelpTab[] = [
 
 /** Answers for everybody, and for members a question of their own. */
 export default function CustomerService() {
-  const { activeTab = 0, isClassCode = false } = useRoute<'CustomerService'>().params ?? {};
+  const { activeTab = 0, isClassCode = false } = useParams<'CustomerService'>();
   const isLogin = useIsMember();
   const tabs = CustomerServiceTabs.filter(({ auth }) => isLogin || !auth);
   const [index, setIndex] = useState(clamp(activeTab, 0, CustomerServiceTabs.length - 1) || 0);

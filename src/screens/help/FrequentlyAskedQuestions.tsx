@@ -28,7 +28,7 @@ export default function FrequentlyAskedQuestions() {
   const query = useQuery({
     queryKey: ['faqList', category, srchwrd],
     queryFn: async () => {
-      const questions = (await getFaqList({ ctgryCode: category.codeId, srchwrd })) ?? [];
+      const questions = await getFaqList({ ctgryCode: category.codeId, srchwrd });
       return questions.sort((a, b) => Number(a.faqNo) - Number(b.faqNo));
     },
     refetchOnWindowFocus: false,

@@ -13,7 +13,7 @@ export default function OneOnOneQuestionHistory() {
   const navigation = useNavigation();
   const query = useQuery({
     queryKey: [QuestionQueryKey.customer],
-    queryFn: async () => (await getOneOnOneQuestionList()) ?? [],
+    queryFn: getOneOnOneQuestionList,
   });
   return (
     <View style={styles.page}>

@@ -55,7 +55,17 @@ export default function PartnerShip() {
     if (!agreed) return showNotice('약관에 동의해주세요.');
     const { title, company, name, phone, email, content } = texts;
     try {
-      await whileBusy(savePartnerShip(title, company, name, phone, email, content, [...files]));
+      await whileBusy(
+        savePartnerShip({
+          qestnSj: title,
+          psitn: company,
+          registNm: name,
+          moblphonNo: phone,
+          email,
+          qestnCn: content,
+          files: [...files],
+        }),
+      );
     } catch (failure) {
       return Toast.show(ownMessageOf(failure, '사업제휴 및 문의에 실패했습니다.'));
     }

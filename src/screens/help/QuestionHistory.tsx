@@ -9,7 +9,7 @@ import { teacherLabel } from './teacherLabel';
 export function QuestionHistory() {
   const query = useQuery({
     queryKey: [QuestionQueryKey.teacher],
-    queryFn: async () => (await getTeacherQuestionList()) ?? [],
+    queryFn: getTeacherQuestionList,
   });
   return <InquiryList query={query} titleOf={(inquiry) => ({ above: teacherLabel(inquiry), title: inquiry.qnaSj })} />;
 }

@@ -8,7 +8,7 @@ import { usePagedQuery } from '@/components/list/usePagedQuery';
 import AppTheme, { colors } from '@/components/look/theme';
 import { ProfilePhoto } from '@/components/photos/ProfilePhoto';
 import { Text } from '@/components/text/Text';
-import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
+import { useGoBack, useNavigation, useParams } from '@/navigation/navigation';
 
 import { OutlinedLink } from './OutlinedLink';
 import { teacherLabel } from './teacherLabel';
@@ -24,7 +24,7 @@ const classLabel = ({ classNm, classBeginDe }: MyTeacherRecord) =>
 /** The teachers of the member's classes, to choose whom to ask. */
 export default function SelectQuestionTeacher() {
   const goBack = useGoBack();
-  const { teacherInfo, onChosen } = useRoute<'SelectQuestionTeacher'>().params ?? {};
+  const { teacherInfo, onChosen } = useParams<'SelectQuestionTeacher'>();
   const [choice, choose] = useState(teacherInfo);
   const teachers = usePagedQuery({
     queryKey: ['teacherList'],

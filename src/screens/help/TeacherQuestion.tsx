@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { clamp } from '@/base/clamp';
 import { CustomTabView } from '@/components/list/CustomTabView';
 import { colors } from '@/components/look/theme';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 import { Question } from './Question';
 import { QuestionHistory } from './QuestionHistory';
@@ -16,7 +16,7 @@ const tabs = [
 
 /** Asks a teacher of one of the member's classes, and shows the answers. */
 export default function TeacherQuestion() {
-  const { activeTab = 0, teacher } = useRoute<'TeacherQuestion'>().params ?? {};
+  const { activeTab = 0, teacher } = useParams<'TeacherQuestion'>();
   const [index, setIndex] = useState(clamp(activeTab, 0, tabs.length - 1) || 0);
   return (
     <View style={styles.screen}>

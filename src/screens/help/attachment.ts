@@ -5,7 +5,9 @@ import { getExtensionOfFilename } from '@/base/utils';
 import { cacheDirectory, downloadFile } from '@/platform/download';
 import { openFile } from '@/platform/openFile';
 
-export type Attachment = Omit<NoticeDetailRecord['fileList'][number], 'orgFileNm'> & { orgFileNm?: string };
+export type Attachment = Omit<NonNullable<NoticeDetailRecord['fileList']>[number], 'orgFileNm'> & {
+  orgFileNm?: string;
+};
 
 /** The name to keep a file under, right in the folder of the cache. Names keep their own extension too. */
 export function storedName({ orgFileNm, filePath = '' }: Omit<Attachment, 'fileNo'>) {

@@ -23,14 +23,14 @@ type ChosenOptionRowProps = {
 export function ChosenOptionRow({ product, option, chosen, onChange, onRemove }: ChosenOptionRowProps) {
   const { least, room } = orderBounds(product, chosen);
   const { count } = option;
-  const isReduced = option.aditPc === 0 && (product.slePc ?? 0) > (product.purchsPc ?? 0);
+  const isReduced = option.aditPc === 0 && product.slePc > product.purchsPc;
   return (
     <View style={styles.row}>
       <Text style={[styles.name, onRemove && styles.beside]}>{option.optnNm}</Text>
       <View style={styles.line}>
         <Stepper count={count} canLower={count > least} canRaise={room > 0} onChange={onChange} />
         <View style={styles.prices}>
-          {isReduced && <Text style={styles.list}>{inWon((product.slePc ?? 0) * count)}</Text>}
+          {isReduced && <Text style={styles.list}>{inWon(product.slePc * count)}</Text>}
           <Text style={styles.price}>{inWon(piecePrice(product, option) * count)}</Text>
         </View>
       </View>

@@ -38,7 +38,7 @@ export function PurchaseButton({ product, selectedOptions, onChageOptions }: Pur
         adjustToContentHeight: true,
         withHandle: true,
         // The chosen options have a list of their own, which a finger must be able to scroll.
-        ...(product.optionList.length > 1 && { scrolls: true }),
+        ...((product.optionList?.length ?? 0) > 1 && { scrolls: true }),
       },
       component: (
         <ShopProductPurchasePopup

@@ -20,7 +20,7 @@ export function ShopCartClassItem({ item, stopped, selection, onRemove, onOrder 
   const { bcncNo, classNo, classKndNm, classNm, imageList, purchsPc, dscntPc, slePc } = item;
   return (
     <CartLine
-      name={classKndNm ?? ''}
+      name={classKndNm}
       picture={imageList?.[0]?.fileUrl}
       band={stopped ? '예약불가' : undefined}
       note={classNm}

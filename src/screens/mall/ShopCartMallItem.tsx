@@ -34,7 +34,7 @@ export function ShopCartMallItem({ item, section, selection, quantities, onRemov
   const blocked = orderable([item]).length === 0;
   return (
     <CartLine
-      name={item.prductNm ?? ''}
+      name={item.prductNm}
       picture={picturesOf(item, ProductImageStatusCode.Image)[0]?.imagePath}
       veil={refusal}
       band={blocked && !refusal ? '재고 부족' : undefined}

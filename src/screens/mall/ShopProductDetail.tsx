@@ -59,7 +59,7 @@ export default function ShopProductDetail() {
       </View>
     );
   }
-  if (status === 'error' || !product)
+  if (status === 'error')
     return <ErrorContent message="에러가 발생했습니다." cause={error} onTryAgain={() => void refetch()} />;
 
   const tabs = [

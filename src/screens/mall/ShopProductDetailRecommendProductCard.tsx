@@ -79,7 +79,7 @@ function Product({ product, current, onHeight, onPress }: ProductProps) {
       <View style={styles.texts}>
         <Flags isNew={YesNo(product.newAt)} best={YesNo(product.bestAt) && 'Best'} />
         <Text numberOfLines={2} style={styles.name}>
-          {product.prductNm ?? ''}
+          {product.prductNm}
         </Text>
         <Price slePc={product.slePc} purchsPc={product.purchsPc} dscntPc={product.dscntPc} />
       </View>

@@ -24,7 +24,13 @@ const productsOf = (
 ) => ({
   queryKey: ['ShopProductList', ...[category1.codeId, category2.codeId].filter(Boolean), { sort }] as const,
   load: (pageNum: number) =>
-    getShopProductList(pageNum, PAGE_SIZE, category1.codeId, category2.codeId, undefined, sort),
+    getShopProductList({
+      pageNum,
+      pageSize: PAGE_SIZE,
+      ctgryId1: category1.codeId,
+      ctgryId2: category2.codeId,
+      ordrTy: sort,
+    }),
 });
 /** Asks for the products with which the mall opens. */
 export const askForProducts = () => prefetchList(productsOf());

@@ -79,7 +79,7 @@ export function ShopProductPurchasePopup({
       listProps: {
         list: options.map((option) => {
           const disabled = option.sleSttsCode !== ProductOptionStatusCode.Normal;
-          return { name: option.optnNm ?? '', value: option, disabled, textStyle: !disabled && AppTheme.textBlack };
+          return { name: option.optnNm, value: option, disabled, textStyle: !disabled && AppTheme.textBlack };
         }),
         onSelectedItem: (row) => add(row.value),
       },
@@ -112,7 +112,7 @@ export function ShopProductPurchasePopup({
     const selectedItems = chosen.map((option) => ({
       ...product,
       optionList: [option],
-      purchsPc: option.count * (product.purchsPc ?? 0),
+      purchsPc: option.count * product.purchsPc,
       orderQy: option.count,
     }));
     navigation.navigate('ShopOrderSheet', { selectedItems });

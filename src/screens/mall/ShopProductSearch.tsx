@@ -28,7 +28,7 @@ export default function ShopProductSearch() {
 
   const products = usePagedQuery({
     queryKey: ['ShopProductListSearch', keyword, sort],
-    load: (pageNum) => getShopProductList(pageNum, PAGE_SIZE, undefined, undefined, undefined, sort, keyword),
+    load: (pageNum) => getShopProductList({ pageNum, pageSize: PAGE_SIZE, ordrTy: sort, srchwrd: keyword }),
     pageOf: (page) => page,
     keyOf: (product) => product.prductId,
     enabled: showsResults,

@@ -13,10 +13,10 @@ import { surchargeOf } from './purchase';
 const OWN = '100001';
 
 /** What the chosen option costs more, for all pieces. */
-const surcharge = ({ optionList, orderQy = 0 }: CartItem) => surchargeOf(optionList?.[0]) * orderQy;
+const surcharge = ({ optionList, orderQy }: CartItem) => surchargeOf(optionList?.[0]) * orderQy;
 /** What a line costs, and what it would cost without its discount: with the quantity that the server has stored. */
-export const linePrice = (line: CartItem) => (line.purchsPc ?? 0) + surcharge(line);
-export const fullLinePrice = (line: CartItem) => (line.slePc ?? 0) * (line.orderQy ?? 0) + surcharge(line);
+export const linePrice = (line: CartItem) => line.purchsPc + surcharge(line);
+export const fullLinePrice = (line: CartItem) => line.slePc * line.orderQy + surcharge(line);
 
 /** Why a product can't be had now, else nothing. */
 export function refusalOf({ invntryQy, sttsCode, optionList }: CartItem) {
@@ -30,8 +30,8 @@ export function refusalOf({ invntryQy, sttsCode, optionList }: CartItem) {
 export function orderable(lines: CartItem[]) {
   const wanted = new Map<number, number>();
   return lines.filter((line) => {
-    const count = (wanted.get(line.prductId) ?? 0) + (line.orderQy ?? 0);
-    if (refusalOf(line) || count > (line.invntryQy ?? 0)) return false;
+    const count = (wanted.get(line.prductId) ?? 0) + line.orderQy;
+    if (refusalOf(line) || count > line.invntryQy) return false;
     wanted.set(line.prductId, count);
     return true;
   });
@@ -67,13 +67,10 @@ export function sectionTotals({ own }: CartSection, selected: CartItem[], fees: 
   const lines = selected.filter(isMeant);
   return {
     price: sumOf(lines, fullLinePrice),
-    discount: -sumOf(lines, (line) => line.dscntPc ?? 0),
+    discount: -sumOf(lines, (line) => line.dscntPc),
     delivery:
       fees || lines.length === 0
-        ? sumOf(
-            (fees?.deliveryList ?? []).filter(isMeant),
-            (partner) => (partner.deliveryFee ?? 0) + (partner.addDeliveryFee ?? 0),
-          )
+        ? sumOf((fees?.deliveryList ?? []).filter(isMeant), (partner) => partner.deliveryFee + partner.addDeliveryFee)
         : null,
   };
 }
@@ -83,7 +80,7 @@ export function cartTotals(selected: CartItem[], deliveryFee: number | undefined
   const delivery = selected.length > 0 ? (deliveryFee ?? null) : 0;
   return {
     price: sumOf(selected, fullLinePrice),
-    discount: -sumOf(selected, (line) => line.dscntPc ?? 0),
+    discount: -sumOf(selected, (line) => line.dscntPc),
     delivery,
     total: delivery === null ? null : sumOf(selected, linePrice) + delivery,
   };
@@ -92,7 +89,7 @@ export function cartTotals(selected: CartItem[], deliveryFee: number | undefined
 /** Bounds of a line's count: all its lines share the product's stock. `countOf` knows what the steppers show. */
 export function lineBounds(line: CartItem, section: CartItem[], countOf: (line: CartItem) => number) {
   const others = section.filter((other) => other.prductId === line.prductId && other.basketNo !== line.basketNo);
-  const { invntryQy = 0, mummOrderQy, mxmmOrderQy } = line;
+  const { invntryQy, mummOrderQy, mxmmOrderQy } = line;
   return {
     least: Math.max(1, mummOrderQy ?? 1),
     most: Math.min(invntryQy - sumOf(others, countOf), mxmmOrderQy ?? 999),

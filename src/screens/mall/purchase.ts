@@ -3,7 +3,7 @@ import { ApplcGradeCode, ProductOptionStatusCode, ProductStatusCode } from '@/ba
 import { sumOf } from '@/base/price';
 
 /** Whether a product can be bought here, or over its outside shop; otherwise the page points to the grades. */
-export function canBuy(product: ProductRecord | undefined | null) {
+export function canBuy(product: ProductRecord | undefined) {
   if (!product || product.sttsCode !== ProductStatusCode.Normal) return false;
   if (product.sleUrl) return true;
   if (!product.optionList?.length) return false;
@@ -20,7 +20,7 @@ export function orderBounds(product: ProductRecord, chosen: ChosenOption[] = [])
   const least = Math.max(1, product.mummOrderQy ?? 1);
   const most = product.mxmmOrderQy ?? 999;
   const count = sumOf(chosen, (option) => option.count);
-  const stockLeft = (product.invntryQy ?? 0) - count;
+  const stockLeft = product.invntryQy - count;
   return { least, most, stockLeft, quantityLeft: most - count, room: Math.min(stockLeft, most - count) };
 }
 
@@ -63,8 +63,7 @@ export const changeCount = (options: ChosenOption[], optnId: number, by: number)
 export const surchargeOf = (option: Pick<ProductOption, 'aditPc'> | undefined) => Math.max(0, option?.aditPc ?? 0);
 
 /** Of one piece, surcharge included. */
-export const piecePrice = (product: ProductRecord, option: ProductOption) =>
-  (product.purchsPc ?? 0) + surchargeOf(option);
+export const piecePrice = (product: ProductRecord, option: ProductOption) => product.purchsPc + surchargeOf(option);
 
 export const totalOf = (product: ProductRecord, options: ChosenOption[]) =>
   sumOf(options, (option) => piecePrice(product, option) * option.count);

@@ -10,8 +10,8 @@ export const useProduct = (prductId: Id, options: { refetchOnMount?: boolean } =
     ...options,
     queryKey: ['ShopProduct', String(prductId)],
     queryFn: async () => {
-      const product = (await getShopProduct(prductId)) ?? null;
-      if (product) keepCard(prductId, { invntryQy: product.invntryQy }); // its cards may still offer what is sold out
+      const product = await getShopProduct(prductId);
+      keepCard(prductId, { invntryQy: product.invntryQy }); // its cards may still offer what is sold out
       return product;
     },
   });

@@ -11,7 +11,7 @@ import { tellPick } from '@/components/products/picks';
 type ProductHeaderOptions = {
   /** As the route has it. */
   prductId: Id;
-  product: ProductRecord | null | undefined;
+  product: ProductRecord | undefined;
   loadedAt: number;
   /** Loaded since the page opened: an older record may tell an old state. */
   isFresh: boolean;

@@ -7,7 +7,7 @@ const PAGE_SIZE = 5;
 export const useProductReviews = (prductId: Id) =>
   usePagedQuery({
     queryKey: ['ShopProductReviewList', prductId],
-    load: (pageNum) => getShopProductReviewList(prductId, pageNum, PAGE_SIZE),
+    load: (pageNum) => getShopProductReviewList({ prductId, pageNum, pageSize: PAGE_SIZE }),
     pageOf: (body) => body.pagelist,
     keyOf: (review) => review.reviewNo,
   });

@@ -67,7 +67,7 @@ export function useQuantities() {
   };
 
   return {
-    countOf: ({ basketNo, orderQy }: CartItem) => counts[basketNo] ?? orderQy ?? 0,
+    countOf: ({ basketNo, orderQy }: CartItem) => counts[basketNo] ?? orderQy,
     isPending: ({ basketNo }: CartItem) => counts[basketNo] !== undefined,
     /** Until every chosen count is stored and shown by the server. */
     isBusy: Object.keys(counts).length > 0,

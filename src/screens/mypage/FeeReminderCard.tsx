@@ -15,7 +15,7 @@ export function FeeReminderCard({ fee }: { fee: UnpaidFeeRecord }) {
     <View style={styles.card}>
       <View style={styles.row}>
         <Text numberOfLines={1} style={styles.name}>
-          {classNm ?? ''}
+          {classNm}
         </Text>
         <Text style={styles.chip}>결제 대기중</Text>
       </View>

@@ -20,7 +20,7 @@ const GAP = 6;
 /** A wall of pictures, some of which lead on into the application. */
 export default function YeluPick() {
   const kinds = useCommonCode(CommonCodeGroups.YELU_PICK_TY, false, true);
-  const board = useQuery({ queryKey: ['YeluPickQueryKey'], queryFn: async () => (await getYeluPickList()) ?? [] });
+  const board = useQuery({ queryKey: ['YeluPickQueryKey'], queryFn: getYeluPickList });
   return (
     <QueryView query={board}>
       {(cards) => (
@@ -57,7 +57,7 @@ function PickCard({ card, kind }: { card: PickBoardItem; kind?: string }) {
       <Picture uri={fileUrl} fit="cover" />
       <View style={styles.veil}>
         {!!kind && <Text style={styles.kind}>{kind}</Text>}
-        <Text style={styles.title}>{sj ?? ''}</Text>
+        <Text style={styles.title}>{sj}</Text>
       </View>
     </>
   );

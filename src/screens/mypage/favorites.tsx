@@ -30,7 +30,7 @@ export const MyFavoriteClass = (over: HeaderOverList) => (
 /** The server doesn't say that its favourites are favourites. A heart taken off here stays off until the next load. */
 const loadProducts: typeof getMyFavoriteProcuct = async (pageNum, pageSize) => {
   const page = await getMyFavoriteProcuct(pageNum, pageSize);
-  return page && { ...page, list: page.list?.map((product) => ({ ...product, isPick: true })) };
+  return { ...page, list: page.list.map((product) => ({ ...product, isPick: true })) };
 };
 
 export const MyFavoriteProdcut = (over: HeaderOverList) => (

@@ -23,7 +23,7 @@ type ClassReviewPageProps = {
 
 /** A review of a class in full. */
 export function ClassReviewPage({ queryKey, load, enabled, children }: ClassReviewPageProps) {
-  const query = useQuery({ queryKey, queryFn: async () => (await load()) ?? null, enabled });
+  const query = useQuery({ queryKey, queryFn: load, enabled });
   const pull = useRefreshing(query.refetch);
   if (!enabled) return <ErrorContent message={NO_REVIEW} />;
   return (

@@ -4,17 +4,17 @@ import { getClassReviewDetail } from '@/api/classes';
 import { ClassInfoCard } from '@/components/classes/ClassInfoCard';
 import AppTheme, { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 import { ClassReviewPage } from './ClassReviewPage';
 
 /** One of the member's own class reviews, with the class. */
 export default function MyReviewDetailPopup() {
-  const { reviewNo } = useRoute<'MyReviewDetailPopup'>().params ?? {};
+  const { reviewNo } = useParams<'MyReviewDetailPopup'>();
   return (
     <ClassReviewPage
       queryKey={['MyReivewDetail', reviewNo]}
-      load={() => getClassReviewDetail(reviewNo)}
+      load={() => getClassReviewDetail(reviewNo!)}
       enabled={Boolean(reviewNo)}
     >
       {({ classInfo }) =>

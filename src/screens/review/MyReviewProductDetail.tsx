@@ -8,7 +8,7 @@ import { ErrorContent } from '@/components/loading/ErrorContent';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 import { OrderedProduct } from './OrderedProduct';
 import { Chips, ReviewCard } from './ReviewCard';
@@ -16,10 +16,10 @@ import { NO_REVIEW, ReviewPictures, ReviewText } from './ReviewPage';
 
 /** One of the member's own product reviews, with the product. */
 export default function MyReviewProductDetail() {
-  const { reviewNo } = useRoute<'MyReviewProductDetail'>().params ?? {};
+  const { reviewNo } = useParams<'MyReviewProductDetail'>();
   const query = useQuery({
     queryKey: ['MyReviewProcuct', reviewNo],
-    queryFn: async () => (await getMyReviewProcuct(reviewNo)) ?? null,
+    queryFn: () => getMyReviewProcuct(reviewNo!),
     enabled: Boolean(reviewNo),
   });
   if (!reviewNo) return <ErrorContent message={NO_REVIEW} />;

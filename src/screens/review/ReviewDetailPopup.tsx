@@ -1,15 +1,15 @@
 import { getBcncReviewDetail } from '@/api/classes';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 import { ClassReviewPage } from './ClassReviewPage';
 
 /** What another parent says of a class place or a teacher. */
 export default function ReviewDetailPopup() {
-  const { reviewNo } = useRoute<'ReviewDetailPopup'>().params ?? {};
+  const { reviewNo } = useParams<'ReviewDetailPopup'>();
   return (
     <ClassReviewPage
       queryKey={['ReivewDetail', reviewNo]}
-      load={() => getBcncReviewDetail(reviewNo)}
+      load={() => getBcncReviewDetail(reviewNo!)}
       enabled={Boolean(reviewNo)}
     />
   );

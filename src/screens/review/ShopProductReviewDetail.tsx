@@ -2,13 +2,13 @@ import type { MallReviewRecord } from '@/api/shop';
 import { dateText } from '@/base/utils';
 import AppTheme from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 import { ReviewPictures, ReviewText } from './ReviewPage';
 
 /** A review on the page of a product, in full. */
 export default function ShopProductReviewDetail() {
-  const review: Partial<MallReviewRecord> = useRoute<'ShopProductReviewDetail'>().params?.review ?? {};
+  const review: Partial<MallReviewRecord> = useParams<'ShopProductReviewDetail'>().review ?? {};
   return (
     <Page style={[AppTheme.flex1, AppTheme.bgWhite]} contentContainerStyle={AppTheme.pB40}>
       <ReviewPictures addresses={(review.imageList ?? []).map(({ imagePath }) => imagePath)} height={390} fit="cover" />

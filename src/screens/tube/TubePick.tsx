@@ -19,7 +19,7 @@ export default function TubePick() {
   const { data, isLoading, error, refetch } = useQuery({
     queryKey: ['TubePickList'],
     queryFn: async () => {
-      const picks = (await afterPicks(getTubePickList)) ?? [];
+      const picks = await afterPicks(getTubePickList);
       queryClient.setQueryData(tubeHearts.queryKey, picks); // the hearts elsewhere know no older list then
       return picks;
     },

@@ -11,7 +11,7 @@ import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import { QueryView } from '@/components/loading/QueryView';
 import { colors } from '@/components/look/theme';
 import { useSignInNumber } from '@/components/members/forMembers';
-import { useGoBack, useRoute } from '@/navigation/navigation';
+import { useGoBack, useParams } from '@/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getTubeLimit } from '@/store/tubeYelu';
 
@@ -23,7 +23,7 @@ import { VideoScreen } from './VideoScreen';
 
 /** Plays the given videos, or the one that a link names. */
 export default function TubePlayer() {
-  const { list, tubeNo } = useRoute<'TubePlayer'>().params ?? {};
+  const { list, tubeNo } = useParams<'TubePlayer'>();
   const dispatch = useAppDispatch();
   const signInNumber = useSignInNumber();
   useLandscape();
@@ -61,7 +61,7 @@ function LinkedVideo({ tubeNo }: { tubeNo: Id }) {
   const insets = useSafeAreaInsets();
   const query = useQuery({
     queryKey: ['TubeDetail', String(tubeNo)],
-    queryFn: async () => (await getTubePick(tubeNo)) ?? null,
+    queryFn: () => getTubePick(tubeNo),
   });
   const [allowed, setAllowed] = useState(false);
   if (query.data && allowed) return <Playlist videos={[query.data]} />;

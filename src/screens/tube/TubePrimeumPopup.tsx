@@ -79,7 +79,7 @@ export function useCheckHasPremium(onConfirm?: () => void, covers = true) {
     const screen = currentScreen();
     const checkGrade = async () => {
       const { isSuccess, data } = await (covers ? whileBusy(refresh()) : refresh());
-      isFullMember = isSuccess && data?.applcGradCode === ApplcGradeCode.Premium;
+      isFullMember = isSuccess && data.applcGradCode === ApplcGradeCode.Premium;
       if (!isFullMember && currentScreen() === screen) refuse(true); // who has left doesn't want to know any more
     };
     await asMember(checkGrade, () => refuse(false));

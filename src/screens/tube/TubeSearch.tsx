@@ -39,7 +39,7 @@ export default function TubeSearch() {
 
   const videos = usePagedQuery({
     queryKey: ['TubeSearch', keyword, sort],
-    load: (pageNum) => getTubeCategory(pageNum, PAGE_SIZE, undefined, keyword, sort),
+    load: (pageNum) => getTubeCategory({ pageNum, pageSize: PAGE_SIZE, searchKeyword: keyword, sort }),
     pageOf: (body) => body.tubeList,
     keyOf: (video) => video.tubeNo,
     enabled: showsResults,
@@ -86,7 +86,7 @@ export default function TubeSearch() {
 function Suggestions({ typed, onSelect }: { typed: string; onSelect: (word: string) => void }) {
   const { data, isLoading } = useQuery({
     queryKey: ['TubeSearchAutoComplete', typed],
-    queryFn: async () => (await postSearchKeywordAutoComplete('TUBE', typed)) ?? [],
+    queryFn: () => postSearchKeywordAutoComplete('TUBE', typed),
   });
   if (typed.length < LEAST_TYPED || !(data || isLoading)) return null;
   return (

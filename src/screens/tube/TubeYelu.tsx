@@ -25,7 +25,7 @@ export default function TubeYelu() {
   const { params } = useRoute<'TubeYelu'>();
   const isLogin = useIsMember();
   const [category, setCategory] = useState<ChosenCategory>(allCategory);
-  const main = useQuery({ queryKey: ['TubeYeluMain'], queryFn: async () => (await getTubeMain()) ?? null });
+  const main = useQuery({ queryKey: ['TubeYeluMain'], queryFn: getTubeMain });
   const categories = main.data?.ctgryList;
   const { progress, headerHeight, totalHeaderHeight, scrollIndicatorInsets, onLayoutHeader, onLayoutTotalHeader } =
     useCollapsibleScroller();

@@ -32,12 +32,11 @@ export function TubeYeluList({ category, ...over }: HeaderOverList & { category:
   const [year, setYear] = useState<string>();
   const [years] = useState(() => yearsAround(new Date().getFullYear()));
   const bySemester = category.codeId === SEMESTERS;
-  const filter = bySemester ? { sort: SortItem.newest.value, semstr, year } : { sort };
+  const filter = bySemester ? { sort: SortItem.newest.value, semstr, yearSet: year } : { sort };
 
   const videos = usePagedQuery({
     queryKey: ['TubeYeluList', category.codeId, filter],
-    load: (pageNum) =>
-      getTubeCategory(pageNum, PAGE_SIZE, category.codeId, undefined, filter.sort, filter.semstr, filter.year),
+    load: (pageNum) => getTubeCategory({ pageNum, pageSize: PAGE_SIZE, ctgryCode: category.codeId, ...filter }),
     pageOf: (body) => body.tubeList,
     keyOf: (video) => video.tubeNo,
   });

@@ -41,7 +41,7 @@ export function TubeYeluListItem({ tube, selectedTube, setSelectedTube, highligh
           <VideoFlags video={tube} best="BEST" style={styles.flags} />
           <View style={styles.title}>
             <Text numberOfLines={1} style={[AppTheme.h3, styles.name]}>
-              <MarkedText text={tube.sj ?? ''} keyword={highlightKeyword} />
+              <MarkedText text={tube.sj} keyword={highlightKeyword} />
             </Text>
             <NewDot video={tube} />
           </View>

@@ -12,7 +12,7 @@ const WINDOW = 1000;
 /** The playlist as the hearts know it: they change at once and together. */
 export const tubeHearts = queryOptions({
   queryKey: ['TubeHearts'],
-  queryFn: async () => (await afterPicks(getTubePickList)) ?? [],
+  queryFn: () => afterPicks(getTubePickList),
 });
 
 async function tellServer({ tubeNo }: TubeRecord, picked: boolean) {

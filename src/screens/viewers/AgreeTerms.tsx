@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useNavigation, useRoute } from '@/navigation/navigation';
-import type { RouteParams } from '@/navigation/routes';
+import { useNavigation, useParams } from '@/navigation/navigation';
 
 import TermsContent from './TermsContent';
 
 /** One or several terms in full. */
 export default function AgreeTerms() {
-  const { termsList = [], title }: Partial<RouteParams['AgreeTerms']> = useRoute<'AgreeTerms'>().params ?? {};
+  const { termsList = [], title } = useParams<'AgreeTerms'>();
   const navigation = useNavigation();
   const setTitle = useEffectEvent(() => {
     if (title) navigation.setOptions({ title });

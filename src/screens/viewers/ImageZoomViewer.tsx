@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDimensionInsets } from '@/components/header/useDimensionInsets';
 import { colors } from '@/components/look/theme';
 import Swiper from '@/components/swiper/Swiper';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 import type { RouteParams } from '@/navigation/routes';
 
 import { ZoomablePicture } from './ZoomablePicture';
@@ -14,7 +14,7 @@ const addressesOf = (list: Partial<RouteParams['ImageZoomViewer']>['imageList'])
 
 /** Pictures on white, each zoomable. */
 export default function ImageZoomViewer() {
-  const { imageList, image }: Partial<RouteParams['ImageZoomViewer']> = useRoute<'ImageZoomViewer'>().params ?? {};
+  const { imageList, image } = useParams<'ImageZoomViewer'>();
   const addresses = addressesOf(imageList);
   const [start] = useState(() => Math.max(0, addresses.indexOf(image ?? '')));
   const [current, setCurrent] = useState(start);

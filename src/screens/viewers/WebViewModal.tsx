@@ -3,12 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { isWebAddress } from '@/base/safeAddress';
 import { ErrorContent } from '@/components/loading/ErrorContent';
 import { WebPage } from '@/components/web/WebPage';
-import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
-import type { RouteParams } from '@/navigation/routes';
+import { useGoBack, useNavigation, useParams } from '@/navigation/navigation';
 
 /** A web page inside the application. */
 export default function WebViewModal() {
-  const { source, title, options }: Partial<RouteParams['WebViewModal']> = useRoute<'WebViewModal'>().params ?? {};
+  const { source, title, options } = useParams<'WebViewModal'>();
   const navigation = useNavigation();
   const goBack = useGoBack();
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');

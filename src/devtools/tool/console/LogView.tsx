@@ -10,7 +10,9 @@ import { LogItem } from './LogItem';
 
 /** The captured warnings and errors. */
 export function LogView() {
-  const { log: [shown, setShown] = [false] } = use(ToolContext);
+  const {
+    log: [shown, setShown],
+  } = use(ToolContext);
   const { logs, clearLogs, isStealingLog, stealConsoleLog, recoverConsoleLog, logCount, setLogCount } = use(LogContext);
   const { fontSize, fontSizeButtons } = useFontSize('Log_fontsize', 14);
   if (!shown) return null;
@@ -28,7 +30,7 @@ export function LogView() {
   return (
     <ResizeableView
       title="Log"
-      onClose={() => setShown?.(false)}
+      onClose={() => setShown(false)}
       contentContainerStyle={styles.content}
       renderHeaderExtra={renderControls}
       renderFooter={renderControls}

@@ -20,8 +20,6 @@ const CONTACT = 'mailto:tools@yelu.example';
 /** A row, a block under it, or both. */
 export type Extension = { label?: string; action?: () => void; render?: () => ReactNode };
 
-const hidden: [boolean, ((shown: boolean) => void)?] = [false];
-
 type ToolContentProps = {
   position: Position;
   setPosition: (position: Position) => void;
@@ -33,7 +31,7 @@ type ToolContentProps = {
 export function ToolContent({ position, setPosition, backgroundColor, toggleTool, extensions }: ToolContentProps) {
   const insets = useSafeAreaInsets();
   const { requestLog, storedValues, log } = useTools();
-  const windows: { name: string; window?: [boolean, (shown: boolean) => void] }[] = [
+  const windows = [
     { name: 'REQUESTS', window: requestLog },
     { name: 'STORED VALUES', window: storedValues },
     { name: 'LOG', window: log },
@@ -53,12 +51,12 @@ export function ToolContent({ position, setPosition, backgroundColor, toggleTool
       <ScrollView>
         <DeviceInfoView even />
         <ToolButton onPress={restart}>RESTART</ToolButton>
-        {windows.map(({ name, window: [shown, setShown] = hidden }, index) => (
+        {windows.map(({ name, window: [shown, setShown] }, index) => (
           <ToolButton
             key={name}
             even={index % 2 === 0}
             onPress={() => {
-              setShown?.(!shown);
+              setShown(!shown);
               toggleTool();
             }}
           >

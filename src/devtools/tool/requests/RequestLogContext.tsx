@@ -79,7 +79,7 @@ export function RequestLogContextProvider({ httpClients, children }: RequestLogC
           link(reply);
           return reply;
         },
-        (failure: { response?: AxiosResponse }) => {
+        (failure: { response?: AxiosResponse } | undefined) => {
           link(failure?.response);
           return Promise.reject(failure);
         },

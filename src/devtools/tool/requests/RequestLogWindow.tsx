@@ -15,7 +15,9 @@ import { RequestLogItem } from './RequestLogItem';
 
 /** The captured exchanges; a pressed one unfolds in the same window. */
 export function RequestLogWindow() {
-  const { requestLog: [shown, setShown] = [false] } = use(ToolContext);
+  const {
+    requestLog: [shown, setShown],
+  } = use(ToolContext);
   const { logs, clearLogList, count, nextCount } = use(RequestLogContext);
   const { fontSize, fontSizeButtons } = useFontSize('RequestLog_fontsize', 10);
   const [opened, setOpened] = useState<HttpLogRecord>();
@@ -41,7 +43,7 @@ export function RequestLogWindow() {
       isClose={!opened}
       onClose={() => {
         if (opened) setOpened(undefined);
-        else setShown?.(false);
+        else setShown(false);
       }}
       contentContainerStyle={styles.content}
       renderHeaderExtra={() => buttons}

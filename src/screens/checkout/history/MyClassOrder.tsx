@@ -24,7 +24,7 @@ export default function MyClassOrder() {
         header={list.entries.length > 0 ? selector : null}
         renderItem={(order) => (
           <OrderCard order={order} onPress={() => navigation.push('MyClassOrderDetail', { orderId: order.orderId })}>
-            {order.classList?.map((classInfo, index) => (
+            {order.classList.map((classInfo, index) => (
               <MyClassOrderClass key={index} classInfo={classInfo} navigation={navigation} style={index > 0 && ruled} />
             ))}
           </OrderCard>

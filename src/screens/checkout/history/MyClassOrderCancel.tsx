@@ -1,6 +1,6 @@
 import { ClassType } from '@/base/constants';
 import { YesNo } from '@/base/utils';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 import { MyClassOrderClass, ruled } from './MyClassOrderClass';
 import { ExchangeNote, HomeRefundNote } from './notes';
@@ -9,7 +9,7 @@ import { approvedPayment, afterFee } from './payments';
 
 /** Cancels an order of classes. */
 export default function MyClassOrderCancel() {
-  const order = useRoute<'MyClassOrderCancel'>().params?.orderInfo;
+  const order = useParams<'MyClassOrderCancel'>().orderInfo;
   if (!order) return null;
   const { classList, cancelFeeAt, payList } = order;
   const payment = YesNo(cancelFeeAt) ? approvedPayment(payList) : undefined;

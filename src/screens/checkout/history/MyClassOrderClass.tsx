@@ -54,9 +54,9 @@ export function MyClassOrderClass({
       <OrderedItem
         name={
           <>
-            {classNm ?? ''}
+            {classNm}
             {!!bcncNm && <Text style={{ color: colors.grayD }}>{'  |  '}</Text>}
-            <Text style={styles.place}>{bcncNm ?? ''}</Text>
+            <Text style={styles.place}>{bcncNm}</Text>
           </>
         }
         picture={pictureOf(classInfo)}

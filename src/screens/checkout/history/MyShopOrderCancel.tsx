@@ -5,7 +5,7 @@ import { Stepper } from '@/components/controls/Stepper';
 import AppTheme, { colors } from '@/components/look/theme';
 import { OrderLine } from '@/components/orders/OrderLine';
 import { Text } from '@/components/text/Text';
-import { useRoute } from '@/navigation/navigation';
+import { useParams } from '@/navigation/navigation';
 
 import { ExchangeNote } from './notes';
 import { OrderCancelForm } from './OrderCancelForm';
@@ -16,12 +16,12 @@ const noChange = () => undefined;
 
 /** Cancels an order of the mall that hasn't left the warehouse. */
 export default function MyShopOrderCancel() {
-  const order = useRoute<'MyShopOrderCancel'>().params?.orderInfo;
+  const order = useParams<'MyShopOrderCancel'>().orderInfo;
   if (!order) return null;
   return (
     <OrderCancelForm order={order} orderTy="P" note={<ExchangeNote />}>
       {order.dlvyList
-        .flatMap(({ productList }) => productList ?? [])
+        .flatMap(({ productList }) => productList)
         .map(({ prductNm, imageList, orderQy, optionList, slePc }, index) => (
           <View key={index} style={[styles.line, index > 0 && styles.ruled]}>
             <OrderLine name={prductNm} picture={imageList?.first()?.imagePath}>

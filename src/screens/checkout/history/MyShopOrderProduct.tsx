@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { DeliveryRecord, OrderedProduct } from '@/api/shop';
 import { DeliveryUrlWhiteList, OrderStatusCode, ProductStatusCode } from '@/base/constants';
-import { amount } from '@/base/price';
+import { inWon } from '@/base/price';
 import { YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/controls/Button';
 import AppTheme, { colors } from '@/components/look/theme';
@@ -55,7 +55,7 @@ export function MyShopOrderProduct({ product, delivery, index, navigation }: Ord
         onPress={openProduct}
         status={{ label: orderSttsNm, look: cancelled.includes(orderSttsCode) ? 'pale' : 'filled' }}
       >
-        <Text style={AppTheme.h2}>{slePc === undefined ? '' : amount(slePc)}원</Text>
+        <Text style={AppTheme.h2}>{inWon(slePc)}</Text>
         <OrderedPieces {...product} />
       </OrderedItem>
       {shipped.includes(orderSttsCode) && (
