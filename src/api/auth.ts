@@ -1,5 +1,5 @@
 import { get, listOf, optional, post, required } from './call';
-import { thenRenew } from './queries';
+import { invalidateAfter } from './queries';
 import ApiClient from './client';
 import type { Flag, TermsAnswer, TermsRecord } from './types';
 
@@ -174,10 +174,10 @@ export const requestDuplicateCheckNickName = ({ mberNcnm }: { mberNcnm: string }
 
 /** It also stands over what she has written. */
 export const requestChangeNickName = ({ mberNcnm }: { mberNcnm: string }) =>
-  thenRenew(post('/v1/on/mber/new-nick', { mberNcnm }), 'member', 'articles', 'classArticles', 'reviews');
+  invalidateAfter(post('/v1/on/mber/new-nick', { mberNcnm }), 'member', 'articles', 'classArticles', 'reviews');
 
 export const requestChangePhoneNumber = ({ moblphonNo }: { moblphonNo: string }) =>
-  thenRenew(post('/v1/on/mber/new-moblphon', { moblphonNo }), 'member');
+  invalidateAfter(post('/v1/on/mber/new-moblphon', { moblphonNo }), 'member');
 
 /** Resolves with the whole response: any success counts. */
 export const requestChangePassword = ({ mberId, moblphonNo, pwd, resStamp }: NewPassword) =>

@@ -1,5 +1,5 @@
 import { get, listOf, optional, pageOf, post, required, withPage } from './call';
-import { thenRenew } from './queries';
+import { invalidateAfter } from './queries';
 import type {
   ChildRecord,
   ChoiceCode,
@@ -443,7 +443,7 @@ export const getMyTeachingAisPaymentDetail = (orderId: string) =>
 /** Asks for a cancellation, although it is a GET. */
 export const setMyTeachingAisPaymentCancel = (request: { orderId: string; canclMssage: string; canclCode: string }) => {
   const { orderId, canclMssage, canclCode } = request;
-  return thenRenew(get('/v1/mypage/my-tchaid-order-cancl', { orderId, canclMssage, canclCode }), 'bookings');
+  return invalidateAfter(get('/v1/mypage/my-tchaid-order-cancl', { orderId, canclMssage, canclCode }), 'bookings');
 };
 
 export const getMyFavoriteClass = (pageNum: number, pageSize: number) =>
@@ -479,7 +479,7 @@ export const getClassListWithAssociatedChildren = (query: { chldrnNo: number }) 
 
 export const setSouvenirApply = (request: SouvenirApplication) => {
   const { chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo } = request;
-  return thenRenew(
+  return invalidateAfter(
     post('/v1/mypage/my-class-svenr-save', { chldrnNo, classNo, classSvenrCd, instrctrNo, schdulNo }).then(
       optional<OnceResult>,
     ),

@@ -1,7 +1,7 @@
 import type { UploadFile } from '@/base/uploadFile';
 
 import { get, post, required, upload, withPage } from './call';
-import { thenRenew } from './queries';
+import { invalidateAfter } from './queries';
 import type { CommonCode, FileRecord, Flag, Id, InstructorRecord, PageQuery, PagedList } from './types';
 
 /** An article, comment or reply of either board. */
@@ -85,7 +85,7 @@ export const getCommunityArticleDetail = (bbsNo: Id) =>
 
 export const saveCommunityArticle = (article: NewArticle & { ctgryCode: Id; bcncNo?: Id; instrctrNo?: Id }) => {
   const { ctgryCode, bbsDp, bbsCn, upperBbsNo, bcncNo, instrctrNo, bbsSj, files } = article;
-  return thenRenew(
+  return invalidateAfter(
     upload('/v1/bbs/save', {
       ctgryCode,
       bbsDp,
@@ -113,7 +113,7 @@ export const getCommunityInstructors = (query: TeachingQuery & { bcncNo: Id; tch
 
 export const modifyCommunityArticle = (article: ChangedArticle & { bcncNo?: Id; instrctrNo?: Id }) => {
   const { bbsNo, bbsCn, bbsSj, files, bcncNo, instrctrNo, delFileNoList } = article;
-  return thenRenew(
+  return invalidateAfter(
     upload('/v1/bbs/modify', {
       bbsNo,
       bbsCn,
@@ -127,7 +127,7 @@ export const modifyCommunityArticle = (article: ChangedArticle & { bcncNo?: Id; 
   );
 };
 
-export const deleteArticle = (bbsNo: number) => thenRenew(post('/v1/bbs/delete', {}, { bbsNo }), 'articles');
+export const deleteArticle = (bbsNo: number) => invalidateAfter(post('/v1/bbs/delete', {}, { bbsNo }), 'articles');
 
 /** `likeAt` is the new state, `likeId` the number of the article or comment as text. */
 export const setArticleLike = (like: { likeAt: Flag; likeId: string; likeTy: BoardKind }) =>
@@ -141,7 +141,7 @@ export const getClassCommunityArticleDetail = (bbsNo: Id) =>
 
 export const saveClassCommunityArticle = (article: NewArticle & { bbsTy: Id; classNo?: Id; schdulNo?: Id }) => {
   const { bbsCn, bbsDp, bbsSj, bbsTy, classNo, files, schdulNo, upperBbsNo } = article;
-  return thenRenew(
+  return invalidateAfter(
     upload('/v1/class/bbs/save', {
       bbsTy,
       bbsDp,
@@ -158,7 +158,7 @@ export const saveClassCommunityArticle = (article: NewArticle & { bbsTy: Id; cla
 
 export const modifyClassCommunityArticle = (article: ChangedArticle & { bbsTy?: Id }) => {
   const { bbsCn, bbsNo, bbsSj, bbsTy, delFileNoList, files } = article;
-  return thenRenew(
+  return invalidateAfter(
     upload('/v1/class/bbs/modify', {
       bbsNo,
       bbsCn,
@@ -172,7 +172,7 @@ export const modifyClassCommunityArticle = (article: ChangedArticle & { bbsTy?: 
 };
 
 export const deleteClassCommunityArticle = (bbsNo: number) =>
-  thenRenew(post('/v1/class/bbs/delete', {}, { bbsNo }), 'classArticles');
+  invalidateAfter(post('/v1/class/bbs/delete', {}, { bbsNo }), 'classArticles');
 
 /** `reportCd` is a code of `BBS_REPORT`. */
 export const reportCommunityArticle = (report: { bbsNo: number; bbsKnd: BoardKind; reportCd?: string }) => {
@@ -181,7 +181,7 @@ export const reportCommunityArticle = (report: { bbsNo: number; bbsKnd: BoardKin
 };
 
 export const blockCommunityUser = ({ trgetMberNo }: { trgetMberNo: string }) =>
-  thenRenew(post('/v1/bbs/block-mber', { trgetMberNo }), 'blocked', 'articles', 'classArticles');
+  invalidateAfter(post('/v1/bbs/block-mber', { trgetMberNo }), 'blocked', 'articles', 'classArticles');
 
 /** The categories that members may write in. */
 export const getCommonCommunityCategory = ({ groupCode }: { groupCode: string }) =>

@@ -1,5 +1,5 @@
 import { get, listOf, post, upload } from './call';
-import { thenRenew } from './queries';
+import { invalidateAfter } from './queries';
 import type { FileRecord, Flag } from './types';
 import type { UploadFile } from '@/base/uploadFile';
 
@@ -44,7 +44,7 @@ export const getFaqList = ({ ctgryCode, srchwrd }: { ctgryCode: string; srchwrd:
 export const getOneOnOneQuestionList = () => get('/v1/help/qna-list').then(listOf<InquiryRecord>);
 
 export const saveOneOnOneQuestion = ({ ctgryCode, files, instrctrNo, qnaCn, qnaSe, qnaSj }: Inquiry) =>
-  thenRenew(
+  invalidateAfter(
     upload('/v1/help/qna-save', { ctgryCode, instrctrNo: instrctrNo || undefined, qnaCn, qnaSe, qnaSj, files }),
     'questions',
   );
@@ -58,7 +58,7 @@ type ChangedInquiry = Pick<Inquiry, 'ctgryCode' | 'qnaCn' | 'qnaSj' | 'files'> &
 /** @public */
 export const modifyOneOnOneQuestion = (inquiry: ChangedInquiry) => {
   const { ctgryCode, instrctrId, qnaCn, qnaSj, qnaNo, files, delFileNoList } = inquiry;
-  return thenRenew(
+  return invalidateAfter(
     upload('/v1/help/qna-modify', {
       ctgryCode,
       instrctrId: instrctrId || undefined,

@@ -1,5 +1,5 @@
 import { get, listOf, optional, pageOf, post, required, upload, withPage } from './call';
-import { thenRenew } from './queries';
+import { invalidateAfter } from './queries';
 import type { ClassReviewRecord } from './classes';
 import type { ReviewPage } from './shop';
 import type { ChildRecord, ClassSearchFilter, Flag, Id, InstructorRecord, MyClassRecord, OnceResult } from './types';
@@ -94,7 +94,7 @@ type ClassReview = {
 /** An empty answer means that nothing was saved, here and in the next two. */
 export const setMyReviewClassSave = (review: ClassReview & { resveId: number; schdulNo: number }) => {
   const { classNo, reviewCn, resveId, reviewOptId, reviewScore, schdulNo, files } = review;
-  return thenRenew(
+  return invalidateAfter(
     upload('/v1/mypage/my-class-review-save', {
       classNo,
       reviewCn,
@@ -111,7 +111,7 @@ export const setMyReviewClassSave = (review: ClassReview & { resveId: number; sc
 /** `delFileNoList` names the stored pictures to delete, joined by commas. */
 export const setMyReviewClassModify = (review: ClassReview & { reviewNo: number; delFileNoList: string }) => {
   const { classNo, reviewNo, reviewCn, delFileNoList, reviewOptId, reviewScore, files } = review;
-  return thenRenew(
+  return invalidateAfter(
     upload('/v1/mypage/my-class-review-modify', {
       classNo,
       reviewNo,
@@ -126,11 +126,11 @@ export const setMyReviewClassModify = (review: ClassReview & { reviewNo: number;
 };
 
 export const setMyReviewClassDelete = (reviewNo: Id) =>
-  thenRenew(post('/v1/mypage/my-class-review-delete', { reviewNo: Number(reviewNo) }), 'reviews');
+  invalidateAfter(post('/v1/mypage/my-class-review-delete', { reviewNo: Number(reviewNo) }), 'reviews');
 
 /** Asks for the fee to be moved to another class. */
 export const setMyClassChangeSave = (request: FeeTransferRequest) =>
-  thenRenew(post('/v1/mypage/my-tchaid-fee-transfer', request).then(optional<OnceResult>), 'bookings');
+  invalidateAfter(post('/v1/mypage/my-tchaid-fee-transfer', request).then(optional<OnceResult>), 'bookings');
 
 export const getMyClassChangeDetail = (params: { chldrnNo: Id; classNo: Id; schdulNo: Id }) =>
   get('/v1/mypage/my-tchaid-fee-transfer-detail', params).then(listOf<FeeTransferRecord>);

@@ -4,7 +4,7 @@ import type { UploadFile } from '@/base/uploadFile';
 
 import { getMarketingTermsAgree, type AlarmConsent } from './auth';
 import { get, listOf, optional, pageOf, post, required, upload } from './call';
-import { thenRenew } from './queries';
+import { invalidateAfter } from './queries';
 import ApiClient from './client';
 import type { AddressRecord, ChildRecord, CouponRecord, FileRecord, Flag, Id, TermsAnswer, TermsRecord } from './types';
 
@@ -105,17 +105,17 @@ export const savedAddresses = queryOptions({
   queryFn: async () => await getUserAddressList(),
 });
 
-export const setUserAddress = (address: AddressRecord) => thenRenew(post('/v1/adres/save', address), 'addresses');
+export const setUserAddress = (address: AddressRecord) => invalidateAfter(post('/v1/adres/save', address), 'addresses');
 
 export const modifyUserAddression = (address: AddressRecord) =>
-  thenRenew(post('/v1/adres/modify', address), 'addresses');
+  invalidateAfter(post('/v1/adres/modify', address), 'addresses');
 
 export const deleteUserAddression = (address: AddressRecord) =>
-  thenRenew(post('/v1/adres/delete', address), 'addresses');
+  invalidateAfter(post('/v1/adres/delete', address), 'addresses');
 
 /** @public */
 export const setUserAddressRepresentation = (address: AddressRecord) =>
-  thenRenew(post('/v1/adres/reprsnt-modify', address), 'addresses');
+  invalidateAfter(post('/v1/adres/reprsnt-modify', address), 'addresses');
 
 export const getUserChildrenList = () => get('/v1/chldrn/list').then(listOf<ChildRecord>);
 
@@ -127,7 +127,7 @@ export const savedChildren = queryOptions({
 });
 
 export const setUserChildren = ({ brthdy, chldrnNm, chldrnNo, images, sexdstn, stplatSvoList }: ChildForm) =>
-  thenRenew(
+  invalidateAfter(
     upload('/v1/chldrn/save', {
       brthdy,
       chldrnNm,
@@ -142,7 +142,7 @@ export const setUserChildren = ({ brthdy, chldrnNm, chldrnNo, images, sexdstn, s
 /** `delFileNoList` names the stored photos to delete, joined by commas. */
 export const modifyUserChildren = (child: ChildForm & { delFileNoList: string }) => {
   const { brthdy, chldrnNm, chldrnNo, images, sexdstn, delFileNoList, stplatSvoList } = child;
-  return thenRenew(
+  return invalidateAfter(
     upload('/v1/chldrn/modify', {
       brthdy,
       chldrnNm,
@@ -157,7 +157,7 @@ export const modifyUserChildren = (child: ChildForm & { delFileNoList: string })
 };
 
 export const deleteUserChildren = (chldrnNo: number) =>
-  thenRenew(post('/v1/chldrn/delete', { chldrnNo }), 'children', 'cart');
+  invalidateAfter(post('/v1/chldrn/delete', { chldrnNo }), 'children', 'cart');
 
 export const getUserAlarmList = () => get('/v1/on/mber/push-setup-list').then(listOf<AlarmConsent>);
 
@@ -171,7 +171,7 @@ export const alarmConsents = queryOptions({
 });
 
 export const modifyAlarmSetting = (setting: { stplatSvoList: TermsAnswer[] }) =>
-  thenRenew(post('/v1/on/mber/push-setup', setting), 'consents');
+  invalidateAfter(post('/v1/on/mber/push-setup', setting), 'consents');
 
 /** `sortAt` "Y" puts the completed missions first. */
 export const getUserMission = (sortAt?: Flag | '') =>
@@ -192,7 +192,7 @@ export const getCheckClassIncludeTeachingAis = (query: { classNo: Id }) =>
 
 /** Registers a class to a child. The member has the best grade from then on. */
 export const saveClass = (registration: ClassRegistration) =>
-  thenRenew(post('/v1/my/classinfo-save', registration), 'bookings', 'member');
+  invalidateAfter(post('/v1/my/classinfo-save', registration), 'bookings', 'member');
 
 export const getMyTeacherList = (query: { instrctrNo?: Id | null; pageSize: number; pageNum: number }) =>
   get('/v1/my/my-teacher-list', query).then(pageOf<MyTeacherRecord>);
@@ -203,11 +203,11 @@ export const memberWithdrawal = () => ApiClient.common.post<unknown>('/v1/mber/r
 export const getBlockMemberList = () => get('/v1/bbs/block-mber-list').then(listOf<BlockedMemberRecord>);
 
 export const setUnBlockMember = ({ trgetMberNo }: { trgetMberNo: number }) =>
-  thenRenew(post('/v1/bbs/unblock-mber', { trgetMberNo }), 'blocked', 'articles', 'classArticles');
+  invalidateAfter(post('/v1/bbs/unblock-mber', { trgetMberNo }), 'blocked', 'articles', 'classArticles');
 
 /** The code is the number of the member who recommended the application. */
 export const setRecommendCode = ({ recommendCode }: { recommendCode: string }) =>
-  thenRenew(post('/v1/mypage/myRecomend-save', { recomendMberNo: recommendCode }), 'referrals');
+  invalidateAfter(post('/v1/mypage/myRecomend-save', { recomendMberNo: recommendCode }), 'referrals');
 
 export const getRecommendCodeList = () => get('/v1/mypage/myRecomend-list').then(listOf<ReferralRecord>);
 
@@ -215,7 +215,7 @@ export const getMyInterestListCheck = () => get('/v1/on/mber/intrst-check').then
 
 type Interests = { brthdy: string; intrstSvoList: { intrstCd: string; agreeAt: Flag }[] };
 export const setMyInterest = ({ brthdy, intrstSvoList }: Interests) =>
-  thenRenew(post('/v1/on/mber/intrst-add', { brthdy, intrstSvoList }), 'member');
+  invalidateAfter(post('/v1/on/mber/intrst-add', { brthdy, intrstSvoList }), 'member');
 
 export const saveBirthDay = ({ brthdy }: { brthdy: string }) =>
-  thenRenew(post('/v1/on/mber/new-brthdy', { brthdy }), 'member');
+  invalidateAfter(post('/v1/on/mber/new-brthdy', { brthdy }), 'member');

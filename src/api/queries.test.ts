@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 
 import { QueryObserver } from '@tanstack/react-query';
 
-import { queriesOf, renew, thenRenew, untilShown, type Topic } from './queries';
+import { queriesOf, invalidate, invalidateAfter, untilShown, type Topic } from './queries';
 import { queryClient } from './queryClient';
 
 const wait = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));
@@ -26,9 +26,9 @@ test('what changes at the same moment is asked for once, also when the change se
   const { answers, close, shown } = openCart();
   answers[0]!(1);
   await wait();
-  const lost = thenRenew(Promise.reject(new Error('lost')), 'cart');
+  const lost = invalidateAfter(Promise.reject(new Error('lost')), 'cart');
   await expect(lost).rejects.toThrow('lost');
-  const renewed = renew('stock');
+  const renewed = invalidate('stock');
   await wait(10);
   expect(answers).toHaveLength(2);
   answers[1]!(2);
@@ -41,8 +41,8 @@ test('whoever waits for a change waits for no other one', async () => {
   const { answers, close } = openCart();
   answers[0]!(1);
   await wait();
-  void renew('cart');
-  await renew('member');
+  void invalidate('cart');
+  await invalidate('member');
   expect(answers).toHaveLength(2); // and the second stays out
   close();
 });
@@ -56,7 +56,7 @@ test('a load that hangs is waited for two seconds after the change, and not agai
     await jest.advanceTimersByTimeAsync(time);
     return isOver;
   };
-  await thenRenew(Promise.resolve(), 'cart');
+  await invalidateAfter(Promise.resolve(), 'cart');
   expect([await isOverAfter(1999), await isOverAfter(1)]).toEqual([false, true]);
   close();
 });
@@ -68,10 +68,10 @@ test.each(['the first load', 'a later load'])(
     if (which === 'a later load') {
       answers.pop()!(0);
       await wait();
-      void renew('cart');
+      void invalidate('cart');
       await wait(10);
     }
-    void thenRenew(Promise.resolve(), 'cart');
+    void invalidateAfter(Promise.resolve(), 'cart');
     await wait(10);
     const [old, newer] = answers;
     newer!(2);

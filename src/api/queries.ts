@@ -1,6 +1,6 @@
 import type { QueryFilters } from '@tanstack/react-query';
 
-import { inTime } from '@/base/inTime';
+import { withTimeout } from '@/base/withTimeout';
 
 import { queryClient } from './queryClient';
 
@@ -197,7 +197,7 @@ let due: { topics: Set<Topic>; asked: Promise<void> } | undefined;
  * For whoever learns that these have changed: every query that shows them asks anew, once for all that is said at the
  * same moment. Resolves when open screens show it.
  */
-export async function renew(...topics: Topic[]) {
+export async function invalidate(...topics: Topic[]) {
   due ??= { topics: new Set(), asked: new Promise((start) => setTimeout(start)).then(askAnew) };
   topics.forEach((topic) => due!.topics.add(topic));
   await due.asked;
@@ -222,8 +222,8 @@ let shown: Promise<void> = Promise.resolve();
  * Around a call that changes something. Whatever shows it asks anew as soon as the call has ended, well or not: after a
  * failure nobody knows what the service has done.
  */
-export const thenRenew = <Answer>(call: Promise<Answer>, ...topics: Topic[]) =>
-  call.finally(() => void (shown = inTime(renew(...topics), LONGEST_WAIT)));
+export const invalidateAfter = <Answer>(call: Promise<Answer>, ...topics: Topic[]) =>
+  call.finally(() => void (shown = withTimeout(invalidate(...topics), LONGEST_WAIT)));
 
 /** Resolves when open screens show the latest change, or should have. */
 export const untilShown = () => shown;

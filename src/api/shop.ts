@@ -3,7 +3,7 @@ import { queryOptions } from '@tanstack/react-query';
 import type { UploadFile } from '@/base/uploadFile';
 
 import { get, listOf, optional, pageOf, post, required, upload, withPage } from './call';
-import { orderEffects, thenRenew } from './queries';
+import { orderEffects, invalidateAfter } from './queries';
 import type {
   ChoiceCode,
   ClassCardRecord,
@@ -362,7 +362,7 @@ type ProductReview = {
 /** An empty answer means that nothing was saved, here and in the next two. */
 export const saveShopProductReview = (review: ProductReview) => {
   const { optnId, orderId, orderSn, prductId, reviewCn = '', reviewScore, images } = review;
-  return thenRenew(
+  return invalidateAfter(
     upload('/v1/shop/productReview-save', {
       optnId,
       orderId,
@@ -378,7 +378,7 @@ export const saveShopProductReview = (review: ProductReview) => {
 };
 
 export const deleteShopProductReview = (reviewNo: number) =>
-  thenRenew(post('/v1/shop/productReview-del', { reviewNo }), 'reviews');
+  invalidateAfter(post('/v1/shop/productReview-del', { reviewNo }), 'reviews');
 
 /**
  * `delFileNoList` names the stored pictures to delete, joined by commas. A review without an order sends empty texts in
@@ -386,7 +386,7 @@ export const deleteShopProductReview = (reviewNo: number) =>
  */
 export const modifyShopProductReview = (review: ProductReview & { reviewNo: number; delFileNoList: string }) => {
   const { reviewNo, optnId, orderId = '', orderSn = '', prductId, reviewCn = '', reviewScore } = review;
-  return thenRenew(
+  return invalidateAfter(
     upload('/v1/shop/productReview-upd', {
       reviewNo,
       optnId,
@@ -422,13 +422,13 @@ export const cartCount = queryOptions({
 export const getShopCartClassCategoryList = () =>
   get('/v1/certify/basket-category-list').then(listOf<CartCategoryRecord>);
 
-export const addShopCart = (items: NewCartItem[]) => thenRenew(post('/v1/certify/basket-save', items), 'cart');
+export const addShopCart = (items: NewCartItem[]) => invalidateAfter(post('/v1/certify/basket-save', items), 'cart');
 
 export const deleteShopCart = (items: { basketNo: number }[]) =>
-  thenRenew(post('/v1/certify/basket-del', items), 'cart');
+  invalidateAfter(post('/v1/certify/basket-del', items), 'cart');
 
 export const updateShopCart = (item: { basketNo: number; orderQy: number }) =>
-  thenRenew(post('/v1/certify/basket-upd', item), 'cart');
+  invalidateAfter(post('/v1/certify/basket-upd', item), 'cart');
 
 export const getShopDeliveryFee = (request: DeliveryFeeRequest) =>
   post('/v1/shop/permitDeliveryFee-list', request).then(required<DeliveryFees>);
@@ -451,7 +451,7 @@ export const getMyShopOrder = (orderId: string) =>
 
 /** An empty answer means refused. */
 export const cancelMyShopOrder = (request: CancelRequest) =>
-  thenRenew(post('/v1/mypage/myOrder-cancl', request), ...orderEffects);
+  invalidateAfter(post('/v1/mypage/myOrder-cancl', request), ...orderEffects);
 
 /** `exstAt` "Y": written reviews, "N": what waits for one. */
 export const getMyReviewProcuctList = (exstAt: Flag, pageNum: number, pageSize: number) =>

@@ -1,5 +1,5 @@
 import { get, listOf, post, required, withPage } from './call';
-import { thenRenew } from './queries';
+import { invalidateAfter } from './queries';
 import type { CommonCode, Id, PageQuery, PagedList } from './types';
 
 /** One video of the channel. */
@@ -44,9 +44,10 @@ export const postSearchKeywordAutoComplete = (srchTy: 'TUBE', srchWrd: string) =
   post('/v1/common/comm/auto-word', { srchTy, srchWrd }).then(listOf<string>);
 
 /** An empty answer means that nothing has changed, here and in the next one. */
-export const setTubePickList = (body: { tubeNo: Id[] }) => thenRenew(post('/v1/tube/pick-set', body), 'playlist');
+export const setTubePickList = (body: { tubeNo: Id[] }) => invalidateAfter(post('/v1/tube/pick-set', body), 'playlist');
 
-export const deleteTubePickList = (body: { tubeNo: Id[] }) => thenRenew(post('/v1/tube/pick-del', body), 'playlist');
+export const deleteTubePickList = (body: { tubeNo: Id[] }) =>
+  invalidateAfter(post('/v1/tube/pick-del', body), 'playlist');
 
 /** Counts a view. */
 export const getTubeLogging = (tubeNo: Id) => get('/v1/tube/rdcnt', { tubeNo });

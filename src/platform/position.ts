@@ -1,6 +1,6 @@
 import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
 
-import { inTime } from '@/base/inTime';
+import { withTimeout } from '@/base/withTimeout';
 
 export type Position = { latitude: number; longitude: number };
 
@@ -8,7 +8,7 @@ export type Position = { latitude: number; longitude: number };
 export async function getPosition({ maximumAge, timeout }: { maximumAge: number; timeout: number }): Promise<Position> {
   const known = await getLastKnownPositionAsync({ maxAge: maximumAge });
   if (known) return known.coords;
-  const found = await inTime(getCurrentPositionAsync({ accuracy: Accuracy.Balanced }), timeout);
+  const found = await withTimeout(getCurrentPositionAsync({ accuracy: Accuracy.Balanced }), timeout);
   if (!found) throw new Error('위치를 확인할 수 없습니다.');
   return found.coords;
 }

@@ -1,4 +1,4 @@
-import { inTime } from '@/base/inTime';
+import { withTimeout } from '@/base/withTimeout';
 
 import { positionAnswered } from './permissions.web';
 
@@ -13,7 +13,7 @@ export async function getPosition({ maximumAge, timeout }: { maximumAge: number;
       }),
   );
   // The browser's own limit doesn't count while it asks whether the position may be read.
-  const found = await inTime(reading, timeout);
+  const found = await withTimeout(reading, timeout);
   if (!found) throw new Error('위치를 확인할 수 없습니다.');
   return { latitude: found.coords.latitude, longitude: found.coords.longitude };
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renew } from '@/api/queries';
+import { invalidate } from '@/api/queries';
 
 import {
   calls,
@@ -49,7 +49,7 @@ test('one that is deleted while another screen covers it says so once that has g
   await screen.findByText('영상도 보고 싶어요.');
   await open('CommunityArticleWrite', { type: 'Common' });
   await control('patch', { table: 'articles', key: 2415, values: { useAt: 'N' } });
-  await act(() => renew('articles'));
+  await act(() => invalidate('articles'));
   await pause(100);
   expect(screen.queryByText(notice)).toBeNull();
   await goBack();

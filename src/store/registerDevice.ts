@@ -1,5 +1,5 @@
 import { setDevice } from '@/api/auth';
-import { inTime } from '@/base/inTime';
+import { withTimeout } from '@/base/withTimeout';
 import { getUniqueId } from '@/platform/device';
 import { getPushToken, requestPushPermission } from '@/platform/push';
 
@@ -9,7 +9,7 @@ const PATIENCE = 5000;
 async function getFcmToken() {
   try {
     await requestPushPermission();
-    return (await inTime(getPushToken(), PATIENCE)) ?? '';
+    return (await withTimeout(getPushToken(), PATIENCE)) ?? '';
   } catch {
     return '';
   }

@@ -1,6 +1,6 @@
 import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 
-import { createQueue } from '@/base/inTurn';
+import { createSerialQueue } from '@/base/serialQueue';
 import { getItem, setItem } from '@/platform/storage';
 
 import { asyncAction } from './asyncAction';
@@ -21,7 +21,7 @@ export type TubeLimit = {
 
 const KEY = 'tubeYeluLimit';
 // Each change rewrites the whole record, so it must see what the one before has written.
-const inTurn = createQueue();
+const inTurn = createSerialQueue();
 
 async function read(): Promise<TubeLimit | null> {
   const stored = await getItem(KEY);

@@ -1,4 +1,4 @@
-import { inTime } from '@/base/inTime';
+import { withTimeout } from '@/base/withTimeout';
 
 import { picksSent } from './usePick';
 
@@ -7,6 +7,6 @@ const LONGEST_WAIT = 2000;
 
 /** Loads a record that tells whether it is picked, once the server knows of every tap so far. */
 export async function afterPicks<Loaded>(load: () => Promise<Loaded>) {
-  await inTime(picksSent(), LONGEST_WAIT);
+  await withTimeout(picksSent(), LONGEST_WAIT);
   return load();
 }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 
-import { orderEffects, renew } from '@/api/queries';
+import { orderEffects, invalidate } from '@/api/queries';
 import { useResultEvent } from '@/base/eventBus';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { showFailure, showNotice } from '@/components/overlays/questions';
@@ -74,7 +74,7 @@ export function useOrderPayment<Sheet extends OrderSheetInfo>(order: Order<Sheet
   const leave = useEffectEvent(() => {
     if (payment.current !== 'closed') return;
     payment.current = undefined;
-    for (const delay of APPROVALS) setTimeout(() => renew(...orderEffects), delay);
+    for (const delay of APPROVALS) setTimeout(() => invalidate(...orderEffects), delay);
   });
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { renew } from '@/api/queries';
+import { invalidate } from '@/api/queries';
 import { pickShopProduct, type ProductCardRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
 import { usePick } from '@/components/hearts/usePick';
@@ -14,7 +14,7 @@ export function useCardPick(product: ProductCardRecord) {
     picked: product.isPick,
     send: (isPick) => pickShopProduct(isPick, prductId),
     keep: (isPick) => keepCard(prductId, { isPick }),
-    onRefused: () => void renew('hearts'), // the answer alone may have been lost
+    onRefused: () => void invalidate('hearts'), // the answer alone may have been lost
   });
   useEventEmitter(ShopProductDetailPickChangeEvent, (pick) => {
     if (String(pick.prductId) === String(prductId)) setPicked(pick.isPick);

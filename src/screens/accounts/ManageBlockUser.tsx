@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ownMessageOf } from '@/api/message';
 import { getBlockMemberList, setUnBlockMember, type BlockedMemberRecord } from '@/api/mypage';
-import { renew } from '@/api/queries';
+import { invalidate } from '@/api/queries';
 import { List } from '@/components/list/List';
 import EmptyContent from '@/components/loading/EmptyContent';
 import { QueryView } from '@/components/loading/QueryView';
@@ -56,7 +56,7 @@ const BlockedMember = ({ member: { mberNcnm, registId, trgetMberNo } }: { member
       return Toast.show(ownMessageOf(failure, '차단 해제에 실패했습니다. 관리자에게 문의해주세요.'));
     }
     Toast.show('차단 해제 되었습니다.');
-    await renew('blocked'); // until then a second press is ignored
+    await invalidate('blocked'); // until then a second press is ignored
   });
   return (
     <View style={styles.row}>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { renew } from '@/api/queries';
+import { invalidate } from '@/api/queries';
 import AppTheme from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
 import { Hr, Row, SubRow } from '@/components/settings/Row';
@@ -21,7 +21,7 @@ export default function UserInfoManagement() {
   const info = useAppSelector(getUserInfo);
   const snsType = useAppSelector((state) => state.user.auth.snsType);
   const signOut = useSignOut();
-  useEffect(() => void renew('member'), []); // it may have changed elsewhere
+  useEffect(() => void invalidate('member'), []); // it may have changed elsewhere
 
   return (
     <Page style={AppTheme.bgWhite}>

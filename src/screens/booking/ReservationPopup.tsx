@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CentreClassRecord } from '@/api/classes';
 import { messageOf } from '@/api/message';
-import { renew } from '@/api/queries';
+import { invalidate } from '@/api/queries';
 import { addShopCart, getShopCartClassCategoryList, getShopCartList } from '@/api/shop';
 import type { ChildRecord } from '@/api/types';
 import { useChildren } from '@/components/children/useChildren';
@@ -67,7 +67,7 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
       // Covered until the answer: the sheet could be closed and opened again, and the class be taken twice.
       if (!(await whileBusy(add()))) return Toast.show('이미 장바구니에 담은 수업입니다.');
     } catch (failure) {
-      void renew('places'); // somebody may have taken the last one
+      void invalidate('places'); // somebody may have taken the last one
       return Toast.show(messageOf(failure));
     }
     close();

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { setClassTerms } from '@/api/auth';
 import { getClassHomeOrderInfo, getClassOrderInfo, type ClassOrderSheetInfo } from '@/api/classes';
 import { messageOf } from '@/api/message';
-import { renew } from '@/api/queries';
+import { invalidate } from '@/api/queries';
 import { retries } from '@/api/queryClient';
 import { getCheckClassExist } from '@/api/shop';
 import { ClassTy1Code } from '@/base/constants';
@@ -47,7 +47,7 @@ export default function ClassOrderSheet() {
   const refused = isFetching ? null : error;
   const leave = useEffectEvent(async () => {
     if (refused) {
-      void renew('places');
+      void invalidate('places');
       await showNotice(messageOf(refused, '에러가 발생했습니다. 다시 시도해주세요.'));
     }
     if (refused || !hasOrder) goBack();
@@ -78,7 +78,7 @@ function LoadedSheet({ sheet, ordered }: { sheet: ClassOrderSheetInfo; ordered: 
   const chooseAnew = () => {
     if (!navigation.isFocused()) return;
     if (selectedHome) return navigation.popTo('ReservationStepMain', undefined, { merge: true });
-    void renew('places');
+    void invalidate('places');
     goBack();
   };
   const save = async () => {

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { orderEffects, renew } from '@/api/queries';
+import { orderEffects, invalidate } from '@/api/queries';
 import Button from '@/components/controls/Button';
 import { Images } from '@/components/look/images';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
@@ -27,7 +27,7 @@ export default function ShopOrderFinish() {
   // Only when the parent leaves: the sign-in may have ended, and the number of the order is what counts now.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) return () => void renew(...orderEffects);
+    if (isFocused) return () => void invalidate(...orderEffects);
   }, [isFocused]);
   const report = useEffectEvent(async () => {
     const purchase = purchaseEvent(orderInfo);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { serverMessageOf } from '@/api/message';
-import { renew } from '@/api/queries';
+import { invalidate } from '@/api/queries';
 import { isRefusal } from '@/api/queryClient';
 import { getShopDeliveryFee, getShopOrderInfo, type ProductOrderSheetInfo } from '@/api/shop';
 import { QueryView } from '@/components/loading/QueryView';
@@ -49,7 +49,7 @@ export default function ShopOrderSheet() {
   const leave = useEffectEvent(() => {
     if (!refusal && selectedItems.length > 0) return;
     if (refusal) {
-      void renew('stock');
+      void invalidate('stock');
       void showNotice(refusal);
     }
     goBack();
@@ -115,7 +115,7 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
         })),
         coupons,
       ).catch((failure: unknown) => {
-        void renew('stock'); // pieces may have been sold since the sheet opened: the cart below has to know
+        void invalidate('stock'); // pieces may have been sold since the sheet opened: the cart below has to know
         throw failure;
       }),
     paymentInfo: () => ({

@@ -47,7 +47,7 @@ type Change = Pick<Draft, 'bbsSj' | 'bbsCn' | 'files' | 'bcncNo' | 'instrctrNo'>
 export type Board = {
   type: Type;
   kind: BoardKind;
-  /** What `renew` calls its articles and comments. */
+  /** What `invalidate` calls its articles and comments. */
   topic: Topic;
   /** Begins the names of the queries that hold those lists. */
   listQuery: QueryName;

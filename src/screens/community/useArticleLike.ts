@@ -1,5 +1,5 @@
 import { setArticleLike, type ArticleRecord } from '@/api/community';
-import { renew } from '@/api/queries';
+import { invalidate } from '@/api/queries';
 import { YesNo } from '@/base/utils';
 import { usePick } from '@/components/hearts/usePick';
 import { useMembersOnly } from '@/components/members/useMembersOnly';
@@ -28,7 +28,7 @@ export function useArticleLike(article: ArticleRecord, { board, onRefused }: Lik
     send: (liked) => setArticleLike({ likeAt: liked ? 'Y' : 'N', likeId: String(bbsNo), likeTy: board.kind }),
     keep: (liked, likeCnt) => keepNumbers(board, bbsNo, { likeAt: liked ? 'Y' : 'N', likeCnt }),
     onRefused: (_, failure) => {
-      void renew(board.topic);
+      void invalidate(board.topic);
       onRefused?.(failure);
     },
   });

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { ArticleRecord } from '@/api/community';
-import { renew, untilShown } from '@/api/queries';
+import { invalidate, untilShown } from '@/api/queries';
 import { queryClient } from '@/api/queryClient';
 import { emit } from '@/base/eventBus';
 import { YesNo } from '@/base/utils';
@@ -47,7 +47,7 @@ export function useThread({ board, bbsNo, article: known, keyName, onGone }: Thr
   const navigation = useNavigation();
   const onShowPopup = useEffectEvent(async () => {
     if (!navigation.isFocused()) return;
-    void renew(board.topic); // whatever led here may still show it
+    void invalidate(board.topic); // whatever led here may still show it
     Popup.hideAll(); // what can be done about it
     await showNotice('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
     onGone();

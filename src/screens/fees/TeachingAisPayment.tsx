@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { getClassOrderInfo, getMyTeachingAisPaymentDetail } from '@/api/classes';
 import { isSignInMissing } from '@/api/client';
 import { messageOf } from '@/api/message';
-import { renew } from '@/api/queries';
+import { invalidate } from '@/api/queries';
 import { retries } from '@/api/queryClient';
 import { ReservationStatusCode } from '@/base/constants';
 import { emit } from '@/base/eventBus';
@@ -53,7 +53,7 @@ export default function TeachingAisPayment() {
   const isMissing = isKnown && data === undefined;
   const leave = async (message: string) => {
     await showNotice(message);
-    void renew('bookings'); // it may have been paid on another phone
+    void invalidate('bookings'); // it may have been paid on another phone
     goBack();
   };
   const giveUp = useEffectEvent(() => {

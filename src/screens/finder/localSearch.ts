@@ -1,6 +1,6 @@
 import type { AddressRecord } from '@/api/types';
 import { toQueryString } from '@/base/extensions';
-import { inTime } from '@/base/inTime';
+import { withTimeout } from '@/base/withTimeout';
 import { LocalSearchConfig } from '@/base/settings';
 import { getPosition } from '@/platform/position';
 
@@ -36,7 +36,7 @@ export async function requestDaumAPI<Answer>(path: string): Promise<Answer> {
     return (await answer.json()) as Answer;
   };
   // Calling it off isn't enough: an iPhone goes on waiting for an answer that has broken off in its middle.
-  const answer = await inTime(ask(), LONGEST_WAIT);
+  const answer = await withTimeout(ask(), LONGEST_WAIT);
   if (!answer) throw 'No answer in time';
   return answer;
 }

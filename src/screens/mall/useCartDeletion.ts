@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { messageOf } from '@/api/message';
-import { renew } from '@/api/queries';
+import { invalidate } from '@/api/queries';
 import { deleteShopCart } from '@/api/shop';
 import { askQuestion } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
@@ -19,7 +19,7 @@ export function useCartDeletion() {
     setDeleting(true);
     const work = deleteShopCart(lines.map(({ basketNo }) => ({ basketNo })))
       .catch((failure: unknown) => Toast.show(messageOf(failure)))
-      .then(() => renew('cart'));
+      .then(() => invalidate('cart'));
     await whileBusy(work).finally(() => setDeleting(false));
   }, 500);
   return { isDeleting, remove };

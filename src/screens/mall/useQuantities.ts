@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { messageOf } from '@/api/message';
-import { renew } from '@/api/queries';
+import { invalidate } from '@/api/queries';
 import { updateShopCart, type CartItem } from '@/api/shop';
-import { createQueue } from '@/base/inTurn';
+import { createSerialQueue } from '@/base/serialQueue';
 import Toast from '@/components/overlays/Toast';
 
 /** From the last tap on a stepper until the count goes to the server. */
@@ -26,7 +26,7 @@ export function useQuantities() {
   const storing = useRef(new Map<number, symbol>());
 
   // One after the other: a late count must not overwrite a newer one.
-  const [inTurn] = useState(createQueue);
+  const [inTurn] = useState(createSerialQueue);
 
   useEffect(() => {
     const left = waiting.current;
@@ -53,7 +53,7 @@ export function useQuantities() {
     await inTurn(() => updateShopCart({ basketNo, orderQy })).catch((failure: unknown) => {
       if (isLatest()) Toast.show(messageOf(failure));
     });
-    await renew('cart');
+    await invalidate('cart');
     if (!isLatest()) return;
     if (waiting.current.has(basketNo))
       storing.current.delete(basketNo); // another count was chosen meanwhile
