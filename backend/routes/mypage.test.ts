@@ -62,7 +62,13 @@ describe('my classes', () => {
       classNo: '7011',
     });
     expect(record).toMatchObject({ atendCnt: 3, progrsCnt: 4 });
-    expect(record.atendList!.map((day) => (day.rstdeAt === 'Y' ? '휴무' : day.classWeek))).toEqual([1, '휴무', 2, 3, 4]);
+    expect(record.atendList!.map((day) => (day.rstdeAt === 'Y' ? '휴무' : day.classWeek))).toEqual([
+      1,
+      '휴무',
+      2,
+      3,
+      4,
+    ]);
     expect(await body('GET /v1/mypage/my-class-atend', { chldrnNo: '501', classNo: '7012' })).toEqual({
       atendCnt: 0,
       progrsCnt: 0,
