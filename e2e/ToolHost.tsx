@@ -11,7 +11,7 @@ import { hideSplash } from '@/platform/splash';
 import '@/base/extensions';
 
 const clients = [ApiClient.common];
-const ask = (path: string, params?: object) => void ApiClient.common.get(path, { params }).catch(() => undefined);
+const request = (path: string, params?: object) => void ApiClient.common.get(path, { params }).catch(() => undefined);
 const signIn = () =>
   void ApiClient.common.post('/v1/auth/login', { mberId: 'a@b.c', mberPassword: 'Geheim12!' }).catch(() => undefined);
 
@@ -32,14 +32,14 @@ const extensions = [
 ];
 
 const buttons: [string, () => void][] = [
-  ['list', () => ask('/v1/shop/permitCategory-list', { ctgryLevel: 1 })],
-  ['nowhere', () => ask('/v1/nowhere')],
+  ['list', () => request('/v1/shop/permitCategory-list', { ctgryLevel: 1 })],
+  ['nowhere', () => request('/v1/nowhere')],
   ['sign in', signIn],
   ['warn', () => console.warn('careful', { shelf: 'upper' })],
   ['enable', () => setEnableDevTool(true)],
 ];
 
-/** A few buttons under the panel, and the application's own client. */
+/** A page to test the developers' panel: its buttons send requests by the application's client and write to the console. */
 export function App() {
   const tool = useRef<DevToolHandle>(null);
   useEffect(() => void hideSplash(), []);

@@ -2,23 +2,23 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, cardPayment, choose, dismiss, field, open, press, say, scrollTo, tap, text } from './steps';
+import { becomes, cardPayment, choose, dismiss, field, open, press, waitForText, scrollTo, tap, text } from './steps';
 import { walk, type Walk } from './walk';
 
-// What one screen changes, or learns to have changed, is seen on those that were left open below it.
+// When a screen changes something, or finds it changed, the open screens below it show the new state.
 
-const seen = (page: Page, content: string | RegExp) => page.getByText(content).filter({ visible: true });
+const visibleText = (page: Page, content: string | RegExp) => page.getByText(content).filter({ visible: true });
 const paid = { resveSttus: 'RE01', cancelPosblAt: 'Y' };
-const isAsked = (page: Page) => page.getByText('지금 결제하기', { exact: true }).count();
+const countPayButtons = (page: Page) => page.getByText('지금 결제하기', { exact: true }).count();
 
-/** The one fee that the member owes, from her classes. */
-async function openFee({ page, address, control, quiet }: Walk) {
+/** Opens the only unpaid fee of the member, from the list of her classes. */
+async function openFee({ page, address, control, networkIdle }: Walk) {
   for (const key of ['T3008', 'T3009', 'T3010', 'T3011']) await control('patch', { table: 'fees', key, values: paid });
   await open(page, address, { member: 'parent', at: '/MyClassInfo' });
   await scrollTo(page, text(page, '지금 결제하기'));
   await press(page, '지금 결제하기');
   await tap(page, page.getByRole('checkbox', { name: '주문 내용을 확인하였으며, 결제에 동의합니다.' }));
-  await quiet();
+  await networkIdle();
 }
 
 walk('a fee that was paid on another phone is no longer asked for', async (given) => {
@@ -27,7 +27,7 @@ walk('a fee that was paid on another phone is no longer asked for', async (given
   await control('patch', { table: 'fees', key: 'T3001', values: paid });
   await press(page, '35,000원 결제하기');
   await dismiss(page, '이미 결제된 교구비입니다.');
-  await becomes(() => isAsked(page), 0);
+  await becomes(() => countPayButtons(page), 0);
 });
 
 walk('a fee that the card company approves late is no longer asked for', async (given) => {
@@ -40,25 +40,25 @@ walk('a fee that the card company approves late is no longer asked for', async (
   await page.goBack();
   await page.waitForURL('**/MyClassInfo');
   await page.waitForTimeout(1000);
-  equal(await isAsked(page), 1);
+  equal(await countPayButtons(page), 1);
   await control('patch', { table: 'fees', key: 'T3001', values: paid });
-  await becomes(() => isAsked(page), 0);
+  await becomes(() => countPayButtons(page), 0);
 });
 
 walk('a board counts the comment of somebody who goes back at once', async ({ page, address, control }) => {
   await open(page, address, { member: 'parent', at: '/Community' });
-  await say(page, '거실 끝에서 끝까지');
+  await waitForText(page, '거실 끝에서 끝까지');
   const count = async () =>
     Number(
       /\d+/.exec(
-        (await seen(page, /^댓글 \d+$/)
+        (await visibleText(page, /^댓글 \d+$/)
           .first()
           .textContent()) ?? '',
       )?.[0],
     );
   const before = await count();
   await tap(page, text(page, /거실 끝에서/));
-  await say(page, '축하드려요! 정말 기쁘셨겠어요.');
+  await waitForText(page, '축하드려요! 정말 기쁘셨겠어요.');
   await control('next', { path: '/v1/bbs', times: 0, delayMs: 500 });
   const box = page.getByRole('textbox', { name: '댓글' }).last();
   await box.fill('저도 축하드려요');
@@ -83,7 +83,7 @@ walk('a switch shows what is stored, however slow the answers are', async ({ pag
   const consent = page.getByRole('switch').last();
   const isOn = () => consent.getAttribute('aria-checked');
   const before = await isOn();
-  let delay = 3000; // of the first answer alone
+  let delay = 3000; // only for the first response
   await page.route('**/push-setup-list', async (route) => {
     const [response, time] = [await route.fetch(), delay];
     delay = 0;
@@ -117,7 +117,7 @@ walk('a cancelled order is loaded again once', async ({ page, address, calls }) 
   const loads = async () => (await calls('/v1/mypage/myOrderProduct-one')).length;
   const before = await loads();
   await press(page, '취소 요청');
-  await say(page, '총 취소 금액');
+  await waitForText(page, '총 취소 금액');
   await page.waitForTimeout(1000);
   equal(await loads(), before + 1);
 });

@@ -18,7 +18,7 @@ after(() => browser.close());
 const svg = (width: number, height: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%"/></svg>`;
 
-/** Shows the page on a phone's screen and collects what it posts. Its pictures come once it has reported a height. */
+/** Opens the page and collects the messages that it posts. Its pictures load once it has reported a height. */
 async function show(content: string, options = { viewPort: 1, imageFullSizeRatio: 1 }) {
   const page = await browser.newPage({ viewport: { width: 400, height: 100 } });
   const posted: { contentHeight?: number; linkTo?: string; key?: string }[] = [];
@@ -30,7 +30,7 @@ async function show(content: string, options = { viewPort: 1, imageFullSizeRatio
     const name = route.request().url().split('/').pop()!;
     if (name === 'never') return;
     const [width, height] = name.split('x').map(Number);
-    await (name === 'script' ? setTimeout(100) : until(() => posted.length > 0));
+    await (name === 'script' ? setTimeout(100) : waitUntil(() => posted.length > 0));
     if (!width || !height) return route.fulfill({ status: 404 });
     return route.fulfill({ contentType: 'image/svg+xml', body: svg(width, height) });
   });
@@ -38,10 +38,10 @@ async function show(content: string, options = { viewPort: 1, imageFullSizeRatio
     route.fulfill({ contentType: 'text/html', body: contentPage(content, 'key', options) }),
   );
   await page.goto('https://page.test/', { waitUntil: 'commit' });
-  await until(() => posted.length > 0);
+  await waitUntil(() => posted.length > 0);
   return { page, posted };
 }
-async function until(holds: () => boolean) {
+async function waitUntil(holds: () => boolean) {
   for (const end = Date.now() + 30_000; !holds() && Date.now() < end;) await setTimeout(20);
 }
 const picture = (size: string, more = '') => `<img src="https://files.test/${size}" ${more}>`;
@@ -57,7 +57,7 @@ test('server HTML reports its height when the text stands, and as pictures come,
   );
   const text = posted[0]!.contentHeight!;
   assert.ok(text > 100 && text < 300, `${text}`);
-  await until(() => posted.at(-1)!.contentHeight! > 200 + 900);
+  await waitUntil(() => posted.at(-1)!.contentHeight! > 200 + 900);
   await becomes(async () => {
     const height = await page.evaluate(() => document.body.getBoundingClientRect().height);
     return Math.abs(posted.at(-1)!.contentHeight! - height) < 1;
@@ -96,13 +96,13 @@ test('a pressed link is reported as written and never followed', async () => {
   const { page, posted } = await show(
     '<a href="https://elsewhere.test/?sale=50%25&q=%22a%22"><b>하나</b></a>' +
       `<script>document.write('<a href="/navigation/EventVote">둘</a>')</script>` +
-      // A script can press links too, and looks for the key.
+      // A hostile script presses a link and looks for the key in the page.
       `<script>document.querySelector('a').click(); document.title = String(document.documentElement.outerHTML.includes("'k" + "ey'"));</script>`,
   );
   assert.equal(await page.title(), 'false');
   await tap(page, page.getByText('하나'));
   await tap(page, page.getByText('둘'));
-  await until(() => posted.length > 2);
+  await waitUntil(() => posted.length > 2);
   assert.deepEqual(posted.slice(1), [
     { key: 'key', linkTo: 'https://elsewhere.test/?sale=50%25&q=%22a%22' },
     { key: 'key', linkTo: 'https://page.test/navigation/EventVote' },

@@ -32,7 +32,7 @@ walk('the panel follows the calls, the console and the stored values', async ({ 
   await requests.getByText('/v1/auth/login').waitFor();
   await becomes(() => requests.getByText('- Request').count(), 0);
 
-  // A window stays where it was left, also after the application has been started anew.
+  // A window keeps its position, also after a reload.
   const bar = requests.getByText('Requests', { exact: true });
   const before = (await requests.boundingBox())!;
   const grip = (await bar.boundingBox())!;
@@ -57,7 +57,7 @@ walk('the panel follows the calls, the console and the stored values', async ({ 
     true,
   );
   await page.reload();
-  // A short touch opens the drawer also where the page is busy in the middle of it.
+  // A short touch opens the drawer even if the page is busy during the touch.
   await page.evaluate(() =>
     addEventListener('mousedown', () => {
       for (const end = Date.now() + 400; Date.now() < end;);
@@ -75,7 +75,7 @@ walk('the panel follows the calls, the console and the stored values', async ({ 
   await tap(page, page.getByRole('button', { name: 'DISABLE DEVTOOL' }));
   await becomes(() => page.getByRole('dialog').count(), 0);
   await press(page, 'enable');
-  await page.getByRole('button', { name: 'SHOW REQUESTS' }).waitFor(); // it was open, and slides open again
+  await page.getByRole('button', { name: 'SHOW REQUESTS' }).waitFor(); // the drawer was open before, and opens again
 });
 
 walk('a window is resized with a mouse, and comes back from a wider screen', async ({ context, address }) => {
@@ -96,7 +96,7 @@ walk('a window is resized with a mouse, and comes back from a wider screen', asy
   };
   await page.goto(`${address}/tool`);
   await open();
-  // Over the texts below, a mouse would rather mark them.
+  // Dragging across the texts below must resize the window, not select text.
   for (const by of [100, -60, 150]) {
     const { width, height } = await place();
     await drag(requests.getByLabel('크기 조절'), by, by);

@@ -1,8 +1,8 @@
 import { doesNotMatch } from 'node:assert';
 
-import { endWhileSending, radio, shown, type Form } from './endedForm';
-import { chooseNext, openOrder, openTransfer, searchCentres } from './fees';
-import { becomes, choose, field, press, say, tap, text } from './steps';
+import { expireWhileSending, radio, pageContent, type Form } from './endedForm';
+import { chooseInNextBox, openOrder, openTransfer, searchCentres } from './fees';
+import { becomes, choose, field, press, waitForText, tap, text } from './steps';
 import { walk } from './walk';
 
 const forms: Record<string, Form> = {
@@ -13,19 +13,19 @@ const forms: Record<string, Form> = {
       await field(page, '댓글을 입력하세요').fill('저도 축하드려요');
     },
     send: ['등록'],
-    written: ['저도 축하드려요'],
+    expected: ['저도 축하드려요'],
   },
   'a post': {
     at: '/Community',
     async write(page) {
-      await say(page, '거실 끝에서 끝까지');
+      await waitForText(page, '거실 끝에서 끝까지');
       await press(page, '글쓰기');
       await choose(page, '카테고리 선택', '자유수다');
       await field(page, '제목 입력').fill('첫 걸음마');
       await field(page, '내용 입력').fill('드디어 걸었어요!');
     },
     send: ['완료'],
-    written: ['첫 걸음마', '드디어 걸었어요!'],
+    expected: ['첫 걸음마', '드디어 걸었어요!'],
   },
   'the reason for cancelling a fee': {
     at: '/MyTeachingAisOrder',
@@ -35,7 +35,7 @@ const forms: Record<string, Form> = {
       await field(page, '취소 사유를 입력해주세요.').fill('이사 가요');
     },
     send: ['접수 신청'],
-    written: ['✓직접 입력', '이사 가요'],
+    expected: ['✓직접 입력', '이사 가요'],
   },
   'the choice of a souvenir': {
     at: '/MyYelu',
@@ -47,7 +47,7 @@ const forms: Record<string, Form> = {
       await radio(page, /옐루챔프 1단계/);
     },
     send: ['수료증 신청', '확인'],
-    written: ['✓8학기: 옐루옐루 메달', '✓김하준', '✓옐루챔프 1단계'],
+    expected: ['✓8학기: 옐루옐루 메달', '✓김하준', '✓옐루챔프 1단계'],
   },
   'where a fee moves': {
     at: '/MyClassInfo',
@@ -55,10 +55,10 @@ const forms: Record<string, Form> = {
       await openTransfer(page);
       await searchCentres(page);
       await press(page, /^관악 문화센터 /);
-      for (const option of ['수요일', '10:00', '하늘쌤']) await chooseNext(page, option);
+      for (const option of ['수요일', '10:00', '하늘쌤']) await chooseInNextBox(page, option);
     },
     send: ['접수 신청', '확인'],
-    written: ['관악 문화센터', '수요일', '10:00', '하늘쌤'],
+    expected: ['관악 문화센터', '수요일', '10:00', '하늘쌤'],
   },
   'a note to a class, in its sheet': {
     at: '/LocationDetail/102',
@@ -71,7 +71,7 @@ const forms: Record<string, Form> = {
       await field(page, '자녀 특이사항이 있다면 입력해주세요(선택)').fill('낯가림이 있어요');
     },
     send: ['장바구니'],
-    written: ['김서아', '낯가림이 있어요'],
+    expected: ['김서아', '낯가림이 있어요'],
   },
   'the options of a product, in their sheet': {
     at: '/ShopProductDetail/1001',
@@ -82,7 +82,7 @@ const forms: Record<string, Form> = {
       await press(page, '늘리기');
     },
     send: ['장바구니'],
-    written: ['22,000원'],
+    expected: ['22,000원'],
   },
   'a vote': {
     at: '/Event',
@@ -92,7 +92,7 @@ const forms: Record<string, Form> = {
       await radio(page, /^9번/);
     },
     send: ['투표하기'],
-    written: ['✓9번'],
+    expected: ['✓9번'],
   },
   'a nickname': {
     at: '/UserInfoManagement',
@@ -101,7 +101,7 @@ const forms: Record<string, Form> = {
       await field(page, '닉네임 입력').fill('새별이네');
     },
     send: ['중복 확인'],
-    written: ['새별이네', '최대 20자까지 허용'],
+    expected: ['새별이네', '최대 20자까지 허용'],
   },
   'a birth date': {
     at: '/UserInfoManagement',
@@ -110,19 +110,19 @@ const forms: Record<string, Form> = {
       await field(page, 'YYYYMMDD').fill('19910203');
     },
     send: ['확인'],
-    written: ['19910203'],
+    expected: ['19910203'],
   },
 };
 
-/** Of parent@yelu.test: name, phone, streets. Her nickname stands under what she has written for everybody. */
-const personal = /김옐루|0?10-?1111-?0001|방학로|신림로 10\b|첨단로/;
+/** The name, phone and streets of parent@yelu.test. Her nickname may stay: it is public, beside her posts. */
+const personalData = /김옐루|0?10-?1111-?0001|방학로|신림로 10\b|첨단로/;
 
 for (const [name, form] of Object.entries(forms)) {
   walk(`the sign-in ends while a member sends ${name}; nobody else finds it`, async (steps) => {
-    const { found, endSignIn, signInAs } = await endWhileSending(steps, form);
-    await endSignIn();
+    const { foundTexts, expireSession, signInAs } = await expireWhileSending(steps, form);
+    await expireSession();
     await signInAs('two@yelu.test');
-    await becomes(found, []);
-    doesNotMatch(await shown(steps.page), personal);
+    await becomes(foundTexts, []);
+    doesNotMatch(await pageContent(steps.page), personalData);
   });
 }

@@ -1,19 +1,32 @@
 import type { Locator, Page } from 'playwright-core';
 
 import { openOrder, openTransfer, searchCentres } from './fees';
-import { chooseDay, chooseTeacher, homeClassAt, openHomeClass } from './homeClass';
-import { button, dismiss, endPayment, field, fillOrder, open, pause, press, say, signIn, tap, text } from './steps';
+import { chooseDay, chooseTeacher, homeClassPath, openHomeClass } from './homeClass';
+import {
+  button,
+  dismiss,
+  endPayment,
+  field,
+  fillOrder,
+  open,
+  pause,
+  press,
+  waitForText,
+  signIn,
+  tap,
+  text,
+} from './steps';
 import { walk } from './walk';
 
 type Choice = {
   at: string;
-  /** From there to what is chosen. */
+  /** Opens the choice from there and makes it. */
   choose: (page: Page) => Promise<unknown>;
-  /** Makes a call that meets the end of the sign-in. Without it that is one of the start's, which comes back late. */
+  /** Sends the request that reports the expired session. Without it, a delayed request from the start does so. */
   send?: (page: Page) => Promise<unknown>;
-  /** What has to stand there again after the sign-in. */
+  /** An element that has to be there again after the sign-in. */
   chosen: (page: Page) => Locator;
-  /** It comes only with the answer that the end kept back. */
+  /** The element appears only with the response that the expired session refused. */
   comesLater?: true;
 };
 
@@ -26,14 +39,14 @@ async function chooseCoupon(page: Page) {
   await tap(page, option(page, /교구 10% 할인/));
 }
 
-const late = '/v1/on/mber/intrst-check';
+const delayedRequest = '/v1/on/mber/intrst-check';
 
 const choices: Record<string, Choice> = {
   'the reason for reporting a post': {
     at: '/Community',
     async choose(page) {
       await tap(page, text(page, /거실 끝에서/));
-      await say(page, '축하드려요! 정말 기쁘셨겠어요.');
+      await waitForText(page, '축하드려요! 정말 기쁘셨겠어요.');
       await tap(page, page.getByRole('button', { name: '더보기' }).first());
       await tap(page, text(page, '신고하기'));
       await tap(page, option(page, '광고'));
@@ -90,7 +103,7 @@ const choices: Record<string, Choice> = {
     chosen: (page) => page.getByRole('tab', { name: '선생님 1' }),
   },
   'the teacher of a home class': {
-    at: homeClassAt,
+    at: homeClassPath,
     async choose(page) {
       await openHomeClass(page);
       await press(page, /^예약날짜/);
@@ -101,7 +114,7 @@ const choices: Record<string, Choice> = {
     comesLater: true,
   },
   'the children of a home class, whose price comes next': {
-    at: homeClassAt,
+    at: homeClassPath,
     async choose(page) {
       await openHomeClass(page);
       await press(page, /^예약날짜/);
@@ -186,12 +199,12 @@ const choices: Record<string, Choice> = {
 for (const [name, { at, choose, send, chosen, comesLater }] of Object.entries(choices))
   walk(
     `the sign-in ends while a member chooses ${name}, and she signs in again`,
-    async ({ page, address, control, quiet }) => {
-      if (!send) await control('next', { path: late, held: true, status: 401, code: 401 });
+    async ({ page, address, control, networkIdle }) => {
+      if (!send) await control('next', { path: delayedRequest, held: true, status: 401, code: 401 });
       await open(page, address, { member: 'parent', at });
       await choose(page);
       if (!comesLater) await chosen(page).waitFor();
-      if (send) await quiet();
+      if (send) await networkIdle();
 
       await control('expire', { mberId: '1001', what: 'session' });
       await pause(page);

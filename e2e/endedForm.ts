@@ -7,18 +7,18 @@ import type { Walk } from './walk';
 
 export type Form = {
   at: string;
-  /** From there to the form, and what is typed and chosen in it. */
+  /** Opens the form from there and fills it in. */
   write: (page: Page) => Promise<unknown>;
-  /** Sends it: its button, and the question that comes first. */
+  /** The buttons that send the form, with that of a question in between. */
   send: (string | RegExp)[];
-  /** What has to stand there again after the sign-in; what is ticked has a tick before it. */
-  written: string[];
+  /** Texts that the form must show again after the sign-in. A "✓" in front marks a checked control. */
+  expected: string[];
 };
 
 export const radio = (page: Page, name: string | RegExp) => tap(page, page.getByRole('radio', { name }).first());
 
-/** Everything that can be read on the page: its texts, what is typed, what is ticked and how many photos are added. */
-export const shown = (page: Page) =>
+/** Everything on the page as one text: its words, typed values, checked controls and the number of added photos. */
+export const pageContent = (page: Page) =>
   page.evaluate(() =>
     [
       document.body.innerText,
@@ -30,24 +30,27 @@ export const shown = (page: Page) =>
     ].join('\n'),
   );
 
-/** A member fills a form in, and her sign-in ends while she sends it. She signs in again, and everything stands there. */
-export async function endWhileSending({ page, address, control, quiet }: Walk, { at, write, send, written }: Form) {
-  const found = async () => {
-    const all = await shown(page);
-    return written.filter((words) => all.includes(words));
+/** A member fills in a form, and her session expires while she sends it. After a new sign-in the form is still filled in. */
+export async function expireWhileSending(
+  { page, address, control, networkIdle }: Walk,
+  { at, write, send, expected }: Form,
+) {
+  const foundTexts = async () => {
+    const all = await pageContent(page);
+    return expected.filter((words) => all.includes(words));
   };
   const sendForm = async () => {
     await pause(page);
     for (const label of send) await press(page, label);
   };
-  const endSignIn = async () => {
-    await quiet(); // the form is to meet the end
+  const expireSession = async () => {
+    await networkIdle(); // so that the form's request is the first one to be refused
     await control('expire', { mberId: '1001', what: 'session' });
     await sendForm();
     const asked = page.getByRole('dialog', { name: '로그인 필요' });
     await asked.waitFor();
     equal(await asked.count(), 1);
-    doesNotMatch(await shown(page), /토큰|실패|오류/); // neither the server's words nor the form's own
+    doesNotMatch(await pageContent(page), /토큰|실패|오류/); // neither the server's words nor the form's own
     await dismiss(page, '로그인을 해주세요.');
   };
   const signInAs = async (id?: string) => {
@@ -56,9 +59,9 @@ export async function endWhileSending({ page, address, control, quiet }: Walk, {
   };
   await open(page, address, { member: 'parent', at });
   await write(page);
-  await becomes(found, written);
-  await endSignIn();
+  await becomes(foundTexts, expected);
+  await expireSession();
   await signInAs();
-  await becomes(found, written);
-  return { found, sendForm, endSignIn, signInAs };
+  await becomes(foundTexts, expected);
+  return { foundTexts, sendForm, expireSession, signInAs };
 }

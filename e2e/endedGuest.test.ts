@@ -2,31 +2,31 @@ import { doesNotMatch, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { chooseDay, homeClassAt, openHomeClass } from './homeClass';
+import { chooseDay, homeClassPath, openHomeClass } from './homeClass';
 import {
   becomes,
   button,
   cardPayment,
   dismiss,
   endPayment,
-  draws,
+  waitForFrames,
   field,
   fillOrder,
   isAt,
   open,
   press,
-  say,
+  waitForText,
   signIn,
   tap,
   text,
 } from './steps';
 import { walk, type Walk } from './walk';
 
-/** Of parent@yelu.test: id, names, phone, addresses, children. */
-const personal = /parent|옐루맘|김옐루|0?10-?1111-?0001|방학로|신림로 10\b|첨단로|우리집|김서아|김하준|김이준/;
+/** The id, names, phone, addresses and children of parent@yelu.test. */
+const personalData = /parent|옐루맘|김옐루|0?10-?1111-?0001|방학로|신림로 10\b|첨단로|우리집|김서아|김하준|김이준/;
 
-/** Everything that the page or the browser still holds, also of screens that are covered. */
-const held = (page: Page) =>
+/** Everything that the page or the browser still holds, covered screens included. */
+const heldContent = (page: Page) =>
   page.evaluate(() =>
     [
       document.body.textContent,
@@ -35,20 +35,20 @@ const held = (page: Page) =>
     ].join('\n'),
   );
 
-const asked = (page: Page) => page.getByRole('dialog', { name: '로그인 필요' });
-const late = '/v1/on/mber/intrst-check';
+const signInQuestion = (page: Page) => page.getByRole('dialog', { name: '로그인 필요' });
+const delayedRequest = '/v1/on/mber/intrst-check';
 const openAsMember = async ({ page, address, control }: Walk, at: string) => {
-  await control('next', { path: late, held: true, status: 401, code: 401 });
+  await control('next', { path: delayedRequest, held: true, status: 401, code: 401 });
   await open(page, address, { member: 'parent', at });
 };
-/** The sign-in ends without a press: one of the start's calls is refused. */
-async function endSignIn({ page, control }: Walk) {
+/** Lets the session expire without a press: a delayed request from the start is refused. */
+async function expireSession({ page, control }: Walk) {
   await control('expire', { mberId: '1001', what: 'session' });
   await control('release');
-  await asked(page).waitFor();
+  await signInQuestion(page).waitFor();
 }
-/** What is on screen may be hours old: it is asked for anew, and a guest may be refused it. */
-const comeBackToTheFront = (page: Page) =>
+/** Hides the application and shows it again. It then reloads its data, which may be refused to a guest. */
+const hideAndShowAgain = (page: Page) =>
   page.evaluate(() => {
     for (const value of ['hidden', 'visible']) {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
@@ -57,24 +57,30 @@ const comeBackToTheFront = (page: Page) =>
   });
 const questionBeforeLeaving = '로그인하지 않으면 작성 중인 내용이 사라집니다.';
 
-type Screen = { at: string; reach?: (page: Page) => Promise<unknown>; sees: string | RegExp; asks?: true; to: string };
+type Screen = {
+  at: string;
+  openScreen?: (page: Page) => Promise<unknown>;
+  sees: string | RegExp;
+  asks?: true;
+  to: string;
+};
 const screens: Record<string, Screen> = {
   'the cart': { at: '/ShopCart', sees: '전체선택 (3/3)', to: '/Home' },
   'an order sheet': {
     at: '/ShopCart',
-    reach: (page) => press(page, '주문하기 (3)'),
+    openScreen: (page) => press(page, '주문하기 (3)'),
     sees: /원 결제하기$/,
     to: '/Home',
   },
   'who recommended her': {
     at: '/MyYelu',
-    reach: (page) => tap(page, text(page, '추천 코드 등록')),
+    openScreen: (page) => tap(page, text(page, '추천 코드 등록')),
     sees: '* 추천 코드는 10개까지만 등록됩니다.',
     to: '/Home',
   },
   'the address finder': {
     at: '/LocationList',
-    async reach(page) {
+    async openScreen(page) {
       await press(page, '나중에 하기');
       await press(page, /^주소 찾기/);
     },
@@ -83,7 +89,7 @@ const screens: Record<string, Screen> = {
   },
   'the sheet of a booking': {
     at: '/LocationDetail/102',
-    async reach(page) {
+    async openScreen(page) {
       await press(page, '수업 찾기');
       await press(page, /아기체육 월요반/);
       await press(page, '예약하기');
@@ -95,42 +101,42 @@ const screens: Record<string, Screen> = {
     to: '/LocationDetail/102',
   },
   'a home class': {
-    at: homeClassAt,
-    async reach(page) {
+    at: homeClassPath,
+    async openScreen(page) {
       await openHomeClass(page);
       await press(page, /^예약날짜/);
       await chooseDay(page, '오전 11:00');
     },
     sees: '수업날짜를 선택해주세요',
     asks: true,
-    to: homeClassAt,
+    to: homeClassPath,
   },
 };
 
-for (const [name, { at, reach, sees, asks, to }] of Object.entries(screens))
+for (const [name, { at, openScreen, sees, asks, to }] of Object.entries(screens))
   walk(`whoever goes on without a sign-in finds nothing of the member's: ${name}`, async (steps) => {
     const { page } = steps;
     await openAsMember(steps, at);
-    await reach?.(page);
+    await openScreen?.(page);
     await page.getByText(sees).last().waitFor();
-    await endSignIn(steps);
+    await expireSession(steps);
     await dismiss(page, '로그인을 해주세요.');
     await field(page, '아이디(이메일)').waitFor();
     await page.goBack();
     if (asks) {
-      await say(page, questionBeforeLeaving);
+      await waitForText(page, questionBeforeLeaving);
       await press(page, '나가기');
     }
     await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
-    await comeBackToTheFront(page);
+    await hideAndShowAgain(page);
     await page.waitForTimeout(1000);
-    equal(await asked(page).count(), 0);
+    equal(await signInQuestion(page).count(), 0);
     await isAt(page, to);
-    equal(await button(page, '확인').count(), 0); // of the address finder: it knew her home
-    doesNotMatch(await held(page), personal);
+    equal(await button(page, '확인').count(), 0); // the address finder, which knew her home, is closed
+    doesNotMatch(await heldContent(page), personalData);
     await page.reload();
     await page.waitForTimeout(1500);
-    doesNotMatch(await held(page), personal);
+    doesNotMatch(await heldContent(page), personalData);
   });
 
 walk('who closes the application under the question leaves the next guest only her search words', async (steps) => {
@@ -139,13 +145,13 @@ walk('who closes the application under the question leaves the next guest only h
   await press(page, '검색');
   await field(page, '검색어를 입력하세요.').fill('공룡 퍼즐');
   await page.keyboard.press('Enter');
-  await say(page, '에 대한 검색 결과가 없습니다.');
-  await endSignIn(steps);
+  await waitForText(page, '에 대한 검색 결과가 없습니다.');
+  await expireSession(steps);
   await page.reload();
   await press(page, '검색');
   await button(page, '공룡 퍼즐').waitFor();
   await page.waitForTimeout(1500);
-  doesNotMatch(await held(page), personal);
+  doesNotMatch(await heldContent(page), personalData);
 });
 
 walk('a sign-in that is not whole leaves the one before it', async (steps) => {
@@ -160,14 +166,14 @@ walk('a sign-in that is not whole leaves the one before it', async (steps) => {
   await tap(page, page.frameLocator('iframe').first().getByText('다른 계정'));
   await control('next', { path: '/v1/on/mber/info', status: 503 });
   await signIn(page, undefined, 'two@yelu.test');
-  await say(page, '잘못된 요청 입니다.');
+  await waitForText(page, '잘못된 요청 입니다.');
   await press(page, '확인');
   equal((await page.evaluate(() => localStorage.getItem('auth'))) === record, true);
   await press(page, '뒤로');
   await press(page, '뒤로');
   await press(page, '뒤로');
   await tap(page, page.getByRole('tab', { name: 'MY옐루' }));
-  await say(page, '옐루맘');
+  await waitForText(page, '옐루맘');
 });
 
 walk('a heart that was on its way is not the next member’s', async (steps) => {
@@ -180,7 +186,7 @@ walk('a heart that was on its way is not the next member’s', async (steps) => 
   await press(page, '찜');
   await becomes(isPicked, before === 'true' ? 'false' : 'true');
   await control('expire', { mberId: '1001', what: 'session' });
-  await endSignIn(steps);
+  await expireSession(steps);
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page, undefined, 'two@yelu.test');
   await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
@@ -198,11 +204,11 @@ walk('the same member finds the map around the address that she had chosen', asy
   await tap(page, page.getByRole('radio', { name: /제주 별장/ }));
   await press(page, '확인');
   await button(page, /^주소 찾기 제주시/).waitFor();
-  await endSignIn(steps);
+  await expireSession(steps);
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page);
   await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
-  await draws(page, 700);
+  await waitForFrames(page, 700);
   await button(page, /^주소 찾기 제주시/).waitFor();
 });
 
@@ -210,14 +216,14 @@ walk('what a guest has chosen stays when she signs in, also after somebody else'
   const { page } = steps;
   await openAsMember(steps, '/ShopProductDetail/1001');
   await button(page, '찜').waitFor();
-  await endSignIn(steps);
+  await expireSession(steps);
   await dismiss(page, '로그인을 해주세요.');
   await press(page, '뒤로');
   await press(page, '구매하기');
   await press(page, '옵션을 선택하세요.');
   await tap(page, page.getByRole('option', { name: '선물포장' }));
   await press(page, '늘리기');
-  await say(page, '22,000원');
+  await waitForText(page, '22,000원');
   await press(page, '장바구니');
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page, undefined, 'two@yelu.test');
@@ -231,7 +237,7 @@ walk('back while the question is open leads to the sign-in, also when nothing el
   await button(page, '주문하기 (3)').waitFor();
   await page.goBack();
   await page.waitForURL('**/Home');
-  await endSignIn(steps);
+  await expireSession(steps);
   await page.goBack();
   await field(page, '아이디(이메일)').waitFor();
   await isAt(page, '/Login');
@@ -247,10 +253,10 @@ walk('nobody is asked while she pays', async (steps) => {
   await steps.control('expire', { mberId: '1001', what: 'session' });
   await steps.control('release');
   await page.waitForTimeout(500);
-  equal(await asked(page).count(), 0);
+  equal(await signInQuestion(page).count(), 0);
   await endPayment(page, '결제 승인');
   await press(page, '주문확인');
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page);
-  await say(page, '정상적으로 완료되었습니다.');
+  await waitForText(page, '정상적으로 완료되었습니다.');
 });

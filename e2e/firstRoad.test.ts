@@ -3,12 +3,12 @@ import { strictEqual as equal } from 'node:assert';
 import type { Page } from 'playwright-core';
 
 import {
-  atRest,
+  settledValue,
   button,
   cardPayment,
-  comesToRest,
+  waitUntilPressable,
   dismiss,
-  draws,
+  waitForFrames,
   endPayment,
   field,
   open,
@@ -24,10 +24,10 @@ import { walk } from './walk';
 const orderer = '주문하시는 분 이름을 입력해주세요';
 const pay = /결제하기$/;
 
-/** From the mall's list to the product's page. */
+/** Opens a product's page from the mall's list. */
 async function openProduct(page: Page, name: string) {
-  const card = page.getByRole('tabpanel').getByText(name, { exact: true }); // of the shown category
-  await atRest(page, () => card.boundingBox()); // a click that scrolls to a page still sliding in turns the pages back
+  const card = page.getByRole('tabpanel').getByText(name, { exact: true }); // in the selected category
+  await settledValue(page, () => card.boundingBox()); // a click on a page that still slides in would scroll back to the old one
   await tap(page, card);
   await page.waitForURL('**/ShopProductDetail/**');
 }
@@ -38,7 +38,7 @@ async function chooseOption(page: Page, name: string) {
   await button(page, '늘리기').waitFor();
 }
 
-/** Fills the order sheet as far as it is empty. */
+/** Fills in the empty fields of the order sheet. */
 async function fillOrderSheet(page: Page) {
   await field(page, orderer).fill('김옐루');
   await tap(page, text(page, '할머니댁'));
@@ -75,7 +75,7 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
   await chooseOption(page, '선물포장');
   await press(page, '늘리기');
   await text(page, '22,000원').waitFor();
-  equal(await button(page, '늘리기').isDisabled(), true); // there are no more
+  equal(await button(page, '늘리기').isDisabled(), true); // no more in stock
   await press(page, '바로구매');
 
   await dismiss(page, '로그인을 해주세요.');
@@ -108,7 +108,7 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
   await text(page, '2,200원 할인').waitFor();
   equal(await orderSheet(page), filled);
 
-  // 22,000 less the coupon, with 3,000 for the parcel.
+  // 22,000 won, minus the coupon, plus 3,000 for delivery.
   equal(await button(page, pay).textContent(), '22,800원 결제하기');
   await pressTwice(page, pay);
   await cardPayment(page).getByText('22,800원').waitFor();
@@ -116,7 +116,7 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
   await text(page, '주문번호 : P90001').waitFor();
   equal((await calls('smartroPayReq')).length, 1);
 
-  await draws(page, 600); // she reads that
+  await waitForFrames(page, 600); // she reads the confirmation
 
   // Back leads to the product, never to the paid order sheet; it is sold out now, in the list too.
   await page.goBack();
@@ -154,7 +154,7 @@ walk('a backend that fails once at each step costs a member nothing that was typ
   await text(page, '장바구니에 담았습니다.').waitFor();
   await press(page, '계속 쇼핑하기');
   equal((await calls('basket-save')).length, 2);
-  await page.waitForFunction(() => !document.querySelector('[role=dialog]')); // until then they take the back key
+  await page.waitForFunction(() => !document.querySelector('[role=dialog]')); // an open popup would take the back key
   await page.goBack();
   await button(page, '장바구니 9').waitFor();
   await openProduct(page, '나무 목마');
@@ -215,7 +215,7 @@ walk('a new member registers her first address on the way, while her sign-in exp
   await tap(page, text(page, /^등록된 주소가 없습니다/));
   await press(page, '주소 추가');
   await press(page, '주소검색');
-  await comesToRest(page.locator('iframe >> visible=true')); // a press inside would miss while it slides in
+  await waitUntilPressable(page.locator('iframe >> visible=true')); // while the page slides in, a press inside would miss
   const postcodes = page.frameLocator('iframe >> visible=true');
   await postcodes.getByPlaceholder('도로명과 건물번호 입력').fill('신림로 10');
   await page.keyboard.press('Enter');
@@ -233,5 +233,5 @@ walk('a new member registers her first address on the way, while her sign-in exp
   await press(page, pay);
   await endPayment(page, '결제 승인');
   await text(page, /^주문번호 : P\d+$/).waitFor();
-  equal((await calls('/v1/auth/refresh')).length, 3); // the first at the start
+  equal((await calls('/v1/auth/refresh')).length, 3); // one at the start, one for each expired token
 });

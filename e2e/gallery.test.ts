@@ -2,10 +2,10 @@ import { deepStrictEqual as same } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, draws, open, say, tap } from './steps';
+import { becomes, waitForFrames, open, waitForText, tap } from './steps';
 import { walk } from './walk';
 
-/** Of each page some text that no other has in this form. */
+/** A text of each page that no other page has. */
 const texts: Record<string, string> = {
   SamplePopup: '마케팅 수신 동의 되었습니다.',
   SampleMainBiz: '유용한 링크 모음',
@@ -113,28 +113,43 @@ const texts: Record<string, string> = {
   JoinMember10: '비밀번호 재설정이\n완료되었습니다.',
 };
 
-/** These answer to some presses. */
-const alive = ['SamplePopup', 'MYYelu4th_01', 'ChildManageDelete', 'ChildManageWrite', 'ModifyUserInfo', 'SettingApp'];
+/** Pages with controls that react to a press. */
+const interactivePages = [
+  'SamplePopup',
+  'MYYelu4th_01',
+  'ChildManageDelete',
+  'ChildManageWrite',
+  'ModifyUserInfo',
+  'SettingApp',
+];
 
-/** These draw a header of their own, or none. */
-const bare = ['SamplePopup', 'MYYelu4th_01', 'YeluFind02', 'YeluFind03', 'YeluFind04', 'JoinMember03', 'JoinMember10'];
+/** Pages with a header of their own, or none. */
+const pagesWithoutCommonHeader = [
+  'SamplePopup',
+  'MYYelu4th_01',
+  'YeluFind02',
+  'YeluFind03',
+  'YeluFind04',
+  'JoinMember03',
+  'JoinMember10',
+];
 
-/** All that the pages say, those underneath too. */
-const top = (page: Page) => page.evaluate(() => document.body.innerText);
+/** The text of all mounted pages, covered ones included. */
+const allText = (page: Page) => page.evaluate(() => document.body.innerText);
 
 walk('every published page opens, says what it should, and answers no press', async ({ page, address }) => {
   const wrong: string[] = [];
   let count = 0;
-  await page.emulateMedia({ reducedMotion: 'reduce' }); // a page is there at once
+  await page.emulateMedia({ reducedMotion: 'reduce' }); // pages open without an animation
   await open(page, address, { at: '/NoticeDetail/9001' });
   await tap(page, page.frameLocator('iframe').last().getByText('Published'));
-  await say(page, 'Common (5)');
+  await waitForText(page, 'Common (5)');
   page.on('pageerror', (error) => wrong.push(error.message));
   const files = page.getByText(/^\w+\.tsx$/);
   for (const section of await page.locator('[role=button][aria-expanded]').allTextContents()) {
     await tap(page, page.getByText(section, { exact: true }));
-    // The rows come when the browser is idle, which Chromium tells only pages that draw.
-    await becomes(() => draws(page, 50).then(() => files.count()), Number(/\d+(?=\)$)/.exec(section)));
+    // The rows render when the browser is idle. Chromium reports that only to a page that draws frames.
+    await becomes(() => waitForFrames(page, 50).then(() => files.count()), Number(/\d+(?=\)$)/.exec(section)));
     for (const file of await files.allTextContents()) {
       const name = file.replace('.tsx', '');
       const row = page.getByText(file, { exact: true });
@@ -150,13 +165,13 @@ walk('every published page opens, says what it should, and answers no press', as
           { timeout: 10_000 },
         )
         .catch(() => wrong.push(`${name} lacks "${expected}"`));
-      if (!bare.includes(name)) await page.getByText(heading, { exact: true }).last().waitFor();
+      if (!pagesWithoutCommonHeader.includes(name)) await page.getByText(heading, { exact: true }).last().waitFor();
       await page.waitForFunction((element) => {
         const { x, y } = element!.getBoundingClientRect();
-        return !element!.contains(document.elementFromPoint(x + 1, y + 1)); // or what lies below would be pressed
+        return !element!.contains(document.elementFromPoint(x + 1, y + 1)); // until the new page covers the list
       }, pressed);
-      if (!alive.includes(name)) {
-        const before = await top(page);
+      if (!interactivePages.includes(name)) {
+        const before = await allText(page);
         await page.evaluate(() => {
           const list = [...document.querySelectorAll<HTMLElement>('[role=button]')].filter(
             (control) => control.checkVisibility() && control.getAttribute('aria-label') !== '뒤로',
@@ -172,7 +187,7 @@ walk('every published page opens, says what it should, and answers no press', as
           });
           own.forEach((control) => control.click());
         });
-        if ((await top(page)) !== before) wrong.push(`${name} has changed`);
+        if ((await allText(page)) !== before) wrong.push(`${name} has changed`);
       }
       const left = await page.evaluateHandle(() => document.elementFromPoint(innerWidth / 2, innerHeight / 2)!);
       await page.goBack();

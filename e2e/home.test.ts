@@ -12,8 +12,8 @@ async function open(page: Page, address: string, member?: string) {
   await button(page, '커뮤니티').waitFor();
 }
 
-/** Whoever only goes back ends where he was. */
-async function askedToSignIn(page: Page) {
+/** Checks that the guest is asked to sign in, and goes back without doing so. */
+async function declineSignIn(page: Page) {
   await page.getByText('로그인을 해주세요.').waitFor();
   await press(page, '확인');
   await page.waitForURL('**/Login');
@@ -44,7 +44,7 @@ walk('a guest finds every feature from the home tab', async ({ page, context, ad
   for (const [name, path] of Object.entries(targets)) {
     await press(page, name);
     if (forMembers.includes(name)) {
-      await askedToSignIn(page);
+      await declineSignIn(page);
     } else {
       await page.waitForURL((url) => decodeURIComponent(url.pathname) === path);
       await page.goBack();
@@ -73,7 +73,7 @@ walk('a banner counts a tap, then opens; one that fails stays a picture', async 
   ];
   await becomes(() => page.getByRole('link', { name: '배너 1' }).count(), 2);
   await tapTwice(page, first);
-  await askedToSignIn(page); // it leads to the cart
+  await declineSignIn(page); // the banner opens the cart, which is for members
   await page.waitForURL('**/Home');
   await becomes(async () => (await calls('banner-accmlt-save')).length, 1);
 
@@ -91,24 +91,24 @@ walk('what fails to load leaves its place to the rest', async ({ page, address, 
   await open(page, address);
   await page.getByText('사업자 정보').waitFor();
   equal(await page.getByRole('link', { name: /배너|공지 더보기/ }).count(), 0);
-  // The header covers nothing.
+  // The header doesn't cover the icons.
   const logo = (await page.getByRole('button', { name: '알림', exact: true }).boundingBox())!;
   equal((await button(page, '커뮤니티').boundingBox())!.y >= logo.y + logo.height, true);
 });
 
-walk('the reminder follows what a member still has to do', async ({ page, address, control, quiet }) => {
+walk('the reminder follows what a member still has to do', async ({ page, address, control, networkIdle }) => {
   const pay = button(page, '결제 바로가기');
   const register = button(page, '수업 등록하기');
   await open(page, address, 'parent');
   await pay.waitFor();
-  await tap(page, page.getByRole('link', { name: /사업자 정보/ })); // the card leaves the page's end free
+  await tap(page, page.getByRole('link', { name: /사업자 정보/ })); // the reminder's card doesn't cover the end of the page
   await page.getByRole('heading', { name: '사업자 정보' }).waitFor();
   await page.goBack();
   await tap(page, pay);
   await page.getByRole('heading', { name: '주문서' }).waitFor();
   await page.goBack();
 
-  await pressTwice(page, '닫기'); // the banner below isn't meant
+  await pressTwice(page, '닫기'); // the second tap must not reach the banner below
   await pay.waitFor({ state: 'detached' });
   await isAt(page, '/Home');
   const visitMall = async () => {
@@ -118,7 +118,7 @@ walk('the reminder follows what a member still has to do', async ({ page, addres
   await visitMall();
   await page.goBack();
   await pay.waitFor();
-  await quiet();
+  await networkIdle();
   await visitMall();
   for (const key of ['T3001', 'T3010', 'T3011']) {
     await control('patch', { table: 'fees', key, values: { resveSttus: 'RE01' } });

@@ -2,10 +2,10 @@ import { strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { becomes, button, draws, isAt, open, press, tap, text } from './steps';
+import { becomes, button, waitForFrames, isAt, open, press, tap, text } from './steps';
 import { walk } from './walk';
 
-const asked = (page: Page) => page.getByText('로그인을 해주세요.');
+const signInQuestion = (page: Page) => page.getByText('로그인을 해주세요.');
 
 walk('a typed address opens its screen over the home tab; back leads there, then out', async ({ page, address }) => {
   await page.goto('about:blank');
@@ -15,17 +15,17 @@ walk('a typed address opens its screen over the home tab; back leads there, then
   await page.waitForFunction(() => !location.search);
   await isAt(page, '/NoticeDetail/7');
 
-  await page.mouse.click(195, 400); // browsers let a page keep the back button only once it was touched
+  await page.mouse.click(195, 400); // a page can handle the back button only after a first touch
   await page.goBack();
   await notice.waitFor({ state: 'detached' });
-  await draws(page, 100); // nobody presses again before seeing where it led
+  await waitForFrames(page, 100); // a person looks at the new screen before pressing again
   await isAt(page, '/Home');
   await page.goBack();
   await page.waitForURL('about:blank');
 });
 
 walk('nothing is added to the history before a touch: browsers jump over it', async ({ page, context, address }) => {
-  // No step here looks into the page: the driver's own looks pass for touches.
+  // Nothing here evaluates code in the page before the click: the browser would count that as a touch.
   const session = await context.newCDPSession(page);
   const entries = async () => (await session.send('Page.getNavigationHistory')).entries.length;
   await page.goto('about:blank');
@@ -61,7 +61,7 @@ walk('going back leaves a link that opened in a tab of its own', async ({ page: 
   await other.evaluate(() => void window.open('/NoticeDetail/7', '', 'noopener'));
   const page = await opened;
   const session = await context.newCDPSession(page);
-  /** On a tab's first entry, a phone's browser closes it. */
+  /** The position in the tab's history. At the first entry, the back key of a phone closes the tab. */
   const entry = async () => (await session.send('Page.getNavigationHistory')).currentIndex;
   await page.getByRole('heading', { name: '공지사항' }).waitFor();
   await page.mouse.click(195, 400);
@@ -78,7 +78,7 @@ walk('going back leaves a link that opened in a tab of its own', async ({ page: 
 
 walk("a guest is asked to sign in before a member's screen opens", async ({ page, address }) => {
   await open(page, address, { at: '/MyShopOrderDetail/77' });
-  await asked(page).waitFor();
+  await signInQuestion(page).waitFor();
   await isAt(page, '/Home');
 });
 
@@ -87,7 +87,7 @@ walk('an invite link leads to its screen, also after a reload', async ({ page, a
   await page.waitForURL('**/EventDetail/60');
   await page.reload();
   await page.waitForURL('**/EventDetail/60');
-  equal(await asked(page).count(), 0);
+  equal(await signInQuestion(page).count(), 0);
 });
 
 walk('an address that leads nowhere shows the home tab', async ({ page, address }) => {

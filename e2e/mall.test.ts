@@ -2,11 +2,24 @@ import { deepStrictEqual as same, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { atRest, becomes, button, dismiss, field, fillOrder, open, press, pressAgain, say, tap, text } from './steps';
+import {
+  settledValue,
+  becomes,
+  button,
+  dismiss,
+  field,
+  fillOrder,
+  open,
+  press,
+  pressAgain,
+  waitForText,
+  tap,
+  text,
+} from './steps';
 import { walk } from './walk';
 
-/** The name of every card or line that is in view, from the top. */
-const inView = (page: Page, names: RegExp) =>
+/** The matching texts that are in view, from top to bottom. */
+const textsInView = (page: Page, names: RegExp) =>
   page.evaluate(
     (source) =>
       [...document.querySelectorAll('div, span')]
@@ -24,14 +37,14 @@ walk('another order of the products starts at the top', async ({ page, address }
     await tap(page, page.getByRole('option', { name: to }));
     await button(page, to).waitFor();
   };
-  const first = async () => (await inView(page, /퍼즐$|교구$|목마$|블록$/))[0];
+  const first = async () => (await textsInView(page, /퍼즐$|교구$|목마$|블록$/))[0];
   await open(page, address, { at: '/Shop' });
-  await say(page, '촉감 놀이공 세트');
+  await waitForText(page, '촉감 놀이공 세트');
   await sort('추천순', '낮은가격순');
-  await becomes(first, '바깥가게 퍼즐'); // costs nothing
+  await becomes(first, '바깥가게 퍼즐'); // it is free
   await sort('낮은가격순', '높은가격순');
   await becomes(first, '나무 목마');
-  await sort('높은가격순', '낮은가격순'); // loaded before
+  await sort('높은가격순', '낮은가격순'); // from the cache
   await becomes(first, '바깥가게 퍼즐');
 });
 
@@ -52,21 +65,21 @@ walk('a search remembers its words and marks them in what it finds', async ({ pa
   };
   await open(page, address, { at: '/Shop' });
   await press(page, '검색');
-  await say(page, '최근 검색어가 없습니다.');
+  await waitForText(page, '최근 검색어가 없습니다.');
   await search('블록');
-  await say(page, '에 대한 검색결과');
+  await waitForText(page, '에 대한 검색결과');
   await text(page, '7').waitFor();
   await search('없는말');
-  await say(page, '에 대한 검색 결과가 없습니다.');
+  await waitForText(page, '에 대한 검색 결과가 없습니다.');
   await press(page, '촉감');
-  await say(page, '놀이공 세트');
+  await waitForText(page, '놀이공 세트');
   await tap(page, field(page, '검색어를 입력하세요.'));
   await press(page, '블록');
   await text(page, '7').waitFor();
   await becomes(words, ['블록', '촉감', '없는말']);
   await tap(page, field(page, '검색어를 입력하세요.'));
   await press(page, '전체삭제');
-  await say(page, '최근 검색어가 없습니다.');
+  await waitForText(page, '최근 검색어가 없습니다.');
   await becomes(words, []);
 });
 
@@ -74,7 +87,7 @@ walk('a tab of a product leads to its card while those above still load', async 
   await open(page, address, { at: '/ShopProductDetail/1002' });
   await tap(page, page.getByRole('tab', { name: /리뷰/ }));
   const top = async () => (await text(page, '리뷰작성').boundingBox())!.y;
-  await becomes(async () => (await atRest(page, top)) < 600, true);
+  await becomes(async () => (await settledValue(page, top)) < 600, true);
 });
 
 walk('a refusal in the purchase sheet leaves the total in sight, on a small phone too', async (steps) => {
@@ -89,7 +102,7 @@ walk('a refusal in the purchase sheet leaves the total in sight, on a small phon
   await open(page, address, { at: '/ShopProductDetail/1001' });
   await press(page, '구매하기');
   await choose(/기본/);
-  await atRest(page, top);
+  await settledValue(page, top);
   await choose(/선물포장/);
   const refusal = (await page.getByRole('alert').filter({ hasText: '최대 구매수량을 초과' }).boundingBox())!;
   equal(refusal.y + refusal.height <= (await top()), true);
@@ -102,7 +115,7 @@ walk('the cart counts at once, asks once, and orders what is selected', async ({
   await open(page, address, { at: '/ShopCart', member: 'parent' });
   await order(3).waitFor();
 
-  // A burst of taps goes out once; until its answer nothing can be ordered.
+  // Several quick taps send one request; nothing can be ordered until its response.
   const more = page.getByRole('button', { name: '늘리기' }).first();
   await control('next', { path: '/v1/certify/basket-upd', held: true });
   await more.evaluate(async (element) => {
@@ -114,24 +127,24 @@ walk('the cart counts at once, asks once, and orders what is selected', async ({
   await text(page, '4').waitFor();
   equal(await order(3).count(), 0);
   await control('release');
-  await say(page, '40,000원');
+  await waitForText(page, '40,000원');
   await order(3).waitFor();
   equal(await updates(), 1);
 
-  // Others were quicker: the stepper goes back to what the cart holds.
+  // Others have bought the rest: the stepper returns to the number in the cart.
   await control('patch', { table: 'products', key: '1001', values: { invntryQy: 4 } });
   await tap(page, more);
-  await say(page, '재고가 부족합니다.');
+  await waitForText(page, '재고가 부족합니다.');
   await text(page, '4').waitFor();
   await order(3).waitFor();
 
-  // A line that leaves takes its waiting count with it.
+  // Removing a product also cancels its pending change of the number.
   await control('patch', { table: 'products', key: '1001', values: { invntryQy: 100 } });
   await tap(page, page.getByRole('button', { name: '줄이기' }).first());
   await press(page, '촉감 놀이공 세트 삭제');
   await dismiss(page, '선택하신 제품을 장바구니에서 삭제하시겠습니까?');
   await order(2).waitFor();
-  await becomes(() => inView(page, /^촉감 놀이공 세트$/), []);
+  await becomes(() => textsInView(page, /^촉감 놀이공 세트$/), []);
 
   await tap(page, page.getByRole('checkbox', { name: '원목 블록 30조각' }));
   await tap(page, order(1));
@@ -153,7 +166,7 @@ walk('what others buy meanwhile leaves the order, and the rest can be ordered', 
   await sellOut('1002');
   await press(page, /결제하기$/);
   await dismiss(page, '재고가 부족합니다. 원목 블록 30조각');
-  await press(page, '뒤로'); // what was typed stays until then
+  await press(page, '뒤로'); // the order sheet keeps what was typed until she leaves it
 
   await pressAgain(page, '주문하기 (1)');
   await button(page, '13,000원 결제하기').waitFor();
@@ -163,11 +176,11 @@ walk('programmes stand beside the products, a category at a time', async ({ page
   await open(page, address, { at: '/ShopCart', member: 'parent' });
   await tap(page, page.getByRole('tab', { name: /프로그램/ }));
   await button(page, '주문하기 (2)').waitFor();
-  await say(page, '봄맞이 할인');
+  await waitForText(page, '봄맞이 할인');
   await control('next', { path: '/v1/certify/basket-list', held: true });
   await tap(page, page.getByRole('tab', { name: /특강/ }));
-  await page.getByLabel('주문 준비 중').waitFor(); // the total stands there meanwhile, and nothing can be ordered
-  await say(page, '총 결제 예정금액');
+  await page.getByLabel('주문 준비 중').waitFor(); // nothing can be ordered yet, but the total stays visible
+  await waitForText(page, '총 결제 예정금액');
   await control('release');
   await button(page, '주문하기 (1)').waitFor();
   await tap(page, page.getByRole('tab', { name: /정규/ }));
@@ -176,6 +189,6 @@ walk('programmes stand beside the products, a category at a time', async ({ page
   await dismiss(page, '예약불가 프로그램을 장바구니에서 삭제하시겠습니까?');
   await page.getByRole('tab', { name: '정규 2' }).waitFor();
   await press(page, '바로예약');
-  await say(page, '결제하기');
+  await waitForText(page, '결제하기');
   same((await calls('order-sheet-droper-info')).length, 1);
 });

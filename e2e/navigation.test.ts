@@ -1,6 +1,6 @@
 import { ok, strictEqual as equal } from 'node:assert';
 
-import { atRest, becomes, draws, open, tap } from './steps';
+import { settledValue, becomes, waitForFrames, open, tap } from './steps';
 import { walk } from './walk';
 
 walk("menu, tabs and the browser's back button", async ({ page, context, address }) => {
@@ -12,7 +12,7 @@ walk("menu, tabs and the browser's back button", async ({ page, context, address
   await tap(page, page.getByRole('tab', { name: '옐루찾기' }));
   await page.waitForURL('**/Location');
 
-  // The closed menu stands beside the window. A browser brings into view what takes the focus there.
+  // The closed menu is rendered outside the window. Browsers scroll to it when one of its items gets the focus.
   const place = async () => (await menu.boundingBox())!.x;
   const before = await place();
   await page
@@ -46,7 +46,7 @@ walk('the header follows a mouse wheel and settles', async ({ page, address }) =
   const title = page.getByRole('heading', { name: '옐루몰' });
   const top = async () => (await title.boundingBox())!.y;
   await title.waitFor();
-  const shown = await atRest(page, top);
+  const shown = await settledValue(page, top);
   await page.mouse.move(195, 500);
   const offset = () =>
     page.evaluate(() => {
@@ -54,13 +54,13 @@ walk('the header follows a mouse wheel and settles', async ({ page, address }) =
       for (let part = document.elementFromPoint(195, 500); part; part = part.parentElement) sum += part.scrollTop;
       return sum;
     });
-  /** The list hears of each turn by itself. */
+  /** Turns the wheel and waits for the scroll, so that the list gets one event for each turn. */
   const turn = async (distance: number) => {
     const end = Math.max(0, (await offset()) + distance);
     await page.mouse.wheel(0, distance);
     await becomes(offset, end);
   };
-  // The page itself looks where the title is: it stays there for a moment only.
+  // A timer in the page records the title's highest position, which it keeps only for a moment.
   const highest = await title.evaluateHandle((element) => {
     const seen = { y: Infinity };
     setInterval(() => (seen.y = Math.min(seen.y, element.getBoundingClientRect().y)), 10);
@@ -68,12 +68,12 @@ walk('the header follows a mouse wheel and settles', async ({ page, address }) =
   });
   await turn(10);
   await turn(30);
-  equal(await atRest(page, top), shown);
+  equal(await settledValue(page, top), shown);
   equal((await highest.jsonValue()).y, shown - 30);
   await turn(200);
-  equal((await atRest(page, top)) < 0, true);
+  equal((await settledValue(page, top)) < 0, true);
   await turn(-300);
-  equal(await atRest(page, top), shown);
+  equal(await settledValue(page, top), shown);
 });
 
 walk('a list keeps its place, and its few rows, while another screen covers it', async ({ page, address }) => {
@@ -86,9 +86,9 @@ walk('a list keeps its place, and its few rows, while another screen covers it',
   await page.mouse.move(195, 500);
   while ((await top()) > 600) {
     await page.mouse.wheel(0, 100);
-    await draws(page, 100);
+    await waitForFrames(page, 100);
   }
-  const place = await atRest(page, top); // the header settles
+  const place = await settledValue(page, top); // after the header has stopped moving
   const hearts = page.locator('[aria-label="찜"]');
   const rows = await hearts.count();
   await tap(page, product);

@@ -2,10 +2,10 @@ import type { Page } from 'playwright-core';
 
 import { press } from './steps';
 
-/** What cameras write before a picture that was taken upright: "turn this by 90 degrees". */
+/** The EXIF block that cameras write into a photo taken upright: "rotate by 90 degrees". */
 const TURNED = 'ffe1002245786966000049492a0008000000010012010300010000000600000000000000';
 
-/** A photo as phones take them, 12 megapixels by default. */
+/** A photo like those of phones, 12 megapixels by default. */
 export async function photo(page: Page, name: string, { width = 4000, height = 3000, turned = false } = {}) {
   const data = await page.evaluate(
     async ([w, h]) => {
@@ -28,7 +28,7 @@ export async function photo(page: Page, name: string, { width = 4000, height = 3
   return { name, mimeType: 'image/jpeg', buffer };
 }
 
-/** Adds photos to the form on the screen. */
+/** Adds photos to the form that is open. */
 export async function attach(page: Page, ...files: Awaited<ReturnType<typeof photo>>[]) {
   const chooser = page.waitForEvent('filechooser');
   await press(page, /^사진 추가/);

@@ -4,7 +4,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { attach, photo } from './photos';
 import {
-  atRest,
+  settledValue,
   becomes,
   button,
   dismiss,
@@ -16,7 +16,7 @@ import {
   press,
   pressAgain,
   pressTwice,
-  say,
+  waitForText,
   tap,
 } from './steps';
 import { walk } from './walk';
@@ -26,7 +26,7 @@ const star = (page: Page, count: number) => button(page, `별점 ${count}점`);
 
 async function removeFirst(page: Page) {
   await tap(page, page.getByRole('button', { name: '삭제' }).first());
-  await say(page, '작성하신 리뷰를 삭제하시겠습니까?');
+  await waitForText(page, '작성하신 리뷰를 삭제하시겠습니까?');
   await press(page, '삭제');
 }
 
@@ -37,12 +37,12 @@ walk('a class review is written, changed and deleted', async ({ page, address, c
   await tap(page, page.getByRole('button', { name: '수업 리뷰 작성' }).first());
 
   await press(page, '등록하기');
-  await say(page, '별점을 선택해주세요.');
-  // The stars come into view, up to the header.
+  await waitForText(page, '별점을 선택해주세요.');
+  // The form scrolls up until the stars are below the header.
   const top = async () => Math.round((await page.getByText('수업은 어떠셨나요?').last().boundingBox())!.y);
   await becomes(async () => (await top()) < 100, true);
-  await atRest(page, top);
-  // A finger that goes from the first star beyond the last, over the gaps between them.
+  await settledValue(page, top);
+  // A finger slides from the first star past the last one, across the gaps.
   const [first, last] = [(await star(page, 1).boundingBox())!, (await star(page, 5).boundingBox())!];
   await page.mouse.move(first.x + 5, first.y + 20);
   await page.mouse.down();
@@ -58,7 +58,7 @@ walk('a class review is written, changed and deleted', async ({ page, address, c
   const small = { width: 800, height: 600 };
   await attach(page, await photo(page, 'a.jpg', small), await photo(page, 'b.jpg', small));
 
-  // The first try fails: everything stays.
+  // The first attempt fails, and the form keeps everything.
   await control('next', { path: '/v1/mypage/my-class-review-save', status: 500 });
   await pressAgain(page, '등록하기');
   await press(page, '등록');
@@ -70,7 +70,7 @@ walk('a class review is written, changed and deleted', async ({ page, address, c
   equal((await calls('my-class-review-save')).filter(({ status }) => status === 200).length, 1);
 
   await tap(page, tab(page, /내 리뷰/));
-  await say(page, '선생님이 정말 다정하세요');
+  await waitForText(page, '선생님이 정말 다정하세요');
   await page.getByRole('img', { name: '별점 5점' }).first().waitFor();
   await page.getByText('+1', { exact: true }).first().waitFor();
   await tap(page, page.getByRole('button', { name: '수정' }).first());
@@ -88,7 +88,7 @@ walk('a class review is written, changed and deleted', async ({ page, address, c
   equal(await page.getByText('선생님이 정말 다정하세요').count(), 0);
 });
 
-walk('a product review is written, changed and deleted', async ({ page, address, control, lose }) => {
+walk('a product review is written, changed and deleted', async ({ page, address, control, dropConnection }) => {
   await open(page, address, { member: 'parent', at: '/MyReviewProduct' });
   await tab(page, '내 리뷰 4').waitFor();
   await tap(page, tab(page, /작성 가능한/));
@@ -106,16 +106,16 @@ walk('a product review is written, changed and deleted', async ({ page, address,
   await attach(page, await photo(page, 'a.jpg', { width: 600, height: 800 }));
   await pressAgain(page, '등록하기');
   await press(page, '등록');
-  // Back in the list, on the tab of what was written.
+  // Back in the list, on the tab with her own reviews.
   await tab(page, '내 리뷰 5').waitFor();
   equal(await tab(page, /내 리뷰/).getAttribute('aria-selected'), 'true');
-  await say(page, '아이가 매일 쌓고');
+  await waitForText(page, '아이가 매일 쌓고');
   const left = async () => (await page.getByText('아이가 매일 쌓고').last().boundingBox())?.x ?? Infinity;
   await becomes(async () => (await left()) < phone.viewport.width, true);
 
   await tap(page, page.getByRole('button', { name: '수정' }).first());
   await tap(page, star(page, 2));
-  await lose('/v1/shop/productReview-upd');
+  await dropConnection('/v1/shop/productReview-upd');
   await press(page, '수정하기');
   await press(page, '수정');
   await dismiss(page, '네트워크 연결이 원활하지 않습니다.');
@@ -140,7 +140,7 @@ walk('a review written from the page of a product stands there at once', async (
   await press(page, '등록하기');
   await press(page, '등록');
   await tab(page, '리뷰 1').waitFor();
-  await say(page, '블록이 단단하고');
+  await waitForText(page, '블록이 단단하고');
 });
 
 walk('photos of a phone stand upright and are sent small', async ({ page, address }) => {
@@ -166,7 +166,7 @@ walk('a thumb that scrolls over the stars leaves the score alone', async ({ page
   const place = async () => (await star(page, 1).boundingBox())!;
   await becomes(async () => Math.round((await place()).x) < phone.viewport.width / 2, true);
   const finger = await context.newCDPSession(page);
-  /** A thumb's way is a bow. */
+  /** Swipes up and a little to the side, as a thumb does. */
   const swipe = async (x: number, y: number) => {
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: { x: number; y: number }) =>
       finger.send('Input.dispatchTouchEvent', { type, touchPoints: at ? [at] : [] });
@@ -176,13 +176,13 @@ walk('a thumb that scrolls over the stars leaves the score alone', async ({ page
   };
   const before = await place();
   await swipe(before.x + 10, before.y + 20);
-  const after = await atRest(page, place);
+  const after = await settledValue(page, place);
   equal(after.y < before.y - 50, true);
   equal(await chosen(), 0);
   await tap(page, star(page, 4));
   equal(await chosen(), 1);
   await swipe(after.x + 10, after.y + 20);
-  await atRest(page, place);
+  await settledValue(page, place);
   equal(await star(page, 4).getAttribute('aria-pressed'), 'true');
 });
 
@@ -207,6 +207,6 @@ walk('a review that is being saved is not left by the back key', async ({ page, 
   await dismiss(page, '리뷰 등록에 실패하였습니다.');
   await isAt(page, form);
   equal(await box.inputValue(), text);
-  await page.evaluate(() => history.back()); // free again
+  await page.evaluate(() => history.back()); // works again
   await box.waitFor({ state: 'detached' });
 });

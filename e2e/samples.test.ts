@@ -1,6 +1,6 @@
 import { ok } from 'node:assert';
 
-import { answerProvider, becomes, dismiss, open, press, say, tap, text } from './steps';
+import { chooseProviderAccount, becomes, dismiss, open, press, waitForText, tap, text } from './steps';
 import { walk } from './walk';
 
 walk('every sample opens and does what it is there for', async ({ page, address, context }) => {
@@ -27,9 +27,9 @@ walk('every sample opens and does what it is there for', async ({ page, address,
   });
   await sample('ToastSample', async () => {
     await press(page, 'TOAST SHOW');
-    await say(page, 'test0');
+    await waitForText(page, 'test0');
     await press(page, 'TOAST SHOW(component)');
-    await say(page, 'custom component');
+    await waitForText(page, 'custom component');
   });
   await sample('ProfileSample', () => becomes(() => page.getByText('김옐루', { exact: true }).count(), 2));
   await sample('SpringAnimationSample', () => press(page, 'Spring'));
@@ -57,31 +57,31 @@ walk('every sample opens and does what it is there for', async ({ page, address,
     await press(page, 'pagingEnabled:true');
     await text(page, 'pagingEnabled:false').waitFor();
   });
-  await sample('CalendarSample', () => say(page, `${new Date().getMonth() + 1}월`));
+  await sample('CalendarSample', () => waitForText(page, `${new Date().getMonth() + 1}월`));
   await sample('PostcodeSample', () => page.frameLocator('iframe').last().locator('#search').waitFor());
   await sample('PhotoPickerSample', async () => {
     const chooser = page.waitForEvent('filechooser');
     await press(page, 'Open Photo Picker');
     await (await chooser).setFiles('assets/icon.png');
-    await say(page, 'image/png');
+    await waitForText(page, 'image/png');
   });
   await sample('CheckAndRadio', async () => {
     const boxes = page.getByRole('checkbox');
     await tap(page, boxes.first());
     await becomes(() => boxes.first().getAttribute('aria-checked'), 'true');
   });
-  await sample('BrickListSample', () => say(page, '19'));
+  await sample('BrickListSample', () => waitForText(page, '19'));
   await sample('SplashSample', () => page.locator('canvas').last().waitFor());
   await sample('KakaoLoginSample', async () => {
     const form = page.waitForEvent('popup');
     await press(page, '로그인');
-    await answerProvider(await form, 'kakao-member');
-    await say(page, 'refreshToken');
+    await chooseProviderAccount(await form, 'kakao-member');
+    await waitForText(page, 'refreshToken');
     await press(page, '토큰조회');
     await page.getByText('refreshToken').waitFor({ state: 'detached' });
-    await say(page, 'accessToken');
+    await waitForText(page, 'accessToken');
     ok(!(await page.getByText('kakao-member').count()), 'a token is shown');
     await press(page, '프로필조회');
-    await say(page, '카카오 회원');
+    await waitForText(page, '카카오 회원');
   });
 });

@@ -9,12 +9,12 @@ import { walk } from './walk';
 
 type Message = { type: string; data: { latitude: number; longitude: number; level?: number; title?: string } };
 
-/** Pages find the services of this backend, and keep what they tell the application. */
+/** Lets the pages use this backend, and records the messages that they post to the application. */
 async function prepare(page: Page, address: string) {
   process.env.EXPO_PUBLIC_API_ORIGIN = address;
   await page.addInitScript('posted = []; ReactNativeWebView = { postMessage: (text) => posted.push(text) };');
 }
-/** Shows a page that the application gives its web view. */
+/** Opens a page that the application usually shows in its web view. */
 async function show(page: Page, address: string, html: () => Promise<string>) {
   await prepare(page, address);
   const body = await html();
@@ -32,7 +32,7 @@ walk('the map: pins, a drag, a pinch, and messages both ways', async ({ page, co
   await show(page, address, async () => (await import('../src/screens/finder/mapPage')).mapPage());
   const send = (type: string, values = {}) =>
     page.evaluate((text) => window.postMessage(text, '*'), JSON.stringify({ type, ...values }));
-  const told = async (type: string) =>
+  const messagesOf = async (type: string) =>
     (await posted(page)).map((text) => JSON.parse(text) as Message).filter((message) => message.type === type);
   const pin = (name: string) => page.getByRole('button', { name });
   const picture = (name: string) => pin(name).locator('img').getAttribute('src');
@@ -40,7 +40,7 @@ walk('the map: pins, a drag, a pinch, and messages both ways', async ({ page, co
   await page.evaluate(() => window.postMessage('not JSON', '*'));
   await send('updateMarkers', { positions: places });
   await fingerTap(page, pin('두리 놀이방'));
-  await becomes(async () => (await told('markerClick')).at(-1)?.data, places[1]);
+  await becomes(async () => (await messagesOf('markerClick')).at(-1)?.data, places[1]);
   equal(await page.getByText('두리 놀이방').count(), 1);
   await fingerTap(page, pin('하나'));
   await page.getByText('<b>하나</b> 놀이방', { exact: true }).waitFor(); // a name is never markup
@@ -54,8 +54,8 @@ walk('the map: pins, a drag, a pinch, and messages both ways', async ({ page, co
   await touch('touchMove', { x: 150, y: 600 });
   await touch('touchMove', { x: 200, y: 600 });
   await touch('touchEnd');
-  await becomes(async () => (await told('centerChanged')).length, 1);
-  const moved = (await told('centerChanged'))[0]?.data;
+  await becomes(async () => (await messagesOf('centerChanged')).length, 1);
+  const moved = (await messagesOf('centerChanged'))[0]?.data;
   ok(
     moved &&
       Math.abs(moved.latitude - 37.491) < 0.0001 &&
@@ -65,18 +65,18 @@ walk('the map: pins, a drag, a pinch, and messages both ways', async ({ page, co
   await touch('touchStart', { x: 150, y: 400 }, { x: 250, y: 400 });
   await touch('touchMove', { x: 100, y: 400 }, { x: 300, y: 400 });
   await touch('touchEnd');
-  await becomes(async () => (await told('changeMapLevel')).at(-1)?.data.level, 4);
+  await becomes(async () => (await messagesOf('changeMapLevel')).at(-1)?.data.level, 4);
 
   await send('moveMapToCurrentLocation', places[1]);
-  await becomes(async () => (await told('changeMapLevel')).at(-1)?.data.latitude.toFixed(4), '37.4935'); // glides there
+  await becomes(async () => (await messagesOf('changeMapLevel')).at(-1)?.data.latitude.toFixed(4), '37.4935'); // once it has moved there
   equal(await picture('하나'), await picture('두리 놀이방'));
   await send('triggerCenterMarker');
   await page.getByText('두리 놀이방').waitFor();
-  equal((await told('markerClick')).at(-1)?.data.title, '두리 놀이방');
+  equal((await messagesOf('markerClick')).at(-1)?.data.title, '두리 놀이방');
 });
 
 walk('the map: pins that change while it is covered stand where they belong', async ({ page, address }) => {
-  // In a frame as the application's, on a page of this server: it stands still while it is covered.
+  // The map runs in a frame like the application's. Browsers pause a hidden frame.
   await prepare(page, address);
   const { mapPage } = await import('../src/screens/finder/mapPage');
   await page.goto(`${address}/page/parcel`);
@@ -101,14 +101,14 @@ walk('the map: pins that change while it is covered stand where they belong', as
   await send('updateMarkers', { positions: places });
   await becomes(() => inFrame('document.querySelectorAll("[title^=두리]").length'), 1);
   await cover('block');
-  await becomes(() => pin.count(), 1); // that of before has gone
+  await becomes(() => pin.count(), 1); // the old pin was removed
   same(await pin.boundingBox(), place);
 
   await cover('none');
   await send('triggerCenterMarker');
   await becomes(() => inFrame('posted.length'), 1);
   await cover('block');
-  await page.waitForTimeout(500); // a map that slides away needs less
+  await page.waitForTimeout(500); // long enough for the map to move, if it did so by mistake
   same(await pin.boundingBox(), place);
 });
 

@@ -5,10 +5,10 @@ import type { Page } from 'playwright-core';
 import { becomes, button, dismiss, field, isAt, open, press, signIn, tap, text } from './steps';
 import { walk, type Walk } from './walk';
 
-/** Of parent@yelu.test: id, nickname, name, phone, password. */
-const personal = /parent|옐루맘|김옐루|01011110001|Yelu2580/;
+/** The id, nickname, name, phone and password of parent@yelu.test. */
+const personalData = /parent|옐루맘|김옐루|01011110001|Yelu2580/;
 
-/** Every address that the browser has shown. */
+/** Collects every address that the browser shows. */
 function watchAddresses(page: Page) {
   const seen = new Set<string>();
   page.on('framenavigated', (frame) => frame === page.mainFrame() && seen.add(decodeURIComponent(frame.url())));
@@ -17,7 +17,7 @@ function watchAddresses(page: Page) {
 
 const pickedHeart = (page: Page) => page.locator('[aria-label="찜"][aria-pressed=true]');
 
-/** What the browser keeps. */
+/** Everything that the browser has stored for the page. */
 const stored = (page: Page) =>
   page.evaluate(async () => {
     const databases = await indexedDB.databases();
@@ -38,37 +38,38 @@ walk('a guest signs in and is where she was; a reload keeps her signed in, a sig
 
   await page.reload();
   await pickedHeart(page).waitFor();
-  await becomes(async () => (await steps.calls('ntficn-cnt')).length, 2); // for the bell of the tabs below: at the sign-in, and after the reload
+  // The covered home tab counts the notifications for its bell: once after the sign-in and once after the reload.
+  await becomes(async () => (await steps.calls('ntficn-cnt')).length, 2);
   const { accessToken, refreshToken } = JSON.parse((await page.evaluate(() => localStorage.getItem('auth')))!) as {
     accessToken: string;
     refreshToken: string;
   };
 
-  // Past the screens that show what is known about her.
+  // These screens load her personal data.
   for (const at of ['/UserInfoManagement', '/AddressManagement', '/SettingApp']) {
     await page.goto(address + at);
     await page.waitForFunction((name) => location.pathname === name, at);
   }
-  match(await stored(page), personal);
+  match(await stored(page), personalData);
   await press(page, '로그아웃');
   await page.waitForURL('**/Home');
   await button(page, '커뮤니티').waitFor();
   const left = await stored(page);
-  doesNotMatch(left, personal);
+  doesNotMatch(left, personalData);
   equal(left.includes(accessToken) || left.includes(refreshToken), false);
 
   await page.reload();
   await tap(page, page.getByRole('tab', { name: 'MY옐루' }));
   await text(page, '로그인을 해주세요.').waitFor();
-  doesNotMatch([...addresses].join(), personal);
+  doesNotMatch([...addresses].join(), personalData);
 });
 
 walk('a member in a hurry is no guest while her sign-in is being restored', async ({ page, address, control }) => {
-  const waits = () => page.getByRole('progressbar').waitFor();
+  const waitForSpinner = () => page.getByRole('progressbar').waitFor();
   await control('next', { path: '/v1/auth/refresh', held: true });
   await open(page, address, { member: 'parent' });
   await tap(page, page.getByRole('tab', { name: 'MY옐루' }));
-  await waits();
+  await waitForSpinner();
   await control('release');
   await page.waitForURL('**/MyYelu');
   equal(await text(page, '로그인을 해주세요.').count(), 0);
@@ -76,7 +77,7 @@ walk('a member in a hurry is no guest while her sign-in is being restored', asyn
   await control('next', { path: '/v1/auth/refresh', held: true, code: 408 });
   await page.goto(address);
   await press(page, '내수업');
-  await waits();
+  await waitForSpinner();
   await control('release');
   await dismiss(page, '로그인을 해주세요.');
 });
@@ -89,7 +90,7 @@ walk('a tap right after a reload holds when the sign-in has been restored', asyn
   await press(page, '옐루몰');
   await text(page, '촉감 놀이공 세트').waitFor();
   await control('release');
-  await page.waitForURL('**/Shop'); // written once the start has ended
+  await page.waitForURL('**/Shop'); // the address changes once the start has ended
   await page.waitForTimeout(300);
   await isAt(page, '/Shop');
 });
@@ -100,7 +101,7 @@ walk('a second tab renews the sign-in, and the first one goes on with it', async
   await button(page, '찜').waitFor();
   const second = await context.newPage();
   await second.goto(address);
-  await button(second, '결제 바로가기').waitFor(); // it has a new pair, and has used it
+  await button(second, '결제 바로가기').waitFor(); // the second tab has renewed the tokens and used them
   await press(page, '찜');
   await becomes(async () => (await calls('pick-save')).at(-1)?.status, 200);
   await isAt(page, '/ShopProductDetail/1001');
@@ -120,7 +121,7 @@ walk('many calls that meet an expired token: one renewal, and each is answered',
   const since = async (status: number) =>
     (await calls()).slice(before).flatMap((call) => (call.status === status ? call.path : []));
   await control('expire', { mberId: '1001', what: 'access' });
-  await control('next', { path: '/v1/auth/refresh', held: true }); // until all of them have met the old token
+  await control('next', { path: '/v1/auth/refresh', held: true }); // until every call was refused with the old token
   await page.goBack();
   await becomes(async () => (await since(401)).length, 4);
   await control('release');
@@ -132,7 +133,7 @@ walk('many calls that meet an expired token: one renewal, and each is answered',
 });
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const asked = (page: Page) => page.getByRole('dialog', { name: '로그인 필요' });
+const signInQuestion = (page: Page) => page.getByRole('dialog', { name: '로그인 필요' });
 
 walk('a session that the server has ended is told once, and signing in leads on from there', async (steps) => {
   const { page, address, control } = steps;
@@ -140,22 +141,22 @@ walk('a session that the server has ended is told once, and signing in leads on 
   await button(page, '결제 바로가기').waitFor();
   await control('expire', { mberId: '1001', what: 'session' });
   await press(page, '옐루미션');
-  await asked(page).waitFor();
+  await signInQuestion(page).waitFor();
   equal(await page.getByText(/토큰/).count(), 0);
   equal(await page.getByRole('dialog').count(), 1);
-  doesNotMatch(await stored(page), personal);
+  doesNotMatch(await stored(page), personalData);
   await dismiss(page, '로그인을 해주세요.');
   await signIn(page);
   await field(page, '아이디(이메일)').waitFor({ state: 'detached' });
   await isAt(page, '/YeluMission');
-  await button(page, '미션 10').waitFor(); // the refused list has been asked for again
+  await button(page, '미션 10').waitFor(); // the refused request for the list was repeated
 });
 
 walk('whoever goes on as a guest finds the page that met the end of her sign-in', async (steps) => {
   const { page, address, control } = steps;
   await open(page, address, { member: 'parent' });
   await button(page, '결제 바로가기').waitFor();
-  await steps.quiet();
+  await steps.networkIdle();
   await control('expire', { mberId: '1001', what: 'session' });
   await press(page, '커뮤니티');
   await dismiss(page, '로그인을 해주세요.');
@@ -184,7 +185,7 @@ walk('two members on one phone: the second sees nothing of the first', async (st
   await tap(page, page.frameLocator('iframe').nth(1).getByText('다른 계정')); // the first one is the map
 
   await signIn(page, undefined, 'two@yelu.test');
-  await page.waitForURL('**/ShopProductDetail/1001'); // anybody's page
+  await page.waitForURL('**/ShopProductDetail/1001'); // a page for everybody stays open
   await press(page, '뒤로');
   await page.waitForURL('**/Shop');
   await press(page, '뒤로');
@@ -193,9 +194,9 @@ walk('two members on one phone: the second sees nothing of the first', async (st
   await page.getByText('둘째맘').first().waitFor();
   await button(page, '장바구니').waitFor();
   await tap(page, tab(page, '옐루찾기'));
-  await text(page, '주소 찾기').waitFor(); // she has saved none
+  await text(page, '주소 찾기').waitFor(); // the second member has no saved address
   doesNotMatch(await page.locator('body').innerText(), /옐루맘|신림로/);
-  doesNotMatch(await stored(page), personal);
+  doesNotMatch(await stored(page), personalData);
 });
 
 for (const [how, leave] of Object.entries({
@@ -261,7 +262,7 @@ walk('a gap in the network at the start costs no sign-in', async ({ page, addres
   await button(page, '옐루몰').waitFor();
   await tap(page, tab(page, 'MY옐루'));
   await page.waitForURL('**/MyYelu');
-  equal(await asked(page).count(), 0);
+  equal(await signInQuestion(page).count(), 0);
 });
 
 walk('a sign-out in one tab reaches the others, and a new sign-in leads on there', async (steps) => {
@@ -275,12 +276,12 @@ walk('a sign-out in one tab reaches the others, and a new sign-in leads on there
     await second.waitForURL('**/Home');
   };
   await signOut();
-  await asked(page).waitFor();
+  await signInQuestion(page).waitFor();
   await second.goto(`${address}/Login`);
   await signIn(second);
   await field(second, '아이디(이메일)').waitFor({ state: 'detached' });
   await dismiss(page, '로그인을 해주세요.');
-  await asked(page).waitFor({ state: 'detached' });
+  await signInQuestion(page).waitFor({ state: 'detached' });
   equal(await field(page, '제목을 입력해주세요').inputValue(), '영수증이 필요해요');
 
   await signOut();

@@ -2,10 +2,10 @@ import { ok } from 'node:assert';
 
 import type { Locator, Page } from 'playwright-core';
 
-import { atRest, becomes, button, open, press, say, scrollTo, tap, text } from './steps';
+import { settledValue, becomes, button, open, press, waitForText, scrollTo, tap, text } from './steps';
 import { walk, type Walk } from './walk';
 
-/** Android draws its three buttons over every application. */
+/** The height of Android's bar with the three buttons, which covers the end of every application. */
 const BAR = 48;
 const small = { width: 320, height: 568 };
 
@@ -17,7 +17,7 @@ async function drawBar({ page, context }: Walk) {
 
 const isAboveBar = ({ y, height }: { y: number; height: number }) => height > 0 && y + height <= small.height - BAR;
 
-/** Scrolls as far as the screen goes, while it still grows too, until the bar leaves this free. */
+/** Scrolls to the end, again while the screen still grows, until the bar no longer covers this element. */
 async function scrollAboveBar(page: Page, last: Locator, screen: string) {
   const place = async () => {
     await page.mouse.wheel(0, 20_000);
@@ -26,8 +26,8 @@ async function scrollAboveBar(page: Page, last: Locator, screen: string) {
   await becomes(place, { screen, isFree: true });
 }
 
-/** What each screen says last. */
-const lastWords: [path: string, words: string | RegExp][] = [
+/** The last text of each screen. */
+const lastTexts: [path: string, words: string | RegExp][] = [
   ['Notice', '옐루옐루 소식 1'],
   ['Alarm', '지난 소식 25'],
   ['MyCoupon', '일부 상품은 쿠폰 사용이 제외됩니다.'],
@@ -45,8 +45,8 @@ walk('the end of every screen can be read above the system bar', async (steps) =
   const { page, address } = steps;
   await drawBar(steps);
   await open(page, address, { member: 'parent' });
-  await page.mouse.move(160, 300); // the wheel scrolls what lies there
-  for (const [path, words] of lastWords) {
+  await page.mouse.move(160, 300); // the wheel scrolls what is under the pointer
+  for (const [path, words] of lastTexts) {
     await page.goto(`${address}/${path}`);
     const last = text(page, words);
     await scrollTo(page, last);
@@ -60,7 +60,7 @@ walk('a form is as long as its fields: phones scroll it to its last button, abov
   await open(page, address, { at: '/Login' });
   await press(page, '회원가입');
   await press(page, '옐루옐루 회원가입');
-  await say(page, '마케팅 정보 수신 (선택)');
+  await waitForText(page, '마케팅 정보 수신 (선택)');
   await page.mouse.move(160, 300);
   await scrollAboveBar(page, button(page, '다음'), 'joining');
 });
@@ -69,7 +69,7 @@ walk('the pages of others end above the system bar: they have their buttons ther
   const { page, address } = steps;
   const endsAboveBar = async (what: string) => {
     const frame = page.locator('iframe[title="내용"]').last();
-    ok(isAboveBar((await atRest(page, () => frame.boundingBox()))!), what);
+    ok(isAboveBar((await settledValue(page, () => frame.boundingBox()))!), what);
   };
   await drawBar(steps);
   await open(page, address, { member: 'parent', at: '/MyTeachingAisOrder' });
@@ -94,6 +94,6 @@ walk('an empty list leaves its way on free, above the button over its end', asyn
   await open(page, address, { at: '/LocationList' });
   await press(page, '나중에 하기');
   const places = () => Promise.all(['주소 찾기', '지도보기'].map((name) => button(page, name).boundingBox()));
-  const [way, map] = await atRest(page, places);
+  const [way, map] = await settledValue(page, places);
   ok(way!.y + way!.height <= map!.y);
 });

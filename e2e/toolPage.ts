@@ -2,5 +2,5 @@ import { serveStatic } from '@hono/node-server/serve-static';
 
 import { app } from '../backend/app';
 
-// The host of the developers' panel stands beside the application, whose own server answers whatever is left.
+// Adds the page that shows the developers' panel to the server of the built application.
 app.get('/tool', serveStatic({ path: 'dist/tool/index.html' })).use('/_expo/*', serveStatic({ root: 'dist/tool' }));

@@ -14,14 +14,14 @@ export type Walk = {
   page: Page;
   context: BrowserContext;
   address: string;
-  /** Turns one of the backend's switches, as `control('next', { path: '/v1/shop', status: 500 })`. */
+  /** Sets one of the stand-in's switches: `control('next', { path: '/v1/shop', status: 500 })` fails the next call. */
   control: (name: string, values?: object) => Promise<unknown>;
-  /** The connection breaks in the next such change; with 'after', when the work is done and only the answer is missing. */
-  lose: (path: string, drop?: 'after') => Promise<unknown>;
-  /** The calls that the backend has answered since the walk began. */
+  /** Breaks the connection of the next POST to this path. With 'after', the work is done and only the response is lost. */
+  dropConnection: (path: string, drop?: 'after') => Promise<unknown>;
+  /** The requests that the backend has answered since the walk began. */
   calls: (path?: string) => Promise<{ method: string; path: string; status: number; members: unknown }[]>;
-  /** Waits until the page has asked nothing for a moment, and knows all the answers. */
-  quiet: () => Promise<void>;
+  /** Waits until the page has had no open request for a moment. */
+  networkIdle: () => Promise<void>;
 };
 
 let browser: Browser | undefined;
@@ -31,8 +31,8 @@ before(async () => {
   server = await start(0);
   browser = await chromium.launch({
     executablePath: findChromium(),
-    // Each walk has a window of its own. Nobody sees its address bar, whose lists take more time than many a walk.
-    // In a frame with a process of its own, the click after a driver's touch lies off by the frame's place in the page.
+    // Each walk opens a window. The suggestion lists of its address bar would take longer to load than many walks run.
+    // With frames in separate processes, the click after a simulated touch misses by the frame's offset in the page.
     args: ['--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,Translate,PaintHolding,IsolateSandboxedIframes'],
   });
 });
@@ -42,34 +42,34 @@ after(async () => {
 });
 
 /**
- * How often a walk may be begun: a net for machines with much else to do. Whoever allows more than one looks at what the
- * log says of them, since a walk that falls now and then tells of a fault.
+ * How many attempts a walk has. More than one helps on overloaded machines, but read what the log says about second
+ * tries: a walk that fails now and then points to a fault.
  */
-const TRIES = Number(process.env.WALK_TRIES ?? 1);
+const ATTEMPTS = Number(process.env.WALK_TRIES ?? 1);
 
-/** One walk through the built application on a phone's screen, from fresh data; keeps a picture when it fails. */
+/** Runs one walk through the built application on a phone's screen, with fresh data. Saves a screenshot if it fails. */
 export function walk(name: string, steps: (walk: Walk) => Promise<void>, { confirmed = true } = {}) {
   test(name, { timeout: 300_000 }, async () => {
-    for (let left = TRIES; ;) {
+    for (let left = ATTEMPTS; ;) {
       try {
-        return await begin(name, steps, confirmed);
+        return await runOnce(name, steps, confirmed);
       } catch (failure) {
         left -= 1;
         if (left < 1) throw failure;
-        console.log(`Needed a second try: "${name}", after ${inALine(failure)}`);
+        console.log(`Needed a second try: "${name}", after ${describeFailure(failure)}`);
       }
     }
   });
 }
 
-/** Where in the walk it came up, and what it says. */
-function inALine(failure: unknown) {
+/** The line of the walk that failed, and the error message. */
+function describeFailure(failure: unknown) {
   const { stack = '', message } = failure instanceof Error ? failure : new Error(String(failure));
   const [place = 'a failure'] = /\w+\.test\.ts:\d+/.exec(stack) ?? [];
   return `${place}: ${stripVTControlCharacters(message).replace(/\s+/g, ' ').trim().slice(0, 300)}`;
 }
 
-async function begin(name: string, steps: (walk: Walk) => Promise<void>, confirmed: boolean) {
+async function runOnce(name: string, steps: (walk: Walk) => Promise<void>, confirmed: boolean) {
   const { address } = server!;
   const control: Walk['control'] = async (path, values = {}) => {
     const answer = await fetch(`${address}/control/${path}`, {
@@ -80,7 +80,8 @@ async function begin(name: string, steps: (walk: Walk) => Promise<void>, confirm
     if (!answer.ok) throw new Error(`/control/${path} answered ${answer.status}`);
     return answer.json();
   };
-  const lose: Walk['lose'] = (path, drop) => control('next', { path, method: 'POST', drop: drop ?? true });
+  const dropConnection: Walk['dropConnection'] = (path, drop) =>
+    control('next', { path, method: 'POST', drop: drop ?? true });
   await control('reset');
   const context = await browser!.newContext(phone);
   if (confirmed) {
@@ -88,22 +89,23 @@ async function begin(name: string, steps: (walk: Walk) => Promise<void>, confirm
       if (!localStorage.getItem('@isConfirmPermission')) localStorage.setItem('@isConfirmPermission', 'true');
     });
   }
-  await context.grantPermissions([]); // each question for another is answered with no
+  await context.grantPermissions([]); // the browser then denies every permission without asking
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
   const calls: Walk['calls'] = async (path = '') => {
     const log = (await (await fetch(`${address}/control/log`)).json()) as Awaited<ReturnType<Walk['calls']>>;
     return log.filter((call) => call.path.includes(path));
   };
-  const asked = new Set<Request>();
-  page.on('request', (request) => request.url().includes('/api/') && asked.add(request));
-  page.on('requestfinished', (request) => asked.delete(request));
-  page.on('requestfailed', (request) => asked.delete(request));
-  const quiet = async () => {
-    for (let since = Date.now(); Date.now() - since < 400; await setTimeout(50)) if (asked.size > 0) since = Date.now();
+  const openRequests = new Set<Request>();
+  page.on('request', (request) => request.url().includes('/api/') && openRequests.add(request));
+  page.on('requestfinished', (request) => openRequests.delete(request));
+  page.on('requestfailed', (request) => openRequests.delete(request));
+  const networkIdle = async () => {
+    for (let since = Date.now(); Date.now() - since < 400; await setTimeout(50))
+      if (openRequests.size > 0) since = Date.now();
   };
   try {
-    await steps({ page, context, address, control, lose, calls, quiet });
+    await steps({ page, context, address, control, dropConnection, calls, networkIdle });
   } catch (failure) {
     mkdirSync('e2e/failures', { recursive: true });
     await page.screenshot({ path: `e2e/failures/${name.replace(/[^\p{L}\p{N}]+/gu, '-')}.png` }).catch(() => {});

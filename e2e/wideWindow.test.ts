@@ -2,21 +2,21 @@ import { deepStrictEqual as same } from 'node:assert';
 
 import type { Locator } from 'playwright-core';
 
-import { atRest, button, open, press, say, tap } from './steps';
+import { settledValue, button, open, press, waitForText, tap } from './steps';
 import { walk } from './walk';
 
 const wide = { width: 1104, height: 884 };
-/** As wide as a phone, in the middle. */
+/** The application's column: as wide as a phone, in the middle of the window. */
 const column = { x: 337, width: 430 };
 const place = async (target: Locator) => {
-  const { x, y, width } = (await atRest(target.page(), () => target.boundingBox()))!;
+  const { x, y, width } = (await settledValue(target.page(), () => target.boundingBox()))!;
   return { x: Math.round(x), y: Math.round(y), width: Math.round(width) };
 };
 
 walk('a wide window has the application in its middle; photos and films fill it', async ({ page, address }) => {
   await page.setViewportSize(wide);
   await open(page, address, { member: 'parent', at: '/Community' });
-  await say(page, '촉감 놀이공 후기');
+  await waitForText(page, '촉감 놀이공 후기');
   await page.mouse.move(552, 500);
   await page.mouse.wheel(0, 150);
   const photo = page.getByRole('button', { name: '사진 1' }).first();
@@ -26,7 +26,7 @@ walk('a wide window has the application in its middle; photos and films fill it'
   const picture = page.getByRole('img', { name: '사진 1' }).last();
   same(await place(picture), { x: 0, y: 64, width: wide.width });
   await press(page, '닫기');
-  same(await place(photo), before); // the list below never grew
+  same(await place(photo), before); // the list below the viewer has kept its width
 
   await page.goto(`${address}/MyClassInfo`);
   await press(page, '필터');

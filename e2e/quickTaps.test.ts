@@ -3,18 +3,18 @@ import { setTimeout } from 'node:timers/promises';
 
 import type { Locator } from 'playwright-core';
 
-import { atRest, button, comesToRest, field, isAt, open, press, pressAgain, tap, text } from './steps';
+import { settledValue, button, waitUntilPressable, field, isAt, open, press, pressAgain, tap, text } from './steps';
 import { walk } from './walk';
 
-/** Taps as fast as a thumb in a hurry makes them, in the same place whatever has come there meanwhile. */
+/** Taps the same place several times, as an impatient thumb does, even if another screen has appeared there. */
 async function quickTaps(control: Locator, { pause = 150, count = 2 } = {}) {
-  await comesToRest(control);
+  await waitUntilPressable(control);
   const box = (await control.boundingBox())!;
   const touchPoints = [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }];
   const finger = await control.page().context().newCDPSession(control.page());
   const begin = Date.now();
   const taps: Promise<unknown>[] = [];
-  // A thumb doesn't wait until the application has taken the first one in, nor until this machine has time.
+  // The taps don't wait for each other: a thumb doesn't wait for a busy application or machine either.
   for (let time = begin; time < begin + count * pause; time += pause) {
     await setTimeout(time - Date.now());
     const timestamp = time / 1000;
@@ -83,20 +83,20 @@ walk('a tab keeps its page, whatever is used on it while it comes in', async ({ 
   const left = async () => Math.round((await tab(/특강/).boundingBox())!.x);
   await tap(page, tab(/프로그램/));
   await tab(/특강/).waitFor();
-  const place = await atRest(page, left);
+  const place = await settledValue(page, left);
   for (const pause of [0, 20, 40, 60, 80, 100]) {
     await tap(page, tab(/옐루몰/));
-    equal((await atRest(page, left)) > place, true);
+    equal((await settledValue(page, left)) > place, true);
     await tap(page, tab(/프로그램/));
     await page.waitForTimeout(pause);
-    await tab(/특강/).focus(); // the browser brings it into view
-    equal(await atRest(page, left), place);
+    await tab(/특강/).focus(); // the browser scrolls to the focused tab
+    equal(await settledValue(page, left), place);
   }
-  // What takes the focus on a screen that is still moving may make the browser scroll to another page.
+  // When something on a moving screen gets the focus, the browser may scroll to another page.
   await tap(page, tab(/옐루몰/));
-  const away = await atRest(page, left);
+  const away = await settledValue(page, left);
   await tab(/특강/).evaluate((control) => control.scrollIntoView());
-  equal(await atRest(page, left), away);
+  equal(await settledValue(page, left), away);
 });
 
 walk('an icon takes a press while the server says which ones move', async ({ page, address }) => {
@@ -104,7 +104,7 @@ walk('an icon takes a press while the server says which ones move', async ({ pag
   const pressed = new Promise<void>((resolve) => (answer = resolve));
   await page.route('**/comm/code?*', (route) => pressed.then(() => route.continue()));
   await open(page, address);
-  await comesToRest(button(page, '옐루몰'));
+  await waitUntilPressable(button(page, '옐루몰'));
   const asked = page.waitForResponse('**/comm/code?*');
   await button(page, '옐루몰').hover();
   await page.mouse.down();
