@@ -9,13 +9,13 @@ import type { MallReviewRecord, ProductOrderRecord, ProductOrderSheetInfo, Produ
 import type { AddressRecord, ChildRecord, PagedList } from '../src/api/types';
 import type { RouteName, RouteParams } from '../src/navigation/routes';
 
-/** What the service answers the signed-in member. */
+/** Requests something from the service as the signed-in member. */
 type Ask = <Body>(path: string, members?: object) => Promise<Body>;
-/** Routes that can't be opened without parameters must have some here; others may. */
+/** Routes that need parameters must have some here; for others they are optional. */
 type Needed = { [Name in RouteName as undefined extends RouteParams[Name] ? never : Name]: RouteParams[Name] };
 export type Parameters = Needed & Partial<RouteParams>;
 
-/** Every screen is opened with these, as other screens would open it. */
+/** The parameters to open each screen with, like those that other screens pass. */
 export async function parametersFor(ask: Ask): Promise<Parameters> {
   const [first] = (await ask<PagedList<ProductOrderRecord>>('/v1/mypage/myOrderProduct-list')).list;
   const [classOrder] = (await ask<PagedList<ClassOrderRecord>>('/v1/mypage/my-class-order-list')).list;

@@ -1,5 +1,5 @@
-// Animations of React Native itself: each ends after its time, without the steps between.
-import { g, later } from './engine.js';
+// React Native's own animations. Each jumps to its end after its duration, without the steps in between.
+import { g, schedule } from './engine.js';
 
 const animations = new Map();
 
@@ -10,7 +10,7 @@ export const animated = {
       animations.delete(id);
       done({ finished: true, value: config.toValue ?? 0 });
     };
-    animations.set(id, later(end, config.frames ? config.frames.length * 16 : 300));
+    animations.set(id, schedule(end, config.frames ? config.frames.length * 16 : 300));
   },
   stopAnimation: (id) => {
     g.clearTimeout(animations.get(id));

@@ -1,49 +1,49 @@
-// Films: a player that loads, plays and seeks in its own time, and tells of it late, as the real ones do.
-import { later, phone } from './engine.js';
+// A video player that takes time to load and seek, and sends its events late, as real players do.
+import { schedule, phone } from './engine.js';
 
-const LENGTH = 60;
-const OPENING = 150;
-const LOADING = 50;
-/** A film may have gone on before anybody hears that it stopped. */
-const LATE = 100;
-const STEP = 250;
+const DURATION = 60;
+const OPEN_TIME = 150;
+const LOAD_TIME = 50;
+/** The delay of events: a film may have continued before the application learns that it stopped. */
+const EVENT_DELAY = 100;
+const TICK = 250;
 
 let latest;
-/** The film that began last. */
-phone.film = () => latest && { playing: latest.playing, currentTime: latest.currentTime };
+/** The state of the newest player. */
+phone.videoState = () => latest && { playing: latest.playing, currentTime: latest.currentTime };
 
-function begin(player) {
+function initPlayer(player) {
   const state = { wanted: false, playing: false, currentTime: 0, status: 'idle' };
   let released = false;
-  const wait = (run, ms) => later(() => released || run(), ms);
-  const tell = (name, event) => wait(() => player.emit(name, event), LATE);
+  const wait = (run, ms) => schedule(() => released || run(), ms);
+  const emitLate = (name, event) => wait(() => player.emit(name, event), EVENT_DELAY);
 
   const change = (status) => {
     const playing = state.wanted && status === 'readyToPlay';
-    if (status !== state.status) tell('statusChange', { status, oldStatus: state.status });
-    if (playing !== state.playing) tell('playingChange', { isPlaying: playing, oldIsPlaying: state.playing });
+    if (status !== state.status) emitLate('statusChange', { status, oldStatus: state.status });
+    if (playing !== state.playing) emitLate('playingChange', { isPlaying: playing, oldIsPlaying: state.playing });
     Object.assign(state, { status, playing });
   };
   const load = () => {
     change('loading');
-    wait(() => change('readyToPlay'), LOADING);
+    wait(() => change('readyToPlay'), LOAD_TIME);
   };
-  const goOn = () => {
-    wait(goOn, STEP);
+  const tick = () => {
+    wait(tick, TICK);
     if (!state.playing) return;
-    state.currentTime += STEP / 1000;
+    state.currentTime += TICK / 1000;
     player.emit('timeUpdate', { currentTime: state.currentTime });
-    if (state.currentTime < LENGTH) return;
+    if (state.currentTime < DURATION) return;
     state.wanted = false;
     change(state.status);
-    tell('playToEnd');
+    emitLate('playToEnd');
   };
 
-  const own = (name, get, set) => Object.defineProperty(player, name, { get, set, configurable: true });
-  own('playing', () => state.playing);
-  own('status', () => state.status);
-  own('duration', () => LENGTH);
-  own(
+  const defineProperty = (name, get, set) => Object.defineProperty(player, name, { get, set, configurable: true });
+  defineProperty('playing', () => state.playing);
+  defineProperty('status', () => state.status);
+  defineProperty('duration', () => DURATION);
+  defineProperty(
     'currentTime',
     () => state.currentTime,
     (seconds) => {
@@ -63,10 +63,10 @@ function begin(player) {
 
   latest = state;
   wait(() => {
-    player.emit('sourceLoad', { duration: LENGTH });
+    player.emit('sourceLoad', { duration: DURATION });
     load();
-    goOn();
-  }, OPENING);
+    tick();
+  }, OPEN_TIME);
 }
 
-export const filmAnswers = { 'ExpoVideo.VideoPlayer.constructor': begin };
+export const filmAnswers = { 'ExpoVideo.VideoPlayer.constructor': initPlayer };

@@ -1,8 +1,8 @@
-// Gestures: which ones a view has, and using them.
+// Knows the gesture handlers of each view, and performs their gestures.
 import { phone } from './engine.js';
 import { emit } from './network.js';
-import { tell } from './reanimated.js';
-import { visible } from './tree.js';
+import { notifyHandlers } from './reanimated.js';
+import { visibleNodes } from './tree.js';
 
 const gestures = new Map();
 const ON_ANIMATION_THREAD = 1;
@@ -14,14 +14,14 @@ export const gestureModule = {
   dropGestureHandler: (tag) => void gestures.delete(tag),
 };
 
-function move({ tag, view, action }, dx, dy) {
+function performGesture({ tag, view, action }, dx, dy) {
   const finger = { numberOfPointers: 1, pointerType: 0, x: 100, y: 100, absoluteX: 100, absoluteY: 100 };
   const other = { focalX: 100, focalY: 100, scale: 1.5, velocity: 1, rotation: 0, duration: 100 };
   const send = (name, event) => {
     const { part = 1 } = event;
     const way = { translationX: dx * part, translationY: dy * part, velocityX: dx * 5, velocityY: dy * 5 };
     const full = { handlerTag: tag, target: view, ...finger, ...other, ...way, ...event };
-    if (action === ON_ANIMATION_THREAD) tell(view, name, full);
+    if (action === ON_ANIMATION_THREAD) notifyHandlers(view, name, full);
     else emit(name, full);
   };
   send('onGestureHandlerStateChange', { oldState: 0, state: 2, part: 0, scale: 1 });
@@ -30,9 +30,9 @@ function move({ tag, view, action }, dx, dy) {
   send('onGestureHandlerStateChange', { oldState: 4, state: 5 });
 }
 
-/** Uses every gesture of the open screen, or those of the view with this name. */
+/** Performs every gesture of the open screen, or only those of the view with this accessible name. */
 phone.swipe = (dx, dy, name) => {
-  const views = name ? visible().filter(({ props }) => props.accessibilityLabel === name) : visible();
+  const views = name ? visibleNodes().filter(({ props }) => props.accessibilityLabel === name) : visibleNodes();
   const shown = new Set(views.map(({ tag }) => tag));
-  for (const one of [...gestures.values()]) if (shown.has(one.view)) move(one, dx, dy);
+  for (const one of [...gestures.values()]) if (shown.has(one.view)) performGesture(one, dx, dy);
 };

@@ -1,5 +1,5 @@
-// A thin fake of the native side of a phone: what React Native, Expo's modules, the animation thread and the gestures
-// ask of it. It runs in the realm of the application, before its bundle.
+// A thin fake of a phone's native side, for React Native, Expo's modules, the animation thread and the gestures. It runs
+// in the application's realm, before the bundle.
 import './modules.js';
 import './expo.js';
 import './touch.js';

@@ -1,79 +1,80 @@
-// The keyboard: it comes for the field in use, covers the lower part of the glass and tells so.
-import { android, height, host, later, width } from './engine.js';
+// The keyboard: it opens for the focused field, covers the lower part of the display and sends events about that.
+import { android, height, host, schedule, width } from './engine.js';
 import { emit } from './network.js';
-import { offsetOf } from './layout.js';
-import { placeOf } from './places.js';
-import { scrolls, scrollTo } from './scrolling.js';
-import { afterChanges, deliver, insets, mounted, shownOf } from './tree.js';
+import { scrollOffsetOf } from './layout.js';
+import { displayFrameOf } from './geometry.js';
+import { isScrollView, scrollTo } from './scrolling.js';
+import { afterLayout, dispatchEvent, insets, mounted, shownChildren } from './tree.js';
 
-const TIME = 250;
+const ANIMATION_TIME = 250;
 let field;
-export let isOpen = false;
+export let isKeyboardOpen = false;
 
-/** What the system leaves of the glass: its bars, the camera's hole and the keyboard take the touches on them. */
-export const free = () => ({
+/** The part of the display that the application can use: system bars, the camera's hole and the keyboard take touches. */
+export const usableArea = () => ({
   left: insets.left,
   top: insets.top,
   right: width - insets.right,
-  bottom: height - (isOpen ? host.keyboard : insets.bottom),
+  bottom: height - (isKeyboardOpen ? host.keyboard : insets.bottom),
 });
-export const fieldInUse = () => field && mounted.get(field.tag);
-/** Whether it lies on a screen below another one of a stack. */
-const isCovered = (node) => Boolean(node.parent) && (!shownOf(node.parent).includes(node) || isCovered(node.parent));
-/** A field that is gone or covered needs no keyboard. */
-afterChanges(() => {
-  const node = fieldInUse();
+export const focusedField = () => field && mounted.get(field.tag);
+/** Whether another screen of the stack covers this view. */
+const isCovered = (node) =>
+  Boolean(node.parent) && (!shownChildren(node.parent).includes(node) || isCovered(node.parent));
+/** Closes the keyboard when its field was removed or covered. */
+afterLayout(() => {
+  const node = focusedField();
   if (node && isCovered(node)) blur(node);
   else if (field && !node) {
     field = undefined;
-    later(() => turn(Boolean(field)), 10);
+    schedule(() => setOpen(Boolean(field)), 10);
   }
 });
 
-/** Scrolls the field in use above the keyboard, which iOS doesn't do for fields of several lines. */
-function reveal() {
-  const node = fieldInUse();
+/** Scrolls the focused field above the keyboard. iOS doesn't do that for fields with several lines. */
+function scrollAboveKeyboard() {
+  const node = focusedField();
   if (!node || (!android && /Multiline/.test(node.name))) return;
   for (let part = node.parent; part; part = part.parent) {
-    if (!scrolls(part)) continue;
-    const { x, y } = offsetOf(part);
-    const [frame, room] = [placeOf(node), placeOf(part)];
-    // Of a field that is taller than its room, the first lines.
-    const hidden = Math.min(frame.bottom - Math.min(room.bottom, free().bottom), frame.top - room.top);
+    if (!isScrollView(part)) continue;
+    const { x, y } = scrollOffsetOf(part);
+    const [frame, room] = [displayFrameOf(node), displayFrameOf(part)];
+    // Of a field that doesn't fit, the first lines have to be visible.
+    const hidden = Math.min(frame.bottom - Math.min(room.bottom, usableArea().bottom), frame.top - room.top);
     if (hidden > 0) scrollTo(part, { x, y: y + hidden }, ['Scroll']);
   }
 }
 
-/** iOS tells of it again for each field. */
-function turn(now) {
-  if (isOpen === now && (android || !now)) return;
-  isOpen = now;
+/** Opens or closes the keyboard. iOS sends the events again for each newly focused field. */
+function setOpen(now) {
+  if (isKeyboardOpen === now && (android || !now)) return;
+  isKeyboardOpen = now;
   const place = (tall) => ({ screenX: 0, screenY: height - tall, width, height: tall });
   const tall = now ? host.keyboard : 0;
   const event = {
-    duration: android ? 0 : TIME,
+    duration: android ? 0 : ANIMATION_TIME,
     easing: 'keyboard',
     startCoordinates: place(host.keyboard - tall),
     endCoordinates: place(tall),
   };
   const name = now ? 'Show' : 'Hide';
   if (!android) emit(`keyboardWill${name}`, event);
-  later(() => emit(`keyboardDid${name}`, event), TIME);
+  schedule(() => emit(`keyboardDid${name}`, event), ANIMATION_TIME);
 }
 
 export function focus(node) {
   if (field?.tag === node.tag) return;
   if (field) blur(field);
   field = node;
-  deliver(node, 'topFocus', {});
-  // From field to field it stays.
-  later(() => turn(Boolean(field)), 10);
-  later(reveal, TIME + 60);
+  dispatchEvent(node, 'topFocus', {});
+  // Delayed, so that the keyboard stays open when the focus moves from one field to another.
+  schedule(() => setOpen(Boolean(field)), 10);
+  schedule(scrollAboveKeyboard, ANIMATION_TIME + 60);
 }
 export function blur(node) {
   if (field?.tag !== node.tag) return;
   field = undefined;
-  deliver(node, 'topEndEditing', { text: node.props.text ?? '' });
-  deliver(node, 'topBlur', {});
-  later(() => turn(Boolean(field)), 10);
+  dispatchEvent(node, 'topEndEditing', { text: node.props.text ?? '' });
+  dispatchEvent(node, 'topBlur', {});
+  schedule(() => setOpen(Boolean(field)), 10);
 }

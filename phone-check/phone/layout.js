@@ -1,5 +1,5 @@
-// Lays views out with the engine of phones, set as React Native sets it. Only what has changed is laid out anew, and
-// only when somebody asks.
+// Lays out the views with Yoga, the layout engine of React Native, with the same settings. It recalculates only changed
+// views, and only when a position is needed.
 import { height, host, width } from './engine.js';
 import { isText, textKey, textSize } from './text.js';
 
@@ -30,9 +30,9 @@ const enumOf = (type, usual) => {
   const values = new Map(Object.entries(yoga[type]).map(([name, value]) => [name.toLowerCase(), value]));
   return (value) => values.get(String(value).replace('-', '')) ?? yoga[type][usual];
 };
-const number = (value) => value ?? NaN;
+const orNaN = (value) => value ?? NaN;
 
-/** What each style name tells the engine. */
+/** For each style name, the function that passes its value to the engine. */
 const rules = new Map();
 const rule = (name, setter, read = (value) => value, ...before) =>
   rules.set(name, (node, value) => node[setter](...before, read(value ?? undefined)));
@@ -41,13 +41,13 @@ for (const name of ['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'max
 for (const [name, edge] of Object.entries(EDGES)) {
   rule(`margin${name}`, 'setMargin', undefined, yoga.Edge[edge]);
   rule(`padding${name}`, 'setPadding', undefined, yoga.Edge[edge]);
-  rule(`border${name}Width`, 'setBorder', number, yoga.Edge[edge]);
+  rule(`border${name}Width`, 'setBorder', orNaN, yoga.Edge[edge]);
   rule(`inset${name}`, 'setPosition', undefined, yoga.Edge[edge]);
   if (/^(Left|Top|Right|Bottom|Start|End)$/.test(name))
     rule(uncapital(name), 'setPosition', undefined, yoga.Edge[edge]);
 }
 for (const name of ['flex', 'flexGrow', 'flexShrink', 'aspectRatio'])
-  rule(name, `set${name[0].toUpperCase()}${name.slice(1)}`, number);
+  rule(name, `set${name[0].toUpperCase()}${name.slice(1)}`, orNaN);
 rule('gap', 'setGap', undefined, yoga.Gutter.All);
 rule('rowGap', 'setGap', undefined, yoga.Gutter.Row);
 rule('columnGap', 'setGap', undefined, yoga.Gutter.Column);
@@ -62,19 +62,19 @@ rule('display', 'setDisplay', enumOf('Display', 'Flex'));
 rule('position', 'setPositionType', enumOf('PositionType', 'Relative'));
 rule('boxSizing', 'setBoxSizing', enumOf('BoxSizing', 'BorderBox'));
 
-/** Words within a text have no place of their own. */
-const isPart = ({ name }) => /^RCT(Virtual|Raw)Text$/.test(name);
+/** Texts inside a text have no box of their own. */
+const isInnerText = ({ name }) => /^RCT(Virtual|Raw)Text$/.test(name);
 
-/** By the number of the view: its place within its parent, and what it was made of. */
+/** By the view's tag: its position in its parent, and the props that it was calculated from. */
 const boxes = new Map();
 const changed = new Map();
-const gone = [];
+const removedBoxes = [];
 
-/** A view that is new or differs from before. */
-export const change = (node) => isPart(node) || changed.set(node.tag, node);
-export function forget(tag) {
+/** Marks a new or changed view for the next layout. */
+export const markChanged = (node) => isInnerText(node) || changed.set(node.tag, node);
+export function removeBox(tag) {
   changed.delete(tag);
-  if (boxes.has(tag)) gone.push(boxes.get(tag));
+  if (boxes.has(tag)) removedBoxes.push(boxes.get(tag));
   boxes.delete(tag);
 }
 
@@ -87,12 +87,12 @@ function boxFor(node) {
   return box;
 }
 
-/** Android's theme keeps some space around what is written in a field, where that says nothing itself. */
-const THEME = { Left: 4, Right: 4, Top: 10, Bottom: 11 };
-function withTheme({ name, props }) {
+/** The default padding of Android's text fields. */
+const FIELD_PADDING = { Left: 4, Right: 4, Top: 10, Bottom: 11 };
+function withFieldPadding({ name, props }) {
   if (name !== 'AndroidTextInput' || 'padding' in props) return props;
   const padding = { ...props };
-  for (const [edge, size] of Object.entries(THEME)) {
+  for (const [edge, size] of Object.entries(FIELD_PADDING)) {
     const axis = /Left|Right/.test(edge) ? 'Horizontal' : 'Vertical';
     if (!(`padding${axis}` in props)) padding[`padding${edge}`] ??= size;
   }
@@ -101,7 +101,7 @@ function withTheme({ name, props }) {
 
 function update(node) {
   const box = boxFor(node);
-  const props = withTheme(node);
+  const props = withFieldPadding(node);
   for (const name of new Set([...Object.keys(box.props), ...Object.keys(props)]))
     if (box.props[name] !== props[name]) rules.get(name)?.(box.node, props[name]);
   box.props = props;
@@ -120,32 +120,32 @@ function update(node) {
 }
 
 let moved = [];
-/** Takes over what the engine has found, where it has looked again. */
-function read(node) {
+/** Copies the engine's results for the views that it has recalculated. */
+function readLayout(node) {
   const box = boxes.get(node.tag);
   if (!box.node.hasNewLayout()) return;
   box.node.markLayoutSeen();
   const { left: x, top: y, width: w, height: h } = box.node.getComputedLayout();
   if (!box.placed || box.x !== x || box.y !== y || box.width !== w || box.height !== h) moved.push(node);
   Object.assign(box, { placed: true, x, y, width: w, height: h });
-  if (!isText(node.name)) node.children.forEach(read);
+  if (!isText(node.name)) node.children.forEach(readLayout);
 }
 
-/** Lays out what has changed; `roots` hold everything. */
+/** Lays out the changed views below these roots. */
 export function layOut(roots) {
   if (!changed.size) return;
   for (const node of changed.values()) update(node);
   changed.clear();
-  for (const { node } of gone.splice(0)) node.free();
+  for (const { node } of removedBoxes.splice(0)) node.free();
   for (const root of roots) {
     boxes.get(root.tag).node.calculateLayout(width, height, yoga.Direction.LTR);
-    read(root);
+    readLayout(root);
   }
 }
-/** The views that have moved or changed their size since this was asked last. */
-export const movedSince = () => moved.splice(0);
-/** The place of a view within its parent; those within a text have none. */
+/** The views that have changed their position or size since the last call. */
+export const takeMoved = () => moved.splice(0);
+/** The box of a view, relative to its parent; undefined for texts inside a text. */
 export const boxOf = ({ tag }) => boxes.get(tag);
 const START = { x: 0, y: 0 };
-/** How far what a view holds has been scrolled. */
-export const offsetOf = (node) => boxOf(node)?.offset ?? START;
+/** How far the content of a view is scrolled. */
+export const scrollOffsetOf = (node) => boxOf(node)?.offset ?? START;

@@ -1,32 +1,32 @@
-// What React Native's own modules and those of the older kind answer. What stands here is all that matters to the
-// application; every other function that the module really has does nothing.
+// React Native's own modules, and the packages' modules of the older kind. Only the functions that the application needs
+// are written here; the others of each module exist, but do nothing.
 import { animated } from './animated.js';
 import { packageModules } from './answers.js';
-import { android, fault, g, height, host, later, natives, phone, width } from './engine.js';
+import { android, addFault, g, height, host, schedule, natives, phone, width } from './engine.js';
 import { gestureModule } from './gestures.js';
 import { emit, Networking } from './network.js';
-import { webViewModule } from './pages.js';
+import { webViewModule } from './webViews.js';
 import { installReanimated } from './reanimated.js';
 import { handleOf, insets, mounted, nodeOf, textOf } from './tree.js';
-import { dimensions } from './turning.js';
+import { dimensions } from './rotation.js';
 import { views } from './views.js';
 import { installWorklets, startWorklets } from './worklets.js';
 
 const [major, minor, patch] = host.reactNativeVersion.split('.').map(Number);
 const system = { isTesting: false, reactNativeVersion: { major, minor, patch, prerelease: null } };
-const no = (done) => done(false);
+const answerFalse = (done) => done(false);
 const links = {
   getInitialURL: async () => host.link ?? null,
   canOpenURL: async () => true,
   openURL: async (url) => {
-    if (phone.lacks.some((start) => url.startsWith(start))) throw new Error(`no application opens ${url}`);
+    if (phone.unsupportedLinks.some((start) => url.startsWith(start))) throw new Error(`no application opens ${url}`);
     phone.calls.push(`openURL ${url}`);
   },
   openSettings: async () => undefined,
 };
 const stored = host.stored;
 
-const both = {
+const onBothSystems = {
   PlatformConstants: {
     getConstants: () =>
       android
@@ -53,7 +53,7 @@ const both = {
   ExceptionsManager: {
     reportException: ({ isFatal, message, stack = [] }) => {
       const lines = stack.slice(0, 12).map((one) => `  ${one.methodName} ${one.lineNumber}:${one.column}`);
-      fault(isFatal ? 'ends the application' : 'error', [message, ...lines].join('\n'));
+      addFault(isFatal ? 'ends the application' : 'error', [message, ...lines].join('\n'));
     },
   },
   NativeMicrotasksCxx: {
@@ -64,7 +64,7 @@ const both = {
     },
   },
   NativeIdleCallbacksCxx: {
-    requestIdleCallback: (run) => later(() => run({ didTimeout: false, timeRemaining: () => 50 }), 1),
+    requestIdleCallback: (run) => schedule(() => run({ didTimeout: false, timeRemaining: () => 50 }), 1),
     cancelIdleCallback: (id) => g.clearTimeout(id),
   },
   NativeDOMCxx: {
@@ -132,12 +132,12 @@ const both = {
 
 const onAndroid = {
   AccessibilityInfo: {
-    isReduceMotionEnabled: no,
-    isTouchExplorationEnabled: no,
-    isInvertColorsEnabled: no,
-    isHighTextContrastEnabled: no,
-    isGrayscaleEnabled: no,
-    isAccessibilityServiceEnabled: no,
+    isReduceMotionEnabled: answerFalse,
+    isTouchExplorationEnabled: answerFalse,
+    isInvertColorsEnabled: answerFalse,
+    isHighTextContrastEnabled: answerFalse,
+    isGrayscaleEnabled: answerFalse,
+    isAccessibilityServiceEnabled: answerFalse,
     getRecommendedTimeoutMillis: (ms, done) => done(ms),
   },
   IntentAndroid: links,
@@ -157,39 +157,39 @@ const onAndroid = {
 
 const onIos = {
   AccessibilityManager: {
-    getCurrentVoiceOverState: no,
-    getCurrentReduceMotionState: no,
-    getCurrentBoldTextState: no,
-    getCurrentGrayscaleState: no,
-    getCurrentInvertColorsState: no,
-    getCurrentReduceTransparencyState: no,
-    getCurrentPrefersCrossFadeTransitionsState: no,
-    getCurrentDarkerSystemColorsState: no,
+    getCurrentVoiceOverState: answerFalse,
+    getCurrentReduceMotionState: answerFalse,
+    getCurrentBoldTextState: answerFalse,
+    getCurrentGrayscaleState: answerFalse,
+    getCurrentInvertColorsState: answerFalse,
+    getCurrentReduceTransparencyState: answerFalse,
+    getCurrentPrefersCrossFadeTransitionsState: answerFalse,
+    getCurrentDarkerSystemColorsState: answerFalse,
   },
   LinkingManager: links,
   ActionSheetManager: { showShareActionSheetWithOptions: (options, failed, done) => done(true) },
 };
 
-const answered = { ...both, ...(android ? onAndroid : onIos), ...packageModules };
-const made = new Map();
+const implemented = { ...onBothSystems, ...(android ? onAndroid : onIos), ...packageModules };
+const createdModules = new Map();
 
 function moduleNamed(name) {
-  if (made.has(name)) return made.get(name);
-  const own = answered[name];
-  // React Native's modules exist on one system or on both; those of packages wherever their source is.
+  if (createdModules.has(name)) return createdModules.get(name);
+  const own = implemented[name];
+  // A core module exists if it is listed above for this system, a package's module if its native source was found.
   const real = natives.packages[name] ?? (own && natives.core[name]);
   let module = null;
   if (own || real) {
     module = {};
     for (const [key, isAsync] of Object.entries(real ?? {})) {
       module[key] = () => {
-        phone.unanswered.add(`${name}.${key}`);
+        phone.unimplemented.add(`${name}.${key}`);
         return isAsync ? Promise.resolve(null) : undefined;
       };
     }
     Object.assign(module, own);
-  } else phone.missing.add(`module ${name}`);
-  made.set(name, module);
+  } else phone.missingNatives.add(`module ${name}`);
+  createdModules.set(name, module);
   return module;
 }
 

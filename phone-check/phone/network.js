@@ -1,23 +1,23 @@
-// Requests leave through `host` and come back as React Native's XMLHttpRequest and Expo's `fetch` expect them.
-import { android, host, later } from './engine.js';
+// Sends requests through `host`, and returns the responses in the form that React Native and Expo's `fetch` expect.
+import { android, host, schedule } from './engine.js';
 
 const callable = new Map();
 globalThis.RN$registerCallableModule = (name, factory) => void callable.set(name, factory);
-/** Tells the application something as the system does. */
+/** Sends a system event to the application. */
 export const emit = (name, ...args) => {
   const emitter = callable.get('RCTDeviceEventEmitter')();
   emitter.emit(name, ...args);
 };
 
-/** The numbers of the requests that somebody still waits for. */
-const awaited = new Set();
+/** The ids of the requests that were neither answered nor aborted. */
+const pendingRequests = new Set();
 const send = (id, { method, url, headers, data, timeout }) => {
-  awaited.add(id);
+  pendingRequests.add(id);
   const end = (failure, isLate = false) =>
-    awaited.delete(id) && emit('didCompleteNetworkResponse', [id, failure, isLate]);
-  if (timeout) later(() => end('The request timed out.', true), timeout);
+    pendingRequests.delete(id) && emit('didCompleteNetworkResponse', [id, failure, isLate]);
+  if (timeout) schedule(() => end('The request timed out.', true), timeout);
   host.request({ method, url, headers, body: data?.string, form: data?.formData }, (answer) => {
-    if (!awaited.has(id)) return;
+    if (!pendingRequests.has(id)) return;
     if (answer.failure) return end(answer.failure);
     emit('didReceiveNetworkResponse', [id, answer.status, answer.headers, url]);
     emit('didReceiveNetworkData', [id, answer.text]);
@@ -35,7 +35,7 @@ export const Networking = {
         done(id);
         send(id, { ...query, headers: Object.entries(query.headers) });
       },
-  abortRequest: (id) => void awaited.delete(id),
+  abortRequest: (id) => void pendingRequests.delete(id),
 };
 
 export const fetchAnswers = {

@@ -1,22 +1,22 @@
-// Photos: what the person chooses and saves, and how the phone draws it anew.
+// The photo library, the photo picker and the resizing of photos.
 import { android, host, phone } from './engine.js';
 
 const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
 const undecided = { ...granted, status: 'undetermined', granted: false };
 
-/** Android's manifest names no permission for media: whoever asks for one hears of a mistake, others of nothing. */
+/** Android's manifest declares no permission for media: a request to read fails, and saving needs none. */
 const photoPermission = (answer) => (module, writeOnly, kinds) => {
   if (!android) return answer;
   if (kinds?.length && !writeOnly) throw new Error(`the ${kinds} permission is not declared in AndroidManifest`);
   return granted;
 };
 
-/** The photos that are chosen next, as JSON: address, kind, width and height of each. */
+/** The photos that the picker returns next. */
 let chosen = [];
 phone.choosePhotos = (photos) => void (chosen = JSON.parse(photos));
 
 let written = 0;
-const write = (type, size) => {
+const saveFile = (type, size) => {
   written += 1;
   const uri = `file:///cache/${written}.${type === 'image/png' ? 'png' : 'jpg'}`;
   host.files.set(uri, type);
@@ -50,7 +50,7 @@ export const photoAnswers = {
     const image = new globalThis.expo.modules.ExpoImageManipulator.Image();
     return Object.assign(image, size, { size });
   },
-  'ExpoImageManipulator.Image.saveAsync': ({ size }, { format }) => write(`image/${format}`, size),
+  'ExpoImageManipulator.Image.saveAsync': ({ size }, { format }) => saveFile(`image/${format}`, size),
   'FileSystem.FileSystemFile.constructor': (file, uri) => void Object.assign(file, { uri }),
   'FileSystem.FileSystemFile.size': 1000,
 };

@@ -1,13 +1,13 @@
-// A simple drawing of what is on the glass: boxes, words, pictures and vectors.
+// Draws what the phone displays, in a simple form: boxes, texts and images.
 import { height, phone, width } from './engine.js';
-import { free, isOpen } from './keyboard.js';
-import { partsOf } from './colours.js';
-import { drawn, isEmpty, piecesOf, within } from './places.js';
+import { usableArea, isKeyboardOpen } from './keyboard.js';
+import { toRgba } from './colours.js';
+import { drawnViews, isEmpty, piecesOf, intersection } from './geometry.js';
 import { isText } from './text.js';
 
 const colour = (value) => {
   if (typeof value !== 'number') return undefined;
-  const { a, r, g, b } = partsOf(value);
+  const { a, r, g, b } = toRgba(value);
   return a ? `rgba(${r},${g},${b},${a})` : undefined;
 };
 const escaped = (text) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
@@ -37,7 +37,7 @@ function bordersOf(props, w, h, shape) {
   if (!all.some(({ size }) => size)) return '';
   if (all.every(({ size, stroke }) => size === first.size && stroke === first.stroke))
     return tag('path', { ...line, d: shape, stroke: first.stroke ?? 'none', 'stroke-width': first.size });
-  // Two borders meet in a slope, of which applications make their triangles.
+  // Borders meet at an angle. Applications use that to draw triangles.
   const [top, right, bottom, left] = all.map(({ size }) => size);
   const inner = [`${left},${top}`, `${w - right},${top}`, `${w - right},${h - bottom}`, `${left},${h - bottom}`];
   const outer = ['0,0', `${w},0`, `${w},${h}`, `0,${h}`];
@@ -82,7 +82,7 @@ function pictureOf(view) {
   const { node, matrix, clip, opacity, width: w, height: h, frame } = view;
   const { props, name } = node;
 
-  if (!opacity || isEmpty(within(frame, clip))) return '';
+  if (!opacity || isEmpty(intersection(frame, clip))) return '';
   const shape = shapeOf(w, h, cornersOf(props, w, h));
   const parts = [];
   const fill = colour(props.backgroundColor);
@@ -107,20 +107,20 @@ function pictureOf(view) {
   if (!inner) return '';
   clipped += 1;
   const around = { x: clip.left, y: clip.top, width: clip.right - clip.left, height: clip.bottom - clip.top };
-  // What is drawn far outside, as the upper border of a tall view, would end the whole process without its view.
+  // Without a path of the view's size, Resvg crashes on content far outside, such as the top border of a tall view.
   const room = tag('path', { d: shape, fill: 'transparent' });
   const look = { transform: `matrix(${matrix.join()})`, opacity: opacity < 1 ? opacity : undefined };
   const placed = tag('g', look, room + inner);
   return `<clipPath id="c${clipped}">${tag('rect', around)}</clipPath><g clip-path="url(#c${clipped})">${placed}</g>`;
 }
 
-/** The drawing as SVG, with the addresses of its pictures. */
-phone.picture = () => {
-  const { left, top, right, bottom } = free();
+/** The SVG contains the addresses of the images, not their data. */
+phone.drawing = () => {
+  const { left, top, right, bottom } = usableArea();
   const edges = `M0,0H${width}V${height}H0zM${left},${top}V${bottom}H${right}V${top}z`;
   const bars = tag('path', { d: edges, 'fill-rule': 'evenodd', 'fill-opacity': 0.15 });
-  const keyboard = isOpen ? tag('rect', { y: bottom, width, height, fill: '#c8ccd4' }) : '';
+  const keyboard = isKeyboardOpen ? tag('rect', { y: bottom, width, height, fill: '#c8ccd4' }) : '';
   const ground = tag('rect', { width, height, fill: '#fff' });
   const size = { xmlns: 'http://www.w3.org/2000/svg', width, height, 'font-family': 'Nanum Gothic, sans-serif' };
-  return tag('svg', size, ground + drawn().map(pictureOf).join('') + bars + keyboard);
+  return tag('svg', size, ground + drawnViews().map(pictureOf).join('') + bars + keyboard);
 };

@@ -1,13 +1,13 @@
-// Signing in with another service's account: each answers with one that nobody has joined with yet.
+// Sign-in with other services. Each returns an account that isn't registered yet.
 import { phone } from './engine.js';
 
 const tokens = { accessToken: 'new', refreshToken: 'new', tokenType: 'bearer' };
 
-/** What comes of the next sign-ins with Kakao or Apple: the code of a failure, or "nothing", ever. */
-const outcomes = [];
-phone.signInFails = (...next) => void outcomes.push(...next);
-async function meetOutcome() {
-  const code = outcomes.shift();
+/** Error codes for the next sign-ins with Kakao or Apple; with "nothing", the sign-in never returns. */
+const failures = [];
+phone.failSignIns = (...next) => void failures.push(...next);
+async function applyFailure() {
+  const code = failures.shift();
   if (code === 'nothing') await new Promise(() => undefined);
   if (code) throw Object.assign(new Error(`sign-in: ${code}`), { code });
 }
@@ -17,7 +17,7 @@ export const providerModules = {
     isKakaoTalkLoginAvailable: async () => true,
     login: async (terms, prompts, onItsPage) => {
       phone.calls.push(onItsPage ? "Kakao's page" : 'KakaoTalk');
-      await meetOutcome();
+      await applyFailure();
       return { ...tokens, idToken: null, scopes: [] };
     },
   },
@@ -28,7 +28,7 @@ export const providerModules = {
 
 export const appleAnswers = {
   'ExpoAppleAuthentication.requestAsync': async () => {
-    await meetOutcome();
+    await applyFailure();
     return { user: 'new', identityToken: 'new', authorizationCode: 'new', realUserStatus: 2 };
   },
   'ExpoAppleAuthentication.getCredentialStateAsync': 1,

@@ -1,9 +1,9 @@
-// Scrolling, which ends where the content does.
-import { boxOf, offsetOf } from './layout.js';
-import { tell } from './reanimated.js';
-import { afterChanges, changes, deliver, laidOut } from './tree.js';
+// Scrolls views, at most to the end of their content.
+import { boxOf, scrollOffsetOf } from './layout.js';
+import { notifyHandlers } from './reanimated.js';
+import { afterLayout, scheduleLayout, dispatchEvent, currentLayout } from './tree.js';
 
-export const scrolls = ({ name }) => /ScrollView$/.test(name);
+export const isScrollView = ({ name }) => /ScrollView$/.test(name);
 
 function sizesOf(node) {
   const { width, height } = boxOf(node);
@@ -14,23 +14,23 @@ function sizesOf(node) {
   };
   return { frame: { width, height }, content };
 }
-const between = (value, most) => Math.max(0, Math.min(value, most));
-/** The nearest place that it can be scrolled to. */
-function reachable(node, { x, y }) {
+const clamp = (value, most) => Math.max(0, Math.min(value, most));
+/** The nearest offset within the content. */
+function clampOffset(node, { x, y }) {
   const { frame, content } = sizesOf(node);
-  return { x: between(x, content.width - frame.width), y: between(y, content.height - frame.height) };
+  return { x: clamp(x, content.width - frame.width), y: clamp(y, content.height - frame.height) };
 }
 
-/** A finger lets go of pages only where one begins. */
-function pageAt(node, { x, y }) {
+/** The start of the nearest page, where a view with pages stops after a drag. */
+function nearestPage(node, { x, y }) {
   const { width, height } = boxOf(node);
   return { x: Math.round(x / width) * width || 0, y: Math.round(y / height) * height || 0 };
 }
 
-function report(node, names) {
+function sendScrollEvents(node, names) {
   const { frame, content } = sizesOf(node);
   const event = {
-    contentOffset: offsetOf(node),
+    contentOffset: scrollOffsetOf(node),
     contentSize: content,
     layoutMeasurement: frame,
     contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
@@ -39,29 +39,36 @@ function report(node, names) {
     responderIgnoreScroll: true,
   };
   for (const name of names) {
-    tell(node.tag, `on${name}`, event);
-    deliver(node, `top${name}`, event);
+    notifyHandlers(node.tag, `on${name}`, event);
+    dispatchEvent(node, `top${name}`, event);
   }
 }
 
-const BY_FINGER = ['ScrollBeginDrag', 'Scroll', 'ScrollEndDrag', 'MomentumScrollBegin', 'Scroll', 'MomentumScrollEnd'];
-/** Scrolls a view as far as it goes; true when it has moved. */
-export function scrollTo(node, to, names = BY_FINGER) {
-  laidOut();
-  const before = offsetOf(node);
-  const now = reachable(node, names === BY_FINGER && node.props.pagingEnabled ? pageAt(node, to) : to);
+const DRAG_EVENTS = [
+  'ScrollBeginDrag',
+  'Scroll',
+  'ScrollEndDrag',
+  'MomentumScrollBegin',
+  'Scroll',
+  'MomentumScrollEnd',
+];
+/** Scrolls a view to an offset, or as near as possible. True if it has moved. */
+export function scrollTo(node, to, names = DRAG_EVENTS) {
+  currentLayout();
+  const before = scrollOffsetOf(node);
+  const now = clampOffset(node, names === DRAG_EVENTS && node.props.pagingEnabled ? nearestPage(node, to) : to);
   boxOf(node).offset = now;
-  changes();
-  report(node, names);
+  scheduleLayout();
+  sendScrollEvents(node, names);
   return Math.abs(now.x - before.x) + Math.abs(now.y - before.y) > 0.5;
 }
 
-/** Views that have become smaller, or hold less, can't stay scrolled as far as before. */
-afterChanges((moved) => {
+/** After a layout, scrolls views back that are now beyond the end of their content. */
+afterLayout((moved) => {
   for (const node of new Set(moved.flatMap((one) => [one, one.parent]))) {
     if (!boxOf(node).offset) continue;
-    const { x, y } = offsetOf(node);
-    const now = reachable(node, { x, y });
+    const { x, y } = scrollOffsetOf(node);
+    const now = clampOffset(node, { x, y });
     if (now.x !== x || now.y !== y) scrollTo(node, now, ['Scroll']);
   }
 });

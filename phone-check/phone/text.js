@@ -1,4 +1,4 @@
-// How large words are, by a rule of thumb.
+// Estimates the size of texts.
 import { android } from './engine.js';
 
 export const isText = (name) => name === 'RCTText' || name.includes('TextInput');
@@ -9,22 +9,22 @@ const BROAD = /[A-Zmw%@&+]/;
 const widthOf = (sign) =>
   sign === '\u200b' ? 0 : WIDE.test(sign) ? 0.92 : NARROW.test(sign) ? 0.3 : BROAD.test(sign) ? 0.72 : 0.56;
 
-/** The words in a text with their looks; a text within it that says nothing else looks as the one around it. */
+/** The parts of a text with their styles. Inner texts inherit the style of the outer one. */
 function runsOf(node, around = {}, owner = node, found = []) {
   if (node.name === 'RCTRawText') found.push({ ...around, words: node.props.text, owner });
-  else for (const child of node.children) runsOf(child, { ...around, ...definedOf(node.props) }, node, found);
+  else for (const child of node.children) runsOf(child, { ...around, ...textStylesOf(node.props) }, node, found);
   return found;
 }
-const LOOKS = ['fontSize', 'lineHeight', 'letterSpacing', 'color', 'fontWeight', 'textDecorationLine'];
-const definedOf = (props) =>
-  Object.fromEntries(LOOKS.filter((name) => props[name] != null).map((name) => [name, props[name]]));
+const TEXT_STYLES = ['fontSize', 'lineHeight', 'letterSpacing', 'color', 'fontWeight', 'textDecorationLine'];
+const textStylesOf = (props) =>
+  Object.fromEntries(TEXT_STYLES.filter((name) => props[name] != null).map((name) => [name, props[name]]));
 
-/** A field shows what was typed, or its placeholder. */
+/** The parts of a text, or the value or placeholder of a field. */
 function wordsOf(node) {
   if (node.name === 'RCTText') return runsOf(node);
   const { text, placeholder, placeholderTextColor, secureTextEntry } = node.props;
   const words = text ? (secureTextEntry ? '•'.repeat(text.length) : text) : (placeholder ?? '');
-  const look = definedOf(node.props);
+  const look = textStylesOf(node.props);
   return [{ ...look, color: text ? look.color : (placeholderTextColor ?? look.color), words, owner: node }];
 }
 export const textKey = (node) =>
@@ -35,10 +35,10 @@ export const textKey = (node) =>
 
 const lineHeightOf = ({ fontSize = 14, lineHeight }) => lineHeight ?? fontSize * 1.2;
 
-/** Android breaks a line within a Korean word, iOS only between words. */
-const PARTS = android ? /\n|[^\S\n]+|[\u1100-\ud7ff][.,!?)]*|[^\s\u1100-\ud7ff]+/gu : /\n|[^\S\n]+|\S+/gu;
+/** Where lines can break: Android also breaks inside Korean words, iOS only between words. */
+const UNBREAKABLE = android ? /\n|[^\S\n]+|[\u1100-\ud7ff][.,!?)]*|[^\s\u1100-\ud7ff]+/gu : /\n|[^\S\n]+|\S+/gu;
 
-/** The lines of a text in a given width, each with its pieces. */
+/** Breaks a text into lines of this width, each with its pieces. */
 export function linesOf(node, room) {
   const lines = [];
   let line;
@@ -56,7 +56,7 @@ export function linesOf(node, room) {
       line.width += width;
       line.height = Math.max(line.height, lineHeightOf(run));
     };
-    for (const [part] of run.words.matchAll(PARTS)) {
+    for (const [part] of run.words.matchAll(UNBREAKABLE)) {
       if (part === '\n') {
         begin(run);
         continue;

@@ -1,11 +1,11 @@
-// Where everything stands on the glass, in the order in which it is drawn, and what a finger touches there.
+// Calculates where each view is on the display, in drawing order, and which view a touch hits.
 import { android, height, host, width } from './engine.js';
-import { boxOf, offsetOf } from './layout.js';
+import { boxOf, scrollOffsetOf } from './layout.js';
 import { linesOf } from './text.js';
-import { isHidden, laidOut, mounted, nodeOf, shownOf } from './tree.js';
+import { isHidden, currentLayout, mounted, nodeOf, shownChildren } from './tree.js';
 
-// A place is a matrix [a, b, c, d, e, f]: x' = a x + c y + e, y' = b x + d y + f.
-const times = ([a, b, c, d, e, f], [g, h, i, j, k, l]) => [
+// Positions are matrices [a, b, c, d, e, f]: x' = a x + c y + e, y' = b x + d y + f.
+const multiply = ([a, b, c, d, e, f], [g, h, i, j, k, l]) => [
   a * g + c * h,
   b * g + d * h,
   a * i + c * j,
@@ -13,33 +13,41 @@ const times = ([a, b, c, d, e, f], [g, h, i, j, k, l]) => [
   a * k + c * l + e,
   b * k + d * l + f,
 ];
-const moved = (x, y) => [1, 0, 0, 1, x, y];
-const length = (value, whole) =>
+const translation = (x, y) => [1, 0, 0, 1, x, y];
+const toPoints = (value, whole) =>
   typeof value === 'string' ? parseFloat(value) * (value.endsWith('%') ? whole / 100 : 1) : value;
-const angle = (value) => parseFloat(value) * (String(value).endsWith('rad') ? 1 : Math.PI / 180);
-const STEPS = {
-  translateX: (x, w) => moved(length(x, w), 0),
-  translateY: (y, w, h) => moved(0, length(y, h)),
-  translate: ([x, y = 0], w, h) => moved(length(x, w), length(y, h)),
+const toRadians = (value) => parseFloat(value) * (String(value).endsWith('rad') ? 1 : Math.PI / 180);
+const TRANSFORMS = {
+  translateX: (x, w) => translation(toPoints(x, w), 0),
+  translateY: (y, w, h) => translation(0, toPoints(y, h)),
+  translate: ([x, y = 0], w, h) => translation(toPoints(x, w), toPoints(y, h)),
   scale: (by) => [by, 0, 0, by, 0, 0],
   scaleX: (by) => [by, 0, 0, 1, 0, 0],
   scaleY: (by) => [1, 0, 0, by, 0, 0],
-  rotate: (by) => [Math.cos(angle(by)), Math.sin(angle(by)), -Math.sin(angle(by)), Math.cos(angle(by)), 0, 0],
+  rotate: (by) => [
+    Math.cos(toRadians(by)),
+    Math.sin(toRadians(by)),
+    -Math.sin(toRadians(by)),
+    Math.cos(toRadians(by)),
+    0,
+    0,
+  ],
   matrix: (m) => (m.length === 16 ? [m[0], m[1], m[4], m[5], m[12], m[13]] : [m[0], m[1], m[3], m[4], m[6], m[7]]),
 };
-STEPS.rotateZ = STEPS.rotate;
+TRANSFORMS.rotateZ = TRANSFORMS.rotate;
 
 function transformOf({ transform, transformOrigin }, w, h) {
   if (!Array.isArray(transform) || !transform.length) return undefined;
   const [x = '50%', y = '50%'] = Array.isArray(transformOrigin) ? transformOrigin : [];
-  const centre = [length(x, w), length(y, h)];
-  let matrix = moved(...centre);
+  const centre = [toPoints(x, w), toPoints(y, h)];
+  let matrix = translation(...centre);
   for (const step of transform)
-    for (const [name, value] of Object.entries(step)) matrix = times(matrix, STEPS[name]?.(value, w, h) ?? moved(0, 0));
-  return times(matrix, moved(-centre[0], -centre[1]));
+    for (const [name, value] of Object.entries(step))
+      matrix = multiply(matrix, TRANSFORMS[name]?.(value, w, h) ?? translation(0, 0));
+  return multiply(matrix, translation(-centre[0], -centre[1]));
 }
 
-/** The upright frame around a view that stands at `matrix`. */
+/** The bounding box of a view with this matrix, enlarged by `grown`. */
 export function frameOf(matrix, w, h, grown = {}) {
   const { top = 0, left = 0, bottom = 0, right = 0 } = grown;
   const [a, b, c, d, e, f] = matrix;
@@ -53,19 +61,19 @@ export function frameOf(matrix, w, h, grown = {}) {
   const ys = corners.map(([, y]) => y);
   return { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) };
 }
-export const within = (a, b) => ({
+export const intersection = (a, b) => ({
   left: Math.max(a.left, b.left),
   top: Math.max(a.top, b.top),
   right: Math.min(a.right, b.right),
   bottom: Math.min(a.bottom, b.bottom),
 });
 export const isEmpty = ({ left, top, right, bottom }) => right - left < 1 || bottom - top < 1;
-export const holds = ({ left, top, right, bottom }, x, y) => x >= left && x < right && y >= top && y < bottom;
+export const contains = ({ left, top, right, bottom }, x, y) => x >= left && x < right && y >= top && y < bottom;
 
-const clips = ({ name, props }) => /ScrollView/.test(name) || ['hidden', 'scroll'].includes(props.overflow);
+const clipsContent = ({ name, props }) => /ScrollView/.test(name) || ['hidden', 'scroll'].includes(props.overflow);
 
-/** A view that only places others doesn't exist on a phone: nothing touches it. */
-function isReal({ name, props }) {
+/** React Native creates no native view for one that only positions others, so that can't be touched. */
+function hasNativeView({ name, props }) {
   if (name !== 'RCTView') return true;
   const { collapsable, pointerEvents, opacity = 1, accessible, testID, nativeID, zIndex, backgroundColor } = props;
   return (
@@ -79,57 +87,58 @@ function isReal({ name, props }) {
     opacity !== 1 ||
     Boolean(props.transform?.length || props.boxShadow?.length || props.focusable || props.cursor) ||
     Boolean(backgroundColor) ||
-    clips({ name, props }) ||
+    clipsContent({ name, props }) ||
     Object.keys(props).some((one) => /^border\w*Width$|^on[A-Z]/.test(one) && props[one] && one !== 'onLayout')
   );
 }
 
-const byHeight = (children) =>
+const byZIndex = (children) =>
   children.some(({ props }) => props.zIndex)
     ? [...children].sort((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0))
     : children;
 
-/** Where a view stands, and where what it holds stands, in one whose place is `around`. */
-function standing(node, around) {
+/** The matrix of a view and that of its scrolled content, inside a parent whose content has the matrix `around`. */
+function matricesOf(node, around) {
   const { x, y, width: w, height: h } = boxOf(node);
   const transform = transformOf(node.props, w, h);
-  const own = times(around, moved(x, y));
-  const matrix = transform ? times(own, transform) : own;
-  const offset = offsetOf(node);
-  return { matrix, inner: offset.x || offset.y ? times(matrix, moved(-offset.x, -offset.y)) : matrix };
+  const own = multiply(around, translation(x, y));
+  const matrix = transform ? multiply(own, transform) : own;
+  const offset = scrollOffsetOf(node);
+  return { matrix, inner: offset.x || offset.y ? multiply(matrix, translation(-offset.x, -offset.y)) : matrix };
 }
-const innerOf = (node) => (node && boxOf(node) ? standing(node, innerOf(node.parent)).inner : moved(0, 0));
-/** The frame of any view on the glass, whether it is shown or not. */
-export function placeOf(node) {
+const contentMatrixOf = (node) =>
+  node && boxOf(node) ? matricesOf(node, contentMatrixOf(node.parent)).inner : translation(0, 0);
+/** The frame of a view on the display, also if it is hidden. */
+export function displayFrameOf(node) {
   const box = boxOf(node);
-  return box && frameOf(standing(node, innerOf(node.parent)).matrix, box.width, box.height);
+  return box && frameOf(matricesOf(node, contentMatrixOf(node.parent)).matrix, box.width, box.height);
 }
 
 const NOWHERE = { left: 0, top: 0, right: 0, bottom: 0 };
-/** [x, y, width, height] on the glass, of a view as React holds it. */
+/** [x, y, width, height] on the display, by React's handle of the view. */
 export function rectangleOf(handle) {
-  laidOut();
-  const { left, top, right, bottom } = placeOf(mounted.get(nodeOf(handle).tag) ?? {}) ?? NOWHERE;
+  currentLayout();
+  const { left, top, right, bottom } = displayFrameOf(mounted.get(nodeOf(handle).tag) ?? {}) ?? NOWHERE;
   return [left, top, right - left, bottom - top];
 }
 
-/** Screen readers pass over it: the application itself says that it isn't meant now. */
-const isSkipped = (props) =>
+/** Whether the application hides this view from screen readers: it then isn't in use either. */
+const isHiddenFromReaders = (props) =>
   props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants';
 
-let scene = [];
-let scenery;
-/** Everything that is drawn, from below to the top. */
-export function drawn() {
-  const { roots, version } = laidOut();
-  if (scenery === version) return scene;
-  scenery = version;
-  scene = [];
+let views = [];
+let viewsVersion;
+/** All drawn views, from the bottom to the top. */
+export function drawnViews() {
+  const { roots, version } = currentLayout();
+  if (viewsVersion === version) return views;
+  viewsVersion = version;
+  views = [];
   const look = (node, outer) => {
     const box = boxOf(node);
     if (!box || isHidden(node)) return;
     const { props } = node;
-    const { matrix, inner } = standing(node, outer.inner);
+    const { matrix, inner } = matricesOf(node, outer.inner);
     const opacity = outer.opacity * (props.opacity ?? 1);
     const frame = frameOf(matrix, box.width, box.height);
     const answers = outer.touchesInside && props.pointerEvents !== 'none' && (android || opacity >= 0.01);
@@ -141,33 +150,33 @@ export function drawn() {
       opacity,
       width: box.width,
       height: box.height,
-      /** What can be seen of it, and of what it holds. */
+      /** The visible area for the view itself, and for its content. */
       clip: outer.innerClip,
-      innerClip: clips(node) ? within(outer.innerClip, frame) : outer.innerClip,
-      /** Whether touches reach it or what it holds. */
+      innerClip: clipsContent(node) ? intersection(outer.innerClip, frame) : outer.innerClip,
+      /** Whether touches reach the view or its content. */
       answers,
-      touchable: answers && props.pointerEvents !== 'box-none' && isReal(node),
+      touchable: answers && props.pointerEvents !== 'box-none' && hasNativeView(node),
       touchesInside: answers && props.pointerEvents !== 'box-only',
       isMoved: outer.isMoved || Boolean(props.transform?.length),
-      isSilent: outer.isSilent || isSkipped(props),
+      isSilent: outer.isSilent || isHiddenFromReaders(props),
     };
-    scene.push(view);
-    for (const child of byHeight(shownOf(node))) look(child, view);
+    views.push(view);
+    for (const child of byZIndex(shownChildren(node))) look(child, view);
   };
   const innerClip = { left: 0, top: 0, right: width, bottom: height };
-  const glass = { inner: moved(0, 0), innerClip, opacity: 1, touchesInside: true };
+  const glass = { inner: translation(0, 0), innerClip, opacity: 1, touchesInside: true };
   for (const root of roots) look(root, glass);
-  return scene;
+  return views;
 }
 
-/** What waits beside the glass until an animation brings it: the menu, the other pictures of a carousel. */
-const waits = ({ isMoved, frame, clip }) => isMoved && (frame.right <= clip.left || frame.left >= clip.right);
-/** Whether a person, scrolling as needed, finds it. */
-export const isShown = (view) => view.answers && view.opacity > 0 && !view.isSilent && !waits(view);
+/** Whether a view is outside until an animation moves it in, such as the menu or the next image of a carousel. */
+const isOutside = ({ isMoved, frame, clip }) => isMoved && (frame.right <= clip.left || frame.left >= clip.right);
+/** Whether a person can find the view, if needed by scrolling. */
+export const canBeFound = (view) => view.answers && view.opacity > 0 && !view.isSilent && !isOutside(view);
 
-export const viewOf = ({ tag }) => drawn().find(({ node }) => node.tag === tag);
+export const viewOf = ({ tag }) => drawnViews().find(({ node }) => node.tag === tag);
 
-/** The words of a text on the glass, each piece with its frame. */
+/** The pieces of a text, with their frames on the display. */
 export function piecesOf({ node, matrix, width: room }) {
   const box = boxOf(node);
   const edge = (name) =>
@@ -189,26 +198,26 @@ export function piecesOf({ node, matrix, width: room }) {
         x: x + piece.x,
         y,
         height: line.height,
-        frame: frameOf(times(matrix, moved(x + piece.x, y)), piece.width, line.height),
+        frame: frameOf(multiply(matrix, translation(x + piece.x, y)), piece.width, line.height),
       });
     y += line.height;
   }
   return found;
 }
 
-/** What a finger touches at a point; of a text, the part with these words. */
-export function touched(x, y) {
-  const all = drawn();
+/** The view that a touch at this point hits. In a text, it is the inner text at that point. */
+export function hitTest(x, y) {
+  const all = drawnViews();
   for (let index = all.length - 1; index >= 0; index -= 1) {
     const view = all[index];
-    if (!view.touchable || !holds(view.clip, x, y)) continue;
+    if (!view.touchable || !contains(view.clip, x, y)) continue;
     const { hitSlop } = view.node.props;
     const slop =
       typeof hitSlop === 'number' ? { left: hitSlop, top: hitSlop, right: hitSlop, bottom: hitSlop } : hitSlop;
     const frame = slop ? frameOf(view.matrix, view.width, view.height, slop) : view.frame;
-    if (!holds(frame, x, y)) continue;
+    if (!contains(frame, x, y)) continue;
     if (view.node.name !== 'RCTText') return view.node;
-    return piecesOf(view).find((piece) => holds(piece.frame, x, y))?.run.owner ?? view.node;
+    return piecesOf(view).find((piece) => contains(piece.frame, x, y))?.run.owner ?? view.node;
   }
   return undefined;
 }

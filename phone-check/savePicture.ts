@@ -1,4 +1,4 @@
-// Pictures of what is on the glass of the fake phone.
+// Saves what the fake phone displays as a PNG file.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
@@ -6,27 +6,27 @@ import { Resvg } from '@resvg/resvg-js';
 
 import { app } from '../backend/app';
 
-const nameOf = (file: string) =>
+const simpleName = (file: string) =>
   file
     .replace(/(@\dx)?\.\w+$/, '')
     .replace(/\W|_/g, '')
     .toLowerCase();
-/** Pictures of the application by the names that both systems give them. */
-const own = new Map(
+/** The application's own images. Android and iOS bundles name them differently, so the names are simplified. */
+const images = new Map(
   readdirSync('src/assets', { recursive: true, encoding: 'utf8' })
     .sort() // the largest comes last
-    .map((file) => [nameOf(file), path.join('src/assets', file)]),
+    .map((file) => [simpleName(file), path.join('src/assets', file)]),
 );
 
 async function load(address: string) {
-  const file = own.get(nameOf(address.replace(/^.*src.assets./, '')));
+  const file = images.get(simpleName(address.replace(/^.*src.assets./, '')));
   if (file) return readFileSync(file);
   if (!address.startsWith('http')) return undefined;
   const answer = await app.request(address);
   return answer.ok ? Buffer.from(await answer.arrayBuffer()) : undefined;
 }
 
-/** Writes a drawing as PNG, with its pictures in it. */
+/** Saves an SVG drawing as PNG, after embedding the images that it links to. */
 export async function savePicture(drawing: string, file: string) {
   const addresses = new Set([...drawing.matchAll(/ href="([^"]+)"/g)].map(([, address]) => address!));
   let complete = drawing;

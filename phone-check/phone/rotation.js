@@ -1,7 +1,7 @@
-// The phone on its side, as films want it.
-import { android, height, host, turnGlass, width } from './engine.js';
+// Turns the phone to landscape and back, as full-screen films do.
+import { android, height, host, swapSides, width } from './engine.js';
 import { emit } from './network.js';
-import { fitGlass } from './tree.js';
+import { applyRotation } from './tree.js';
 
 export function dimensions() {
   const { scale } = host;
@@ -14,7 +14,7 @@ export function dimensions() {
 const LANDSCAPE = 5;
 export function lockAsync(module, lock) {
   if ((lock === LANDSCAPE) === width > height) return;
-  turnGlass();
+  swapSides();
   emit('didUpdateDimensions', dimensions());
-  fitGlass();
+  applyRotation();
 }

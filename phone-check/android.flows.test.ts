@@ -1,0 +1,3 @@
+import { checkFlows } from './checkFlows';
+
+checkFlows('android');

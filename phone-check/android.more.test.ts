@@ -1,3 +1,0 @@
-import { checkPhone } from './checkPhone';
-
-checkPhone('android', 1);

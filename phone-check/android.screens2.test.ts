@@ -1,0 +1,3 @@
+import { checkScreens } from './checkScreens';
+
+checkScreens('android', 1);

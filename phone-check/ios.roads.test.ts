@@ -1,3 +1,0 @@
-import { checkRoads } from './checkRoads';
-
-checkRoads('ios');
