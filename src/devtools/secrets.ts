@@ -1,36 +1,36 @@
 const secret = /token|password|passwd|pwd|authorization|secret|authno|resstamp/i;
 const HIDDEN = '•••';
 
-/** What may be seen of a member of a record: tokens, passwords and codes stay hidden, in JSON texts too. */
-export function seen(name: string, value: unknown): unknown {
+/** Hides the value if its name says that it is a token, password or code. Looks into JSON texts, too. */
+export function hideSecret(name: string, value: unknown): unknown {
   if (typeof value === 'object') return value instanceof Date ? value.toJSON() : value;
   if (value && secret.test(name)) return HIDDEN;
   if (typeof value !== 'string' || !/^\s*[[{]/.test(value)) return value;
   try {
-    return JSON.stringify(JSON.parse(value, seen));
+    return JSON.stringify(JSON.parse(value, hideSecret));
   } catch {
     return value;
   }
 }
 
-/** An error keeps what it says out of its members. */
-export const opened = (value: object) =>
+/** Makes an error's name, message and stack enumerable, so that they are shown with its other members. */
+export const withErrorDetails = (value: object) =>
   value instanceof Error
     ? { name: value.name, message: value.message, stack: value.stack, ...(value as object) }
     : value;
 
-/** As JSON text; what a record holds a second time, or can't be written, is left out. */
-export function textOf(value: unknown, indent?: number | string) {
-  const above = new Set<unknown>();
+/** The value as JSON text, without secrets. An object that occurs a second time is left out, which ends cycles. */
+export function toSafeText(value: unknown, indent?: number | string) {
+  const visited = new Set<unknown>();
   const text = JSON.stringify(
     value,
     (name, part: unknown) => {
       if (typeof part === 'object' && part !== null) {
-        if (above.has(part)) return undefined;
-        above.add(part);
-        return opened(part);
+        if (visited.has(part)) return undefined;
+        visited.add(part);
+        return withErrorDetails(part);
       }
-      return seen(name, part);
+      return hideSecret(name, part);
     },
     indent,
   ) as string | undefined;

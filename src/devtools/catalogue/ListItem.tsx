@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 
 import type { PageComponent } from './page';
 
-/** A page as a row: its title, the file that holds it, what there is to say of it. */
+/** A row of the catalogue: the page's title, file name, description and platforms. */
 export function ListItem({ page, onPress }: { page?: PageComponent; onPress: () => void }) {
   if (!page) return null;
   const { title, name, description, platform } = page;

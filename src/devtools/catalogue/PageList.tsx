@@ -11,9 +11,9 @@ import { useNavigation } from '@/navigation/navigation';
 import { ListItem } from './ListItem';
 import { screenNameOf, type PageSection } from './page';
 
-/** The sections of a catalogue; each unfolds at a press on its heading. */
+/** Lists a catalogue's pages in sections. A press on a section's heading expands it. */
 export function PageList({ list }: { list: readonly PageSection[] }) {
-  // The catalogue's own stack names its screens after their pages.
+  // The catalogue has its own stack, whose routes are named after the pages and unknown to the application's types.
   const navigation = useNavigation() as unknown as NativeStackNavigationProp<Record<string, undefined>>;
   const insets = useSafeAreaInsets();
   const [open, setOpen] = useState<Record<string, boolean>>({});

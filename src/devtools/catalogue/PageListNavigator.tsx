@@ -9,7 +9,7 @@ import { PageList } from './PageList';
 
 const Stack = createNativeStackNavigator<Record<string, undefined>>();
 
-/** A list of pages in sections, and every page as a screen of its own. */
+/** A navigator that starts with the list of pages and has a screen for each of them. */
 export function PageListNavigator({ list = [] }: { list?: readonly PageSection[] }) {
   const { name } = useRoute();
   const header = useDefaultNavigationHeader();

@@ -2,9 +2,9 @@ import type { ComponentType } from 'react';
 
 import { lazy } from '@/components/navigators/lazy';
 
-/** A screen of the catalogue, which carries its settings itself. */
+/** A page of the catalogue: a component with its settings as properties. */
 export type PageComponent = ComponentType & {
-  /** Its name in the list, in the stack and in its header. */
+  /** The page's name in the list and in its header, and its route name. */
   title?: string;
   headerShown?: boolean | 'true';
   gestureEnabled?: boolean;
@@ -16,13 +16,13 @@ export type PageSection = { title: string; data: readonly PageComponent[] };
 
 type Settings = Pick<PageComponent, 'title' | 'headerShown' | 'gestureEnabled' | 'description' | 'platform'>;
 
-/** Gives a screen what its catalogue reads; its name too, since builds shorten those of functions. */
+/** Adds the settings to a component. Sets its name, too, because builds shorten function names. */
 export function page(name: string, component: ComponentType, settings: Settings): PageComponent {
   Object.defineProperty(component, 'name', { value: name });
   return Object.assign(component, settings);
 }
 
-/** A page whose code is fetched when it first shows. */
+/** A page whose code is loaded when it is first opened. */
 export const lazyPage = (name: string, load: () => Promise<{ default: ComponentType }>, settings: Settings) =>
   page(name, lazy(load), settings);
 

@@ -5,12 +5,12 @@ import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
 import { AppleButton, appleKit, type AppleButtonStyle } from '@/platform/appleKit';
 
-/** Of the run's last sign-in. */
+/** The id from the last sign-in, kept until the application ends. */
 let user: string | undefined;
 
 const looks: AppleButtonStyle[] = ['white', 'whiteOutline', 'black'];
 
-/** Signing in with Apple, with the state of whoever did it last. */
+/** Signs in with Apple, and shows the credential state of the last user. */
 export default function AppleLoginSample() {
   const [supported, setSupported] = useState<boolean>();
   const [state, setState] = useState('');
@@ -23,7 +23,7 @@ export default function AppleLoginSample() {
       setState(`Error: ${(failure as { code?: string }).code}`);
     }
   };
-  const begin = useEffectEvent(() => {
+  const watchCredential = useEffectEvent(() => {
     void refresh();
     return appleKit.onCredentialRevoked(() => {
       console.warn('Credential Revoked');
@@ -32,14 +32,14 @@ export default function AppleLoginSample() {
   });
   useEffect(() => {
     let stop: (() => void) | undefined;
-    let left = false;
+    let isUnmounted = false;
     void appleKit.isSupported().then((answer) => {
-      if (left) return;
+      if (isUnmounted) return;
       setSupported(answer);
-      if (answer) stop = begin();
+      if (answer) stop = watchCredential();
     });
     return () => {
-      left = true;
+      isUnmounted = true;
       stop?.();
     };
   }, []);

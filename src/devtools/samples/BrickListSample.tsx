@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 
 const COLUMNS = 3;
 
-/** Blocks of any height, dealt into columns. */
+/** Blocks of random height, distributed over three columns. */
 export default function BrickListSample() {
   const [heights] = useState(() => Array.from({ length: 20 }, () => 50 + Math.random() * 100));
   return (

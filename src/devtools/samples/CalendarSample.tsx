@@ -10,10 +10,10 @@ import { useCarouselOptions } from './CarouselOptions';
 import { MakeMonthPreset } from './months';
 import { sampleStyles } from './PillButton';
 
-/** This month and the eleven after it. */
+/** The current month and the next eleven. */
 function makeMonths() {
   const next = new Date();
-  next.setDate(1); // the 31st would jump over a shorter month
+  next.setDate(1); // from the 31st, adding a month could skip a shorter one
   next.add('m', 1);
   return Array.from({ length: 12 }, (_, index) => MakeMonthPreset(next, index - 1));
 }

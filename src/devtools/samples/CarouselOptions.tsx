@@ -5,7 +5,7 @@ import type { Snap } from '@/components/swiper/turning';
 
 type SButtonProps = { title?: string; visible?: boolean; onPress: () => void };
 
-/** The system's own push button in a row of its own. */
+/** A button in the system's style, in the middle of a row. */
 export function SButton({ title = '', visible = true, onPress }: SButtonProps) {
   return (
     visible && (
@@ -16,7 +16,7 @@ export function SButton({ title = '', visible = true, onPress }: SButtonProps) {
   );
 }
 
-/** What the carousels of the samples can be switched to while they run. */
+/** Options for the samples' carousels, with the buttons that change them. */
 export function useCarouselOptions() {
   const [isVertical, setIsVertical] = useState(false);
   const [autoPlay, setAutoPlay] = useState(false);

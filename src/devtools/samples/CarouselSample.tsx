@@ -19,7 +19,7 @@ type PaginationItemProps = {
   isVertical: boolean;
 };
 
-/** A dot that fills from one side as its page comes, and empties to the other. */
+/** A dot that fills from one side while its page slides in, and empties to the other side when it leaves. */
 function PaginationItem({ backgroundColor, index, length, position, isVertical }: PaginationItemProps) {
   const fill = useAnimatedStyle(() => {
     const away = -placeOf(index, position.get(), length, true);

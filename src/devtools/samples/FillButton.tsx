@@ -15,21 +15,21 @@ import {
 import { useWindow } from '@/platform/useWindow';
 
 type FillButtonProps = {
-  /** At the start; afterwards only presses count. */
+  /** The initial state; later only presses change it. */
   active?: boolean;
-  /** One for both states, or one for each. */
+  /** One label for both states, or one for each. */
   labels?: string | readonly string[];
   onPress?: (active: boolean) => void;
   size?: number;
   innerSize?: number;
-  /** Glides through the colours instead of jumping. */
+  /** Fades between the colours instead of jumping. */
   gradient?: boolean;
   padding?: number;
   colors?: readonly string[];
   duration?: number;
 };
 
-/** A pill with a knob that covers one of two labels, and a ground that runs through its colours. */
+/** A switch whose knob covers one of two labels, and whose background runs through `colors`. */
 export function FillButton({
   active = false,
   labels = [],
@@ -48,9 +48,9 @@ export function FillButton({
   const last = colors.length - 1;
   const knob = useSharedValue(active ? 1 : 0);
   const left = useSharedValue(active ? 1 : 0);
-  const colour = useSharedValue(active ? 0 : Math.min(1, last)); // by its place in the list
+  const colour = useSharedValue(active ? 0 : Math.min(1, last)); // an index in `colors`
 
-  const follow = useEffectEvent(() => {
+  const animate = useEffectEvent(() => {
     const to = isActive ? 1 : 0;
     knob.set(withTiming(to, { duration }));
     left.set(withTiming(to, { duration: gradient ? duration : duration / 2 }));
@@ -59,12 +59,12 @@ export function FillButton({
     colour.set(withSequence(...order.map((place, index) => withTiming(place, index && duration ? step : undefined))));
     onPress?.(isActive);
   });
-  useEffect(() => follow(), [isActive]);
+  useEffect(() => animate(), [isActive]);
 
   const travel = 2 * height - padding - inner;
   const places = colors.map((_, place) => place);
   const shades = [...colors];
-  const ground = useAnimatedStyle(() => ({
+  const background = useAnimatedStyle(() => ({
     backgroundColor: last > 0 ? interpolateColor(colour.get(), places, shades) : (colors[0] ?? 'transparent'),
   }));
   const knobPlace = useAnimatedStyle(() => ({ transform: [{ translateX: knob.get() * travel }] }));
@@ -76,7 +76,7 @@ export function FillButton({
   const circle = { width: inner, height: inner, borderRadius: inner / 2 };
   return (
     <Pressable role="switch" aria-checked={isActive} onPress={() => setIsActive(!isActive)}>
-      <Animated.View style={[{ width: 2 * height, height, borderRadius: height / 2 }, styles.pill, ground]}>
+      <Animated.View style={[{ width: 2 * height, height, borderRadius: height / 2 }, styles.pill, background]}>
         <View style={[styles.labels, { paddingHorizontal: padding / 2 }]}>
           {pair.map((label, index) => (
             <Animated.View key={index} style={[circle, styles.label, index ? rightLook : leftLook]}>

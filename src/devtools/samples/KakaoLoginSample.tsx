@@ -5,35 +5,35 @@ import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
 import { kakaoKit } from '@/platform/kakaoKit';
 
-import { textOf } from '../secrets';
+import { toSafeText } from '../secrets';
 
 import { PillButton } from './PillButton';
 
-/** Each call of the kit with what it answers; tokens stay hidden. */
+/** Calls each function of the Kakao kit and shows the result, without tokens. */
 export default function KakaoLoginSample() {
   const [result, setResult] = useState('');
-  const ask = (operation: () => Promise<unknown>) => () =>
+  const showResult = (operation: () => Promise<unknown>) => () =>
     operation()
       .then((answer) => {
-        if (answer !== undefined && answer !== null) setResult(textOf(answer, '\t'));
+        if (answer !== undefined && answer !== null) setResult(toSafeText(answer, '\t'));
       })
       .catch((failure: unknown) => console.warn('error', failure));
-  /** These two fail without a word. */
-  const end = (operation: () => Promise<unknown>) => () =>
+  /** For the two calls that end the connection: their failures aren't logged. */
+  const showResultOrNothing = (operation: () => Promise<unknown>) => () =>
     operation().then(
       (answer) => setResult(String(answer ?? '')),
       () => undefined,
     );
   const columns: [string, () => Promise<void>][][] = [
     [
-      ['로그인', ask(kakaoKit.login)],
-      ['웹로그인', ask(kakaoKit.loginWithKakaoAccount)],
-      ['토큰조회', ask(kakaoKit.getAccessToken)],
+      ['로그인', showResult(kakaoKit.login)],
+      ['웹로그인', showResult(kakaoKit.loginWithKakaoAccount)],
+      ['토큰조회', showResult(kakaoKit.getAccessToken)],
     ],
     [
-      ['프로필조회', ask(kakaoKit.getProfile)],
-      ['연결끊기', end(kakaoKit.unlink)],
-      ['로그아웃', end(kakaoKit.logout)],
+      ['프로필조회', showResult(kakaoKit.getProfile)],
+      ['연결끊기', showResultOrNothing(kakaoKit.unlink)],
+      ['로그아웃', showResultOrNothing(kakaoKit.logout)],
     ],
   ];
   return (

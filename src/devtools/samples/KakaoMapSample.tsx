@@ -24,7 +24,7 @@ const offerSettings = () =>
     },
   });
 
-/** The map with the way to the device's own position. */
+/** The map, with a button that moves it to the device's position. */
 export default function KakaoMapSample() {
   const goBack = useGoBack();
   const [position, setPosition] = useState<{ latitude: number; longitude: number }>();

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 
 type KeywordProps = { label: string; style?: StyleProp<ViewStyle>; pressColor?: string };
 
-/** Turns on and off each time a touch ends, a long one too. */
+/** A keyword that each press selects or deselects, also a long one. */
 function Keyword({ label, style, pressColor = 'yellow' }: KeywordProps) {
   const [on, setOn] = useState(false);
   return (

@@ -30,14 +30,14 @@ const offerSettings = (permission: Permission) =>
     },
   });
 
-const explain = (failure: unknown) => {
+const handleFailure = (failure: unknown) => {
   const refused = refusals.find(([code]) => isPickerFailure(failure, code));
   if (refused) offerSettings(refused[1]);
 };
 
 const textOf = (value: unknown) => (value instanceof Blob ? `${value.type}, ${value.size}` : String(value));
 
-/** What the picker tells of each photo. */
+/** Shows what the photo picker returns for each photo. */
 export default function PhotoPickerSample() {
   const [photos, setPhotos] = useState<PickedPhoto[]>([]);
   const choose = (pick: () => Promise<PickedPhoto[]>) => async () => {
@@ -45,7 +45,7 @@ export default function PhotoPickerSample() {
       const picked = await pick();
       if (picked.length) setPhotos(picked);
     } catch (failure) {
-      explain(failure);
+      handleFailure(failure);
     }
   };
   return (

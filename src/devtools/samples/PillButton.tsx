@@ -12,7 +12,7 @@ type PillButtonProps = {
   ref?: Ref<View>;
 };
 
-/** What the samples are started with. */
+/** The button that starts an example on the samples' screens. */
 export function PillButton({ label, onPress, style, labelStyle, ref }: PillButtonProps) {
   return (
     <Touchable ref={ref} onPress={onPress} style={[styles.pill, style]}>
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 15, fontWeight: 'bold' },
 });
 
-/** A column with its content in the middle. */
+/** The usual screen of a sample, with centred content. */
 export const sampleStyles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, backgroundColor: '#fff' },
 });

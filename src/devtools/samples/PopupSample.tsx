@@ -12,7 +12,7 @@ const list = ['솔로 가수', '첫째 그룹', '둘째 그룹'].map((name, valu
 const plain = { title: '기본 팝업', message: '내용' };
 const listProps = { list, selectedItemIndex: 1, onSelected: nothing, onSelectedItem: nothing };
 
-/** The popup in all its forms. */
+/** Opens each kind of popup. */
 export default function PopupSample() {
   const menuButton = useRef<View>(null);
   const examples: [string, () => unknown][] = [

@@ -19,7 +19,7 @@ type ProfileProps = {
   tags?: readonly { name: string; backgroundColor: string }[];
 };
 
-/** A card of the samples alone. */
+/** A person's card, which only the samples use. */
 export function Profile({
   type = 'detail',
   nick = '옐루',

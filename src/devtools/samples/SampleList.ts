@@ -27,5 +27,5 @@ const samples = [
   lazyPage('BrickListSample', () => import('./BrickListSample'), { title: 'BrickListSample' }),
 ];
 
-/** Every shared control and outside service on a screen of its own. */
+/** The samples: one page for each shared control or external service. */
 export const SampleList: readonly PageSection[] = [{ title: 'Sample', data: samples.filter((sample) => !!sample) }];

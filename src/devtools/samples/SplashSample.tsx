@@ -6,7 +6,7 @@ import { Lottie } from '@/platform/Lottie';
 
 import { sampleStyles } from './PillButton';
 
-/** Plays the intro once the screen has settled. */
+/** Plays the intro animation after the transition to this screen has ended. */
 export default function SplashSample() {
   const [playing, setPlaying] = useState(false);
   useEffect(() => {

@@ -9,7 +9,10 @@ type BoxProps = { color: string; customAnimation: { damping: number; stiffness: 
 
 const SIZE = 50;
 
-/** Goes to another place whenever `update` changes: on a spring of its own, behind a target that springs or glides. */
+/**
+ * Moves to a random position whenever `update` changes. The box follows an invisible target, which moves there with a
+ * spring or a timing animation.
+ */
 function Box({ color, customAnimation, update }: BoxProps) {
   const { width } = useWindow();
   const target = useSharedValue(0);
@@ -25,14 +28,14 @@ function Box({ color, customAnimation, update }: BoxProps) {
 
 export default function SpringAnimationSample() {
   const [update, setUpdate] = useState(0);
-  const moveOn = () => setUpdate(Math.random());
+  const moveBoxes = () => setUpdate(Math.random());
   return (
     <View style={styles.screen}>
       <Box color="red" customAnimation={{ damping: 10, stiffness: 20 }} update={update} />
       <Box color="blue" customAnimation={{ damping: 20, stiffness: 40 }} update={update} />
       <Box color="cyan" customAnimation={{ damping: 30, stiffness: 60 }} update={update} />
-      <Button title="Spring" onPress={moveOn} />
-      <Button title="Timing" onPress={moveOn} />
+      <Button title="Spring" onPress={moveBoxes} />
+      <Button title="Timing" onPress={moveBoxes} />
     </View>
   );
 }

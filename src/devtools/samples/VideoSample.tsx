@@ -23,7 +23,7 @@ const videoList = [video, audio, video].map((uri, index) => ({
   uri,
 }));
 
-/** The channel's player with films and music of its own. */
+/** Plays sample films and music in the video player of the tube screens. */
 export default function VideoSample() {
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);

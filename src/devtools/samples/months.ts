@@ -1,9 +1,9 @@
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The days from one date to another, both counted. */
+/** The number of days from one date to another, including both. */
 export const DateDiff = (start: Date, end: Date) => Math.round((end.getTime() - start.getTime()) / DAY + 1);
 
-/** The month that lies `offset` months after that of the date, which itself moves to the first of its month. */
+/** The month `offset` months after that of `date`. Also changes `date` itself, to the first day of its month. */
 export function MakeMonthPreset(date: Date, offset = 0) {
   date.setDate(1);
   date.setHours(0, 0, 0, 0);

@@ -10,13 +10,13 @@ let timeout: ReturnType<typeof setTimeout> | undefined;
 
 async function load() {
   const stored: unknown = JSON.parse((await getItem(KEY)) || '{}');
-  // What was changed in the meantime is newer.
+  // Settings that were changed while this loaded are newer than the stored ones.
   if (typeof stored === 'object' && !Array.isArray(stored)) value = { ...stored, ...value };
 }
 
-/** All settings of the tool: one object in memory, written as a whole a second after the last change. */
+/** The panel's settings: one object in memory, which is stored a second after the last change. */
 export const ASStore = {
-  /** Settles once the settings of the last run are there, or can't be read. */
+  /** Resolves once the stored settings are loaded, or couldn't be read. */
   loaded: load().catch(() => undefined),
   get: (key: string) => value[key],
   set(key: string, next: unknown) {
@@ -31,9 +31,9 @@ async function write() {
   await setItem(KEY, JSON.stringify(value)).catch(() => undefined);
 }
 
-/** A setting that outlives the run. An empty or zero one counts as none. */
+/** A state that is stored among the panel's settings. A stored value that is falsy gives way to the default. */
 export function useASStoredState<Value>(key: string, defaultValue: Value) {
-  const [held, setHeld] = useState(() => (ASStore.get(key) || defaultValue) as Value);
-  useEffect(() => ASStore.set(key, held), [key, held]);
-  return [held, setHeld] as const;
+  const [state, setState] = useState(() => (ASStore.get(key) || defaultValue) as Value);
+  useEffect(() => ASStore.set(key, state), [key, state]);
+  return [state, setState] as const;
 }

@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 
 type ButtonProps = TouchableOpacityProps & { textStyle?: StyleProp<TextStyle> };
 
-/** The tool's white pill; a text becomes its small caption. */
+/** The panel's button: white and round. A text inside it is shown in small letters. */
 export function Button({ style, children, textStyle, ...touchable }: ButtonProps) {
   const isCaption = ['string', 'number'].includes(typeof children);
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-/** An eraser over a line. */
+/** An icon for "clear": an eraser above a line. */
 export function ClearIconView({ color = 'black' }: { color?: string }) {
   return (
     <View style={styles.icon}>

@@ -18,25 +18,30 @@ import { ToolContextProvider } from './ToolContext';
 export type DevToolHandle = { show: () => void; hide: () => void };
 
 type DevToolProps = {
-  /** Whose calls are recorded; the same list at every display. */
+  /** The clients whose requests are recorded. Pass the same array at every render, or they are connected again. */
   httpClients?: AxiosInstance[];
-  /** Only at the first display; afterwards `setEnableDevTool` decides. */
+  /** Only the initial value; later changes go through `setEnableDevTool`. */
   enabled?: boolean;
   extensions?: readonly Extension[];
   ref?: Ref<DevToolHandle>;
 };
 
-const none: never[] = [];
+const emptyList: never[] = [];
 
-/** The panel over a host's screens: a drawer and three floating windows. */
-export default function DevTool({ httpClients = none, enabled = false, extensions = none, ref }: DevToolProps) {
+/** The developers' panel, which lies over the host application's screens: a drawer and three floating windows. */
+export default function DevTool({
+  httpClients = emptyList,
+  enabled = false,
+  extensions = emptyList,
+  ref,
+}: DevToolProps) {
   const [isEnabled, setIsEnabled] = useState(enabled);
   const [isOpen, setIsOpen] = useState(false);
   const [isLoaded, setIsLoaded] = useState(false);
   useImperativeHandle(ref, () => ({ show: () => setIsOpen(true), hide: () => setIsOpen(false) }));
   useEffect(() => {
     const remove = addDevToolEnableListener((flag) => setIsEnabled(Boolean(flag)));
-    void ASStore.loaded.then(() => setIsLoaded(true)); // the parts read their settings when they are first shown
+    void ASStore.loaded.then(() => setIsLoaded(true)); // the panel's parts read their settings only when they mount
     return () => void remove();
   }, []);
 

@@ -3,18 +3,18 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 
-import { opened, seen, textOf } from '../secrets';
+import { withErrorDetails, hideSecret, toSafeText } from '../secrets';
 
 type DevTreeViewProps = {
   data: unknown;
   fontSize?: number;
-  /** The root is unfolded from the start. */
+  /** Shows the root expanded at first. */
   expanded?: boolean;
-  /** Gets a value's text at a long press on it. */
+  /** Called with a value's text when that is pressed long. */
   onCopy?: (text: string) => void;
 };
 
-/** A value as a tree whose branches unfold. */
+/** Shows a value as a tree with branches that can be expanded. */
 export function DevTreeView({ data, ...others }: DevTreeViewProps) {
   return <Branch name="" value={data} {...others} />;
 }
@@ -30,14 +30,14 @@ type BranchProps = Omit<DevTreeViewProps, 'data'> & { name: string; value: unkno
 
 function Branch({ name, value, fontSize = 14, expanded = false, onCopy }: BranchProps) {
   const [open, setOpen] = useState(expanded);
-  const shown = seen(name, value);
+  const shown = hideSecret(name, value);
   const size = { fontSize, lineHeight: fontSize * 1.5 };
-  const copy = onCopy && (() => onCopy(typeof shown === 'string' ? shown : textOf(shown, 2)));
+  const copy = onCopy && (() => onCopy(typeof shown === 'string' ? shown : toSafeText(shown, 2)));
   if (!isBranch(shown)) {
     return (
       <Text onLongPress={copy} style={[size, styles.name]}>
         {name && `${name}: `}
-        <Text style={[size, typeof shown === 'string' ? styles.text : styles.plain]}>{textOf(shown)}</Text>
+        <Text style={[size, typeof shown === 'string' ? styles.text : styles.plain]}>{toSafeText(shown)}</Text>
       </Text>
     );
   }
@@ -56,7 +56,7 @@ function Branch({ name, value, fontSize = 14, expanded = false, onCopy }: Branch
       </Text>
       {open && (
         <View style={{ paddingLeft: fontSize }}>
-          {Object.entries(opened(shown)).map(([key, part]) => (
+          {Object.entries(withErrorDetails(shown)).map(([key, part]) => (
             <Branch key={key} name={key} value={part} fontSize={fontSize} onCopy={onCopy} />
           ))}
         </View>

@@ -3,7 +3,7 @@ import { clamp } from '@/base/clamp';
 import { useASStoredState } from './ASStore';
 import { Button } from './Button';
 
-/** The size of a window's texts, which outlives the run, and how to change it. */
+/** The stored font size of a window, and the buttons that change it. */
 export function useFontSize(key: string, defaultSize: number) {
   const [fontSize, setFontSize] = useASStoredState(key, defaultSize);
   const step = (by: number) => setFontSize((size) => clamp(size + by, 7, 24));

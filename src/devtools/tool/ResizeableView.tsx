@@ -8,7 +8,7 @@ import { TransformerButton } from './TransformerButton';
 import { useASGesutreResponder } from './useASGesutreResponder';
 
 type ResizeableViewProps = {
-  /** Also the name under which place and size are remembered. */
+  /** Also the key under which the window's position and size are stored. */
   title: string;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -18,7 +18,7 @@ type ResizeableViewProps = {
   isClose?: boolean;
 };
 
-/** A window that is dragged by its bars and resized by its corner. */
+/** A floating window, which can be dragged by its bars and resized at its corner. */
 export function ResizeableView({
   title,
   contentContainerStyle,

@@ -6,14 +6,14 @@ type Item = { label?: string; value?: unknown } | string | number | boolean;
 
 type SegmentProps<Entry extends Item> = {
   items: readonly Entry[];
-  /** That of the chosen item, or a plain item itself. */
+  /** The selected item, or its `value`. */
   value: unknown;
   onPress: (item: Entry) => void;
 };
 
 const partsOf = (item: Item) => (typeof item === 'object' ? item : { value: item, label: undefined });
 
-/** One of several, side by side in a pill. */
+/** A segmented control: one of several items is selected. */
 export function Segment<Entry extends Item>({ items, value, onPress }: SegmentProps<Entry>) {
   return (
     <View role="radiogroup" style={styles.pill}>

@@ -12,7 +12,7 @@ import { newId } from './newId';
 import { ResizeableView } from './ResizeableView';
 import { ToolContext } from './ToolContext';
 
-function read(text: string | null): unknown {
+function parse(text: string | null): unknown {
   if (!text) return text;
   try {
     return JSON.parse(text);
@@ -23,10 +23,10 @@ function read(text: string | null): unknown {
 
 async function loadAllStoredValues() {
   const pairs = await getItems(await getAllKeys());
-  return Object.fromEntries(pairs.map(([key, text]) => [key, read(text)]));
+  return Object.fromEntries(pairs.map(([key, text]) => [key, parse(text)]));
 }
 
-/** The entries of the device's store, as they were when it was opened or reloaded. */
+/** Shows everything in the device's storage, as it was when this view was mounted. */
 function StoredValuesToolView({ fontSize }: { fontSize: number }) {
   const [values, setValues] = useState<Record<string, unknown>>();
   useEffect(() => {
@@ -54,10 +54,10 @@ export function StoredValuesTool() {
     storedValues: [shown, setShown],
   } = use(ToolContext);
   const { fontSize, fontSizeButtons } = useFontSize('StoredValues_fontsize', 14);
-  const [round, setRound] = useState(newId);
+  const [reloadKey, setReloadKey] = useState(newId);
   if (!shown) return null;
 
-  const reload = () => setRound(newId());
+  const reload = () => setReloadKey(newId());
   const removeAll = async () => {
     await removeItems(await getAllKeys());
     reload();
@@ -76,7 +76,7 @@ export function StoredValuesTool() {
         </>
       )}
     >
-      <StoredValuesToolView key={round} fontSize={fontSize} />
+      <StoredValuesToolView key={reloadKey} fontSize={fontSize} />
     </ResizeableView>
   );
 }

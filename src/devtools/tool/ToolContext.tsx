@@ -7,11 +7,11 @@ type Shown = [shown: boolean, setShown: (shown: boolean) => void];
 type Tools = {
   theme: Theme;
   setTheme: (theme: Theme) => void;
-  /** The windows. */
+  /** Whether each window is open, and its setter. */
   requestLog: Shown;
   storedValues: Shown;
   log: Shown;
-  /** A value of the host's own. */
+  /** Any value that the host application wants to share here. */
   navigationContainer: unknown;
   setNavigationContainer: (value: unknown) => void;
 };
@@ -29,10 +29,10 @@ export const ToolContext = createContext<Tools>({
   setNavigationContainer: nothing,
 });
 
-/** What the parts of the panel share for as long as it is enabled. */
+/** Holds the state that the panel's parts share. It is lost when the panel is disabled. */
 export function ToolContextProvider({ children }: { children: ReactNode }) {
   const [theme, setTheme] = useState<Theme>(ThemeWhite);
-  const [navigationContainer, hold] = useState<unknown>([]);
+  const [navigationContainer, setNavigationContainer] = useState<unknown>([]);
   const requestLog = useState(false);
   const storedValues = useState(false);
   const log = useState(false);
@@ -45,7 +45,7 @@ export function ToolContextProvider({ children }: { children: ReactNode }) {
         storedValues,
         log,
         navigationContainer,
-        setNavigationContainer: (value) => hold(() => value),
+        setNavigationContainer: (value) => setNavigationContainer(() => value),
       }}
     >
       {children}
@@ -58,7 +58,7 @@ export function useTools() {
   return { ...tools, pallete: tools.theme === ThemeBlack ? Themes.black : Themes.white };
 }
 
-/** Leaves a value in the panel's context for as long as the calling component is shown in it. */
+/** Sets `navigationContainer` in the panel's context. For components inside the panel. */
 export function useNavigationContainer(value: unknown) {
   const keep = useEffectEvent(use(ToolContext).setNavigationContainer);
   useEffect(() => keep(value), [value]);

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, TouchableOpacity } from 'react-native';
 
-type TransformerButtonProps = { onPress?: () => void; /** A cross; otherwise an arrow back. */ isClose?: boolean };
+type TransformerButtonProps = { onPress?: () => void; /** Shows a cross, otherwise a back arrow. */ isClose?: boolean };
 
-/** Turns from a cross into an arrow and back. */
+/** A button whose icon changes between a cross and a back arrow, with an animation. */
 export function TransformerButton({ onPress, isClose = true }: TransformerButtonProps) {
   const [turned] = useState(() => new Animated.Value(0));
   useEffect(() => {

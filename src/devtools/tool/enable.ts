@@ -2,7 +2,7 @@ import { Emitter } from '@/base/emitter';
 
 export const EventShowDevTool = 'showDevTool';
 
-/** Switches the whole panel on or off; it hears that only while its root is mounted. */
+/** Enables or disables the whole panel. Works only while `DevTool` is mounted. */
 export const setEnableDevTool = (flag: boolean) => Emitter.emit(EventShowDevTool, flag);
 
 export const addDevToolEnableListener = (listener: (flag: boolean) => void) =>

@@ -1,4 +1,4 @@
 let last = 0;
 
-/** A text that no earlier call of this run gave. */
+/** Returns a new unique id. */
 export const newId = () => `${Date.now().toString(36)}-${++last}`;

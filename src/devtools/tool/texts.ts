@@ -1,4 +1,4 @@
-/** Hours, minutes, seconds and thousandths. */
+/** The time of day with milliseconds: "09:05:07.012". */
 export const dateToTimeString = (date: Date) => date.toTimeString().slice(0, 8) + `.${date.getMilliseconds().zf(3)}`;
 
 const units = ['B', 'KB', 'MB', 'GB', 'TB'];

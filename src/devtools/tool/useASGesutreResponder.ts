@@ -7,10 +7,10 @@ import { ASStore } from './ASStore';
 
 type Point = { x: number; y: number };
 type Options = {
-  /** Under which the value outlives the run. */
+  /** Stores the position under this key, so that it is restored after a restart. */
   key?: string;
   initialValue?: Point;
-  /** A touch shorter than `touchDelayMS` is a tap, however far the finger moved. */
+  /** Called after a touch shorter than `touchDelayMS`, even if the finger has moved. */
   onPress?: () => void;
   touchDelayMS?: number;
   min?: Point;
@@ -21,7 +21,10 @@ const zero = { x: 0, y: 0 };
 const lowest = { x: Number.MIN_SAFE_INTEGER, y: Number.MIN_SAFE_INTEGER };
 const highest = { x: Number.MAX_SAFE_INTEGER, y: Number.MAX_SAFE_INTEGER };
 
-/** A point that follows the finger: `pan` moves views, `responder` belongs to the view that is dragged. */
+/**
+ * A position that a finger can drag. `pan` is the animated position; `responder` are the touch handlers for the view to
+ * drag.
+ */
 export function useASGesutreResponder({
   key,
   initialValue = zero,
@@ -38,7 +41,7 @@ export function useASGesutreResponder({
   useLayoutEffect(() => {
     const stored = key ? (ASStore.get(key) as Point | undefined) : undefined;
     const { x, y } = stored?.x && stored.y ? stored : touch.current.current;
-    // It may have been left there on a larger screen, or before this one was turned.
+    // The stored position may lie outside: it may come from a larger window, or from before the phone was turned.
     const value = { x: clamp(x, left, right), y: clamp(y, top, bottom) };
     touch.current.current = value;
     pan.setValue(value);
@@ -56,7 +59,7 @@ export function useASGesutreResponder({
   };
   const responder = {
     onStartShouldSetResponder: () => true,
-    // The finger's own time counts: a busy application hears of its touches late.
+    // Measures with the events' timestamps, because a busy application handles touches late.
     onResponderGrant: ({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) => {
       const { current } = touch.current;
       touch.current = { current, start: current, offset: { x: pageX, y: pageY }, begun: timestamp };

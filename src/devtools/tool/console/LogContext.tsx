@@ -5,7 +5,7 @@ import { Emitter } from '@/base/emitter';
 import { useASStoredState } from '../ASStore';
 import { newId } from '../newId';
 import { dateToTimeString } from '../texts';
-import { capture, LOG_EVENT, release, steal, type ConsoleLogRecord } from './capture';
+import { capture, LOG_EVENT, restoreConsole, captureConsole, type ConsoleLogRecord } from './capture';
 
 type Log = {
   logs: ConsoleLogRecord[];
@@ -29,46 +29,46 @@ export const LogContext = createContext<Log>({
   recoverConsoleLog: nothing,
 });
 
-/** Keeps what is announced on the console's channel for as long as it is mounted. */
+/** Collects the captured console messages while it is mounted. */
 export function LogContextProvider({ children }: { children: ReactNode }) {
   const [logs, setLogs] = useState(capture.logs);
   const [logCount, setLogCount] = useASStoredState('log_count', 100);
   const [isStealingLog, setIsStealingLog] = useASStoredState('steal_log', false);
 
-  const keep = (next: ConsoleLogRecord[]) => {
+  const saveLogs = (next: ConsoleLogRecord[]) => {
     capture.logs = next;
     setLogs(next);
   };
-  const take = useEffectEvent((type: string, ...contents: unknown[]) => {
+  const addRecord = useEffectEvent((type: string, ...contents: unknown[]) => {
     const date = new Date();
     const record = { id: newId(), time: dateToTimeString(date), type, date, contents };
-    keep([record, ...capture.logs].slice(0, logCount));
+    saveLogs([record, ...capture.logs].slice(0, logCount));
   });
   useEffect(() => {
-    // React may be drawing while it warns, and nothing else may change then.
+    // React may log a warning during a render, when setting a state isn't allowed. So that waits for a microtask.
     const remove = Emitter.add(LOG_EVENT, (type: string, ...contents: unknown[]) =>
-      queueMicrotask(() => take(type, ...contents)),
+      queueMicrotask(() => addRecord(type, ...contents)),
     );
     return () => void remove();
   }, []);
   useEffect(() => {
-    if (isStealingLog) steal();
+    if (isStealingLog) captureConsole();
   }, [isStealingLog]);
 
   return (
     <LogContext
       value={{
         logs,
-        clearLogs: () => keep([]),
+        clearLogs: () => saveLogs([]),
         logCount,
         setLogCount,
         isStealingLog,
         stealConsoleLog: () => {
-          steal();
+          captureConsole();
           setIsStealingLog(true);
         },
         recoverConsoleLog: () => {
-          release();
+          restoreConsole();
           setIsStealingLog(false);
         },
       }}

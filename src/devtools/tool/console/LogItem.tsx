@@ -9,10 +9,10 @@ import type { ConsoleLogRecord } from './capture';
 
 const colours: Record<string, string> = { warn: '#cccc66', error: '#cc6666' };
 
-/** A whole time fits into its column. */
+/** The largest font size at which a time still fits into its column. */
 const LARGEST_TIME = 12;
 
-/** One call of the console: its time, then what it was given. */
+/** One captured message: the time, then the arguments of the console call. */
 export function LogItem({ log, fontSize = 14 }: { log: ConsoleLogRecord; fontSize?: number }) {
   return (
     <View style={styles.row}>

@@ -8,7 +8,7 @@ import { ToolContext } from '../ToolContext';
 import { LogContext } from './LogContext';
 import { LogItem } from './LogItem';
 
-/** The captured warnings and errors. */
+/** The window with the captured warnings and errors. */
 export function LogView() {
   const {
     log: [shown, setShown],

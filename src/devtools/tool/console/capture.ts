@@ -4,9 +4,9 @@ export type ConsoleLogRecord = { id: string; time: string; type: string; date: D
 
 export const LOG_EVENT = '__log';
 
-/** One for the whole run. The console's own methods are those that stand when this module loads. */
+/** The captured messages, and the original console methods as they were when this module loaded. */
 export const capture = {
-  /** The newest first. */
+  /** Newest first. */
   logs: [] as ConsoleLogRecord[],
   consoleWarn: console.warn,
   consoleError: console.error,
@@ -15,8 +15,8 @@ export const capture = {
 
 const silent = () => undefined;
 
-/** From now on warnings and errors are passed on and announced. */
-export function steal() {
+/** Replaces the console's methods: warnings and errors are still printed, and also sent to the panel as events. */
+export function captureConsole() {
   if (capture.isStealing) return;
   console.log = silent;
   console.warn = (first?: unknown, ...others: unknown[]) => {
@@ -30,7 +30,7 @@ export function steal() {
   capture.isStealing = true;
 }
 
-export function release() {
+export function restoreConsole() {
   if (!capture.isStealing) return;
   console.log = silent;
   console.warn = capture.consoleWarn;

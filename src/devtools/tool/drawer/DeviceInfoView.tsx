@@ -4,12 +4,12 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
 
-import { readFacts, type Fact } from './facts';
+import { readFacts, type Fact } from './readFacts';
 import { ToolButton } from './ToolRows';
 
 const LINE = 20;
 
-/** What there is to know of the build and the device, folded under its row. */
+/** A row that expands to show facts about the build and the device. */
 export function DeviceInfoView({ even }: { even?: boolean }) {
   const [open, setOpen] = useState(false);
   const [mounted, setMounted] = useState(false);

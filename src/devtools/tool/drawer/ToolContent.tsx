@@ -17,7 +17,7 @@ import { ToolButton, ToolSection } from './ToolRows';
 const VERSION = 'v0.1.0';
 const CONTACT = 'mailto:tools@yelu.example';
 
-/** A row, a block under it, or both. */
+/** An addition of the host application to the drawer: a row to press, a component below it, or both. */
 export type Extension = { label?: string; action?: () => void; render?: () => ReactNode };
 
 type ToolContentProps = {

@@ -9,7 +9,7 @@ type ToolHandleProps = {
   isRight: boolean;
   onPress: () => void;
   backgroundColor: string;
-  /** How far the drawer has come out. */
+  /** The drawer's position: the handle moves with it. */
   translateX: Animated.AnimatedInterpolation<number>;
 };
 

@@ -6,11 +6,11 @@ import { Text } from '@/components/text/Text';
 type Sides = { renderBeforeChildren?: () => ReactNode; renderAfterChildren?: () => ReactNode };
 type ToolButtonProps = Sides & {
   children?: ReactNode;
-  /** Shaded, as every other row. */ even?: boolean;
+  /** Shades the row: every second one is. */ even?: boolean;
   onPress?: () => void;
 };
 
-/** A row of the drawer that does something. */
+/** A row of the drawer that can be pressed. */
 export function ToolButton({ children, even, onPress, renderBeforeChildren, renderAfterChildren }: ToolButtonProps) {
   return (
     <TouchableOpacity role="button" onPress={onPress} style={[styles.row, even && styles.even]}>
@@ -21,7 +21,7 @@ export function ToolButton({ children, even, onPress, renderBeforeChildren, rend
   );
 }
 
-/** The heading over other rows. */
+/** A heading above a group of rows. */
 export function ToolSection({ title, renderBeforeChildren, renderAfterChildren }: Sides & { title?: string }) {
   return (
     <View style={[styles.row, styles.even, styles.section]}>

@@ -7,7 +7,7 @@ import { PositionRight, type Position } from '../palettes';
 import { ToolContent, type Extension } from './ToolContent';
 import { ToolHandle } from './ToolHandle';
 
-const GROUND = '#fafafa';
+const BACKGROUND = '#fafafa';
 
 type ToolViewProps = {
   extensions?: readonly Extension[];
@@ -15,15 +15,15 @@ type ToolViewProps = {
   onChangeOpen: (isOpen: boolean) => void;
 };
 
-/** The drawer that slides in from an edge, and its handle. */
+/** The panel's drawer, which slides in from the left or right edge, and its handle. */
 export function ToolView({ extensions = [], isOpen, onChangeOpen }: ToolViewProps) {
   const { width } = useWindow();
   const [position, setPosition] = useState<Position>(PositionRight);
-  const [casts, setCasts] = useState(isOpen);
+  const [hasShadow, setHasShadow] = useState(isOpen);
   const [slide] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(slide, { toValue: isOpen ? 1 : 0, duration: 500, useNativeDriver: false }).start(({ finished }) => {
-      if (finished) setCasts(isOpen);
+      if (finished) setHasShadow(isOpen);
     });
   }, [isOpen, slide]);
 
@@ -36,7 +36,7 @@ export function ToolView({ extensions = [], isOpen, onChangeOpen }: ToolViewProp
         aria-hidden={!isOpen}
         style={[
           styles.drawer,
-          (isOpen || casts) && styles.shadow,
+          (isOpen || hasShadow) && styles.shadow,
           { width: width / 2, transform: [{ translateX }] },
           isRight ? { right: -width / 2 } : { left: -width / 2 },
         ]}
@@ -44,12 +44,12 @@ export function ToolView({ extensions = [], isOpen, onChangeOpen }: ToolViewProp
         <ToolContent
           position={position}
           setPosition={setPosition}
-          backgroundColor={GROUND}
+          backgroundColor={BACKGROUND}
           toggleTool={toggle}
           extensions={extensions}
         />
       </Animated.View>
-      <ToolHandle isRight={isRight} onPress={toggle} backgroundColor={GROUND} translateX={translateX} />
+      <ToolHandle isRight={isRight} onPress={toggle} backgroundColor={BACKGROUND} translateX={translateX} />
     </>
   );
 }

@@ -23,7 +23,7 @@ const reads: [string, () => Promise<unknown>][] = [
   ['SYSTEM VERSION', device.getSystemVersion],
 ];
 
-/** All of them, or none: one that can't be read ends it. */
+/** Reads all facts about the device. Rejects if one of them can't be read. */
 export async function readFacts() {
   const facts: Fact[] = [];
   for (const [name, read] of reads) facts.push({ name, value: String(await read()) });

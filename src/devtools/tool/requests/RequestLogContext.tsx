@@ -6,21 +6,21 @@ import { newId } from '../newId';
 
 type Config = InternalAxiosRequestConfig & { uid?: string };
 
-/** One exchange; without a `response` it is still under way, or failed without an answer. */
+/** A recorded request. Without a `response` it is still open, or has failed without one. */
 export type HttpLogRecord = {
   uid: string;
   time: number;
   config: Config;
   method?: string;
   isError?: false;
-  /** Milliseconds until the answer. */
+  /** Milliseconds until the response. */
   elapse?: number;
   status?: number;
   response?: AxiosResponse;
 };
 
 type RequestLog = {
-  /** The newest first. */
+  /** Newest first. */
   logs: HttpLogRecord[];
   clearLogList: () => void;
   linkResponse: (reply?: AxiosResponse) => void;
@@ -38,17 +38,17 @@ export const RequestLogContext = createContext<RequestLog>({
   nextCount: nothing,
 });
 
-/** Outlives the provider: a panel that comes back shows what it had captured. */
+/** Kept outside the provider, so that the panel still shows the old requests after it was disabled and enabled again. */
 let records: HttpLogRecord[] = [];
 
 type RequestLogContextProviderProps = { httpClients?: AxiosInstance[]; children: ReactNode };
 
-/** Records what goes through the clients for as long as it is mounted, and changes nothing of it. */
+/** Records the clients' requests and responses while it is mounted, without changing them. */
 export function RequestLogContextProvider({ httpClients, children }: RequestLogContextProviderProps) {
   const [logs, setLogs] = useState(records);
   const [count, setCount] = useASStoredState('RequestLog_count', 100);
-  const publish = (next: HttpLogRecord[], most = count) => {
-    records = next.slice(0, most);
+  const publish = (next: HttpLogRecord[], maxCount = count) => {
+    records = next.slice(0, maxCount);
     setLogs(records);
   };
 
@@ -73,8 +73,8 @@ export function RequestLogContextProvider({ httpClients, children }: RequestLogC
   useEffect(() => {
     if (!Array.isArray(httpClients)) return;
     const hooks = httpClients.map(({ interceptors: { request, response } }) => {
-      const asking = request.use((config) => addRequest(config));
-      const answering = response.use(
+      const requestHook = request.use((config) => addRequest(config));
+      const responseHook = response.use(
         (reply) => {
           link(reply);
           return reply;
@@ -85,8 +85,8 @@ export function RequestLogContextProvider({ httpClients, children }: RequestLogC
         },
       );
       return () => {
-        request.eject(asking);
-        response.eject(answering);
+        request.eject(requestHook);
+        response.eject(responseHook);
       };
     });
     return () => hooks.forEach((remove) => remove());

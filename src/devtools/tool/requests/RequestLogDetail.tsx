@@ -10,7 +10,7 @@ import type { HttpLogRecord } from './RequestLogContext';
 
 type RequestLogDetailProps = { log: HttpLogRecord; fontSize: number };
 
-/** One exchange as trees. */
+/** Shows a recorded request and its response as trees. */
 export function RequestLogDetail({ log, fontSize }: RequestLogDetailProps) {
   const parts: [string, object][] = [
     [' - Request', { ...log.config }],

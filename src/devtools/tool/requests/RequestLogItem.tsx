@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-nat
 
 import { Text } from '@/components/text/Text';
 
-import { textOf } from '../../secrets';
+import { toSafeText } from '../../secrets';
 
 import { colorForStatus } from './colorForStatus';
 import type { HttpLogRecord } from './RequestLogContext';
@@ -31,7 +31,7 @@ export function RequestLogItem({ log, fontSize, push }: RequestLogItemProps) {
         </Text>
         {config.params !== undefined && (
           <Text selectable style={[styles.params, { fontSize }]}>
-            {textOf(config.params)}
+            {toSafeText(config.params)}
           </Text>
         )}
       </View>

@@ -13,7 +13,7 @@ import { RequestLogContext, type HttpLogRecord } from './RequestLogContext';
 import { RequestLogDetail } from './RequestLogDetail';
 import { RequestLogItem } from './RequestLogItem';
 
-/** The captured exchanges; a pressed one unfolds in the same window. */
+/** Lists the recorded requests. A press on one shows its details in the same window. */
 export function RequestLogWindow() {
   const {
     requestLog: [shown, setShown],
@@ -22,7 +22,7 @@ export function RequestLogWindow() {
   const { fontSize, fontSizeButtons } = useFontSize('RequestLog_fontsize', 10);
   const [opened, setOpened] = useState<HttpLogRecord>();
   if (!shown) {
-    if (opened) setOpened(undefined); // shown again, it begins with the list
+    if (opened) setOpened(undefined); // the window shows the list again when it is reopened
     return null;
   }
 
@@ -62,7 +62,7 @@ export function RequestLogWindow() {
       />
       {opened && (
         <View style={styles.detail}>
-          {/* The answer may come while the exchange is being read. */}
+          {/* The current record: the response may arrive while the details are open. */}
           <RequestLogDetail log={logs.find(({ uid }) => uid === opened.uid) ?? opened} fontSize={fontSize} />
         </View>
       )}

@@ -1,4 +1,4 @@
-/** The colour of a status code's badge; there is none for what is still to come. */
+/** The background colour for a status code; none while the request is open. */
 export function colorForStatus(status?: number) {
   if (!status || status < 200) return undefined;
   if (status < 400) return '#229922';
