@@ -36,7 +36,7 @@ import YeluFind14 from './pages/YeluFind14';
 
 const description = '[완료] APP 환경설정';
 
-/** What members see of themselves, in four sections after the rounds of design that they came from. */
+/** The pages about the member herself. Each section holds the pages of one round of design. */
 export const memberPageSections: readonly PageSection[] = [
   {
     title: 'MyYelu',

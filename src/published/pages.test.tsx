@@ -10,20 +10,25 @@ import { store } from '@/store/store';
 
 import { publishedPageSections } from './publishedPageSections';
 
-type Drawn = string | { type: string; props: { role?: string }; children: Drawn[] | null };
+type Rendered = string | { type: string; props: { role?: string }; children: Rendered[] | null };
 
-/** What a browser shows all the same: a phone stops at a text outside of a text, and one button hides another. */
-function faultsOf(drawn: Drawn, inText = false, inButton = false): string[] {
+/**
+ * Finds mistakes that browsers forgive: on a phone, a string outside a `Text` crashes the screen, and a button inside
+ * another one can't be reached by screen readers.
+ */
+function findMistakes(drawn: Rendered, inText = false, inButton = false): string[] {
   if (typeof drawn === 'string') return inText ? [] : [`"${drawn}" outside of a text`];
   const button = drawn.props.role === 'button';
   return [
     ...(button && inButton ? ['a button in a button'] : []),
-    ...(drawn.children ?? []).flatMap((child) => faultsOf(child, inText || drawn.type === 'Text', inButton || button)),
+    ...(drawn.children ?? []).flatMap((child) =>
+      findMistakes(child, inText || drawn.type === 'Text', inButton || button),
+    ),
   ];
 }
 
 test('every page can be drawn on a phone', async () => {
-  const wrong: string[] = [];
+  const mistakes: string[] = [];
   for (const Page of publishedPageSections.flatMap(({ data }) => data)) {
     const { toJSON, unmount } = await render(
       <Provider store={store}>
@@ -36,9 +41,9 @@ test('every page can be drawn on a phone', async () => {
         </QueryClientProvider>
       </Provider>,
     );
-    const drawn = toJSON() as Drawn | Drawn[];
-    wrong.push(...[drawn].flat().flatMap((part) => faultsOf(part).map((fault) => `${Page.name}: ${fault}`)));
+    const drawn = toJSON() as Rendered | Rendered[];
+    mistakes.push(...[drawn].flat().flatMap((part) => findMistakes(part).map((fault) => `${Page.name}: ${fault}`)));
     await unmount();
   }
-  expect(wrong).toEqual([]);
+  expect(mistakes).toEqual([]);
 });

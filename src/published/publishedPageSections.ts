@@ -77,7 +77,7 @@ import YeluTube01premiumPop from './pages/YeluTube01premiumPop';
 import YeluTube01vodPop from './pages/YeluTube01vodPop';
 import YeluTube04PlayList from './pages/YeluTube04PlayList';
 
-/** The screens as the design team published them; each page's title is also its address in the catalogue. */
+/** The screens as the design team published them. Each page's title is also its route name in the catalogue. */
 export const publishedPageSections: readonly PageSection[] = [
   {
     title: 'Common',

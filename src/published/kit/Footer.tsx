@@ -1,22 +1,22 @@
 import { colors } from '@/components/look/theme';
 
-import { Bar, Box, Pic, Rule, Tap, Words } from './basics';
+import { VerticalLine, Box, Pic, HorizontalLine, Tap, Words } from './basics';
 
-/** The company at the end of a page. */
+/** The company's details at the end of a page. */
 export function Footer() {
   return (
     <Box look="bgGrayF" style={{ borderTopWidth: 1, borderColor: colors.grayD }}>
       <Box row style={{ paddingHorizontal: 20, paddingVertical: 16 }}>
         {['개인정보처리방침', '이용약관', 'FAQ'].map((label, index) => (
           <Box key={label} row>
-            {index > 0 && <Bar gap={12} />}
+            {index > 0 && <VerticalLine gap={12} />}
             <Tap>
               <Words>{label}</Words>
             </Tap>
           </Box>
         ))}
       </Box>
-      <Rule />
+      <HorizontalLine />
       <Box style={{ gap: 6, padding: 20 }}>
         <Words>고객센터</Words>
         <Tap>

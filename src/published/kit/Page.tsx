@@ -6,32 +6,32 @@ import { colors } from '@/components/look/theme';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 
 type PageProps = {
-  /** Stays above what scrolls. */
+  /** A fixed header above the scrolling content. */
   top?: ReactNode;
-  /** Stays below what scrolls. */
+  /** A fixed footer below the scrolling content. */
   bottom?: ReactNode;
   /** Floats over the page. */
-  over?: ReactNode;
-  ground?: string;
-  /** Room at every side. */
+  overlay?: ReactNode;
+  background?: string;
+  /** Adds padding on all sides. */
   padded?: boolean;
-  /** Of the scrolling part. */
+  /** The style of the scrolling content. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** A page of the gallery: its middle scrolls where it is longer than the screen. */
-export function Page({ top, bottom, over, ground = colors.white, padded, style, children }: PageProps) {
+/** The frame of a gallery page: the content scrolls between a fixed header and footer. */
+export function Page({ top, bottom, overlay, background = colors.white, padded, style, children }: PageProps) {
   const insets = useSafeAreaInsets();
   return (
-    <View style={[styles.page, { backgroundColor: ground, paddingBottom: insets.bottom }]}>
+    <View style={[styles.page, { backgroundColor: background, paddingBottom: insets.bottom }]}>
       <View style={styles.page}>
         {top}
         <ScrollView style={styles.page} contentContainerStyle={[styles.content, padded && styles.padded, style]}>
           {children}
         </ScrollView>
         {bottom}
-        {over}
+        {overlay}
       </View>
     </View>
   );
@@ -39,10 +39,10 @@ export function Page({ top, bottom, over, ground = colors.white, padded, style, 
 
 const styles = StyleSheet.create({ page: { flex: 1 }, content: { flexGrow: 1 }, padded: { padding: 20 } });
 
-/** Takes the room that is left, so that what follows stands at the page's end. */
-export const Space = () => <View style={{ flexGrow: 1, minHeight: 40 }} />;
+/** Fills the remaining height, which moves the following elements to the end of the page. */
+export const Spacer = () => <View style={{ flexGrow: 1, minHeight: 40 }} />;
 
-/** A white block; a gap of the page's ground lies above it unless it is the first. */
+/** A white section, with a gap above it that shows the page's background; `first` has no gap. */
 export const Block = ({
   first,
   style,
@@ -55,8 +55,8 @@ export const Block = ({
   <View style={[{ marginTop: first ? 0 : 10, padding: 20, backgroundColor: colors.white }, style]}>{children}</View>
 );
 
-/** A strip that scrolls sideways, without a scroll bar. */
-export const Strip = ({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) => (
+/** A row that scrolls horizontally, without a scroll bar. */
+export const HorizontalScroll = ({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}

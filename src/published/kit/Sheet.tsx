@@ -6,14 +6,14 @@ import { ScrollView } from '@/components/scrolling/ScrollView';
 
 import { Box } from './basics';
 
-/** Looks like a sheet could be pulled by it. */
+/** The short bar at the top of a sheet, which looks like a handle. */
 export const Handle = ({ gap }: { gap: number }) => (
   <Box look={['asCenter', 'bgGrayD']} style={{ width: 50, height: 4, marginBottom: gap, borderRadius: 2 }} />
 );
 
 type SheetProps = { handle?: boolean; buttons?: ReactNode; style?: ViewStyle; children: ReactNode };
 
-/** A sheet that stands open at the foot of a dimmed page; it scrolls only where the page is too short for it. */
+/** An open bottom sheet over a dimmed background. Scrolls if it is taller than the screen. */
 export function Sheet({ handle = true, buttons, style, children }: SheetProps) {
   const insets = useSafeAreaInsets();
   return (

@@ -5,16 +5,16 @@ import { colors } from '@/components/look/theme';
 
 import { Box, Pic, type PictureName, Tap, Words, type Look } from './basics';
 import { FullButton } from './buttons';
-import { Strip } from './Page';
+import { HorizontalScroll } from './Page';
 
 type TabsProps = {
   labels: readonly string[];
   active?: number;
   icons?: readonly PictureName[];
-  /** A small number beside the last label. */ count?: string;
+  /** A small number next to the last label. */ count?: string;
 };
 
-/** Tabs of equal width with a bar under the current one. */
+/** Tabs of equal width, with a line under the selected one. */
 export const Tabs = ({ labels, active = 0, icons, count }: TabsProps) => (
   <Box look="tabWrap">
     {labels.map((label, index) => (
@@ -32,20 +32,20 @@ export const Tabs = ({ labels, active = 0, icons, count }: TabsProps) => (
   </Box>
 );
 
-/** Round words in a strip that scrolls sideways. */
+/** Round category buttons in a row that scrolls horizontally. */
 export const Tags = ({ labels, active = 0 }: { labels: readonly string[]; active?: number }) => (
   <Box look="bgWhite" style={{ height: 62, justifyContent: 'center' }}>
-    <Strip style={{ paddingLeft: 14, paddingRight: 20 }}>
+    <HorizontalScroll style={{ paddingLeft: 14, paddingRight: 20 }}>
       {labels.map((label, index) => (
         <Tap key={index} look={index === active ? 'tagActive' : 'tag'}>
           <Words look={index === active ? 'tagTextActive' : 'tagText'}>{label}</Words>
         </Tap>
       ))}
-    </Strip>
+    </HorizontalScroll>
   </Box>
 );
 
-const places = [
+const tabs = [
   ['ic_Home', '홈'],
   ['Ic_feather_play_circle', '옐루튜브'],
   ['ic_ShoppingBag', '옐루몰'],
@@ -53,10 +53,10 @@ const places = [
   ['ic_mypage_basic_24', 'MY옐루'],
 ] as const;
 
-/** The application's bar as it was designed, at home. */
+/** The application's tab bar as it was designed, with the home tab selected. */
 export const BottomBar = () => (
   <Box look="btmNav">
-    {places.map(([icon, label], index) => (
+    {tabs.map(([icon, label], index) => (
       <Tap key={label} look="center">
         <Pic name={icon} />
         <Words look={['h2', index ? 'textGrayB' : 'textMain', 'txtmenu', 'thin']}>{label}</Words>
@@ -79,7 +79,7 @@ export const LimitPill = ({ bottom = 125 }) => (
   </Box>
 );
 
-/** Tick all, sort. */
+/** The line above a list: a check box that selects all, and the sort order. */
 export const ListTop = ({ children }: { children?: ReactNode }) => (
   <Box look="topArea" style={{ paddingHorizontal: 20, paddingVertical: 18 }}>
     <Box look="checkBox">
@@ -99,22 +99,22 @@ export const Sort = ({ label = '최신순', look, style }: { label?: string; loo
   </Tap>
 );
 
-/** What a page's last button stands on. */
-export const Foot = ({ shadow, children }: { shadow?: boolean; children: ReactNode }) => (
+/** The white area around the buttons at the end of a page. */
+export const ButtonArea = ({ shadow, children }: { shadow?: boolean; children: ReactNode }) => (
   <Box look="bgWhite" style={[{ padding: 20 }, shadow && { boxShadow: '0 0 6px rgba(0, 0, 0, 0.16)' }]}>
     {children}
   </Box>
 );
 
-/** The last button while something is still missing. */
-export const WaitingFoot = ({ label, shadow }: { label: string; shadow?: boolean }) => (
-  <Foot shadow={shadow}>
+/** The disabled button at the end of a form that isn't complete yet. */
+export const DisabledButtonArea = ({ label, shadow }: { label: string; shadow?: boolean }) => (
+  <ButtonArea shadow={shadow}>
     <FullButton kind="disable" label={label} />
-  </Foot>
+  </ButtonArea>
 );
 
-/** A heading that could fold what it stands over. */
-export const FoldHead = ({
+/** A heading with an arrow, as if its section could be collapsed. */
+export const CollapsibleHeading = ({
   label,
   turn = 180,
   style,

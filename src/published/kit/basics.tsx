@@ -8,7 +8,7 @@ import { InsideText, Text } from '@/components/text/Text';
 
 import { looks } from './looks';
 
-// What every page is drawn with: styles of the theme by name, of which later ones win; `style` wins over all.
+// The elements of every page. `look` names styles of the theme; later ones override earlier ones, and `style` all of them.
 
 type StyleName = Exclude<keyof typeof AppTheme, 'colors' | 'font'> | keyof typeof textSize | keyof typeof looks;
 export type Look = StyleName | false | undefined | readonly Look[];
@@ -21,7 +21,7 @@ function stylesOf(look: Look): StyleProp<object> {
 
 type Drawn<Style> = { look?: Look; style?: StyleProp<Style>; children?: ReactNode };
 
-/** A text; inside another one it changes only what it names. */
+/** A text. Inside another one it inherits every style that it doesn't set. */
 export function Words({ look, style, lines, children }: Drawn<TextStyle> & { lines?: number }) {
   const inside = use(InsideText);
   return (
@@ -32,8 +32,8 @@ export function Words({ look, style, lines, children }: Drawn<TextStyle> & { lin
 }
 
 type BoxProps = Drawn<ViewStyle> & {
-  /** Side by side, centred. */ row?: boolean;
-  /** At both ends. */ spread?: boolean;
+  /** Places the children side by side. */ row?: boolean;
+  /** A row with the free space between the children. */ spread?: boolean;
 };
 
 const layout = ({ look, style, row, spread }: BoxProps): StyleProp<ViewStyle> => [
@@ -45,8 +45,12 @@ const layout = ({ look, style, row, spread }: BoxProps): StyleProp<ViewStyle> =>
 
 export const Box = (props: BoxProps) => <View style={layout(props)}>{props.children}</View>;
 
-/** Dims while it is pressed and does nothing else. */
-export const Tap = ({ label, reach, ...props }: BoxProps & { label?: string; /** Around it. */ reach?: number }) => (
+/** Looks like a button: dims while it is pressed, but does nothing. */
+export const Tap = ({
+  label,
+  reach,
+  ...props
+}: BoxProps & { label?: string; /** The touch area around it. */ reach?: number }) => (
   <Touchable aria-label={label} hitSlop={reach} style={layout(props)}>
     {props.children}
   </Touchable>
@@ -55,9 +59,9 @@ export const Tap = ({ label, reach, ...props }: BoxProps & { label?: string; /**
 export type PictureName = Exclude<keyof typeof Images, 'size'>;
 type PicProps = {
   name: PictureName;
-  /** Instead of the picture's own. */
+  /** Replaces the picture's own size. */
   size?: readonly [width: number, height: number];
-  /** In degrees. */
+  /** Rotation in degrees. */
   turn?: number;
   style?: ComponentProps<typeof Image>['style'];
 };
@@ -77,8 +81,8 @@ export function Pic({ name, size, turn, style }: PicProps) {
   );
 }
 
-/** A line across. */
-export const Rule = ({
+/** A horizontal line. */
+export const HorizontalLine = ({
   color = colors.grayD,
   height = 1,
   style,
@@ -88,12 +92,12 @@ export const Rule = ({
   style?: ViewStyle;
 }) => <View style={[{ height, alignSelf: 'stretch', backgroundColor: color }, style]} />;
 
-/** A short upright line between two texts. */
-export const Bar = ({ color = colors.grayD as string, height = 11, gap = 8 }) => (
+/** A short vertical line between two texts. */
+export const VerticalLine = ({ color = colors.grayD as string, height = 11, gap = 8 }) => (
   <View style={{ width: 1, height, marginHorizontal: gap, backgroundColor: color }} />
 );
 
-/** Two crossing bars. */
+/** A plus sign, or a minus sign. */
 export function PlusSign({ size = 11, color = colors.black as string, thickness = 2, minus = false }) {
   const bar: ViewStyle = {
     position: 'absolute',
@@ -110,7 +114,7 @@ export function PlusSign({ size = 11, color = colors.black as string, thickness 
   );
 }
 
-/** A solid triangle. */
+/** A filled triangle, which points down unless it is turned. */
 export function Triangle({ color = colors.black as string, size = 5, turn = 0 }) {
   return (
     <View

@@ -3,7 +3,7 @@ import { Card, Photo, Reply, TeacherName } from './cards';
 import { Chip, Flag, Subjects } from './labels';
 import { Keywords, Writer } from './reviews';
 
-/** Where in a wizard a page stands. */
+/** The heading of one step, with its number. */
 export const StepHead = ({ title, step, of }: { title: string; step: number; of: number }) => (
   <Box spread style={{ alignItems: 'flex-start', marginBottom: 24 }}>
     <Words look="textBlack26" style={{ flex: 1, fontSize: 24 }}>
@@ -16,7 +16,7 @@ export const StepHead = ({ title, step, of }: { title: string; step: number; of:
   </Box>
 );
 
-/** A teacher who comes home. */
+/** The card of a teacher who gives classes at the family's home. */
 export const HomeTeacher = ({ play, greeting }: { play?: boolean; greeting?: string }) => (
   <Card flat>
     <Box row style={{ gap: 16 }}>
@@ -42,7 +42,7 @@ export const HomeTeacher = ({ play, greeting }: { play?: boolean; greeting?: str
 
 type ChildRowProps = { photo?: 'logo' | 'sample04'; button?: string };
 
-/** A child; with a button it can be chosen too. */
+/** A child's card. With a button, the card itself can be pressed, too. */
 export const ChildRow = ({ photo = 'sample04', button }: ChildRowProps) => {
   const Child = button ? Tap : Box;
   return (
@@ -85,7 +85,7 @@ export const Teacher = ({ play, subjects, flag }: TeacherProps) => (
   </Box>
 );
 
-export const thanks =
+export const sampleReply =
   '옐루옐루 수업에 함께해주셔서 진심으로 감사합니다. 다음 학기에도 더 즐거운 놀이 수업으로 만나요. ';
 
 export const ReviewText = () => (
@@ -99,14 +99,14 @@ export const ReviewText = () => (
   </>
 );
 
-export const TeacherReview = ({ pressed }: { pressed?: boolean }) => (
+export const TeacherReview = ({ pressable }: { pressable?: boolean }) => (
   <Box style={{ gap: 12, paddingVertical: 20 }}>
     <Flag kind="best">Best</Flag>
     <Writer look="textBlack" />
     <ReviewText />
     <Box style={{ marginRight: -20 }}>
-      <Keywords pressed={pressed} />
+      <Keywords pressable={pressable} />
     </Box>
-    <Reply text={thanks} date="2022.03.02" />
+    <Reply text={sampleReply} date="2022.03.02" />
   </Box>
 );

@@ -15,7 +15,7 @@ const kinds = {
 
 type FullButtonProps = { kind?: keyof typeof kinds; label?: string; style?: ViewStyle; children?: ReactNode };
 
-/** As wide as its place, 60 high. */
+/** A button of full width. */
 export function FullButton({ kind = 'black', label, style, children }: FullButtonProps) {
   const [ground, text] = kinds[kind];
   return (
@@ -45,11 +45,11 @@ export const ButtonPair = ({
 
 type SmallButtonsProps = {
   labels: readonly string[];
-  /** Of each, instead of an equal share. */
+  /** The width of each button; by default they share the row equally. */
   width?: ViewStyle['width'];
   color?: string;
   border?: string;
-  /** The last one's. */
+  /** The colour of the last button. */
   lastColor?: string;
   round?: boolean;
 };

@@ -9,14 +9,14 @@ import { Box, Pic, type PictureName, Tap, Triangle, Words } from './basics';
 type CardProps = {
   row?: boolean;
   /** Without the shadow. */ flat?: boolean;
-  pressed?: boolean;
+  pressable?: boolean;
   style?: ViewStyle;
   children: ReactNode;
 };
 
 /** A white card with a thin frame, round corners and a soft shadow. */
-export function Card({ row, flat, pressed, style, children }: CardProps) {
-  const Frame = pressed ? Tap : Box;
+export function Card({ row, flat, pressable, style, children }: CardProps) {
+  const Frame = pressable ? Tap : Box;
   return (
     <Frame
       row={row}
@@ -34,13 +34,13 @@ export function Card({ row, flat, pressed, style, children }: CardProps) {
 type PhotoProps = {
   size?: number;
   name?: PictureName;
-  /** Says that there is a film of the teacher. */ play?: boolean;
-  /** It and that mark are buttons. */ pressed?: boolean;
+  /** Adds a play icon: there is a video of the teacher. */ play?: boolean;
+  /** Makes the photo and the play icon buttons. */ pressable?: boolean;
 };
 
 /** A round photo. */
-export function Photo({ size = 60, name = 'sample04', play, pressed }: PhotoProps) {
-  const Frame = pressed ? Tap : Box;
+export function Photo({ size = 60, name = 'sample04', play, pressable }: PhotoProps) {
+  const Frame = pressable ? Tap : Box;
   const logo = name === 'logo';
   return (
     <Box style={{ width: size, height: size }}>
@@ -72,7 +72,7 @@ export function Photo({ size = 60, name = 'sample04', play, pressed }: PhotoProp
   );
 }
 
-/** What a teacher is called, and the teacher's name. */
+/** A teacher's nickname and real name. */
 export const TeacherName = ({ nick = '콩콩쌤', name = '이하나' }: { nick?: string; name?: string }) => (
   <Box row style={{ alignItems: 'flex-end', gap: 6 }}>
     <Words look="h2n">{nick}</Words>
@@ -93,12 +93,12 @@ type DiscProps = {
   size?: number;
   picture?: readonly [number, number];
   top?: number;
-  /** From its right edge, where it isn't in the middle. */ right?: number;
+  /** The distance from the right edge, for pictures that aren't centred. */ right?: number;
   color?: string;
 };
 
-/** A picture that a disc cuts off below. */
-export const Disc = ({ name, size = 112, picture, top = 12.5, right, color = colors.grayF }: DiscProps) => (
+/** A picture in a coloured circle, which cuts it off at the bottom. */
+export const RoundPicture = ({ name, size = 112, picture, top = 12.5, right, color = colors.grayF }: DiscProps) => (
   <Box
     style={{
       width: size,
@@ -114,20 +114,20 @@ export const Disc = ({ name, size = 112, picture, top = 12.5, right, color = col
   </Box>
 );
 
-/** Says with a picture that there is nothing. */
-export const Nothing = ({ style, children }: { style?: ViewStyle; children: ReactNode }) => (
+/** A picture and a text for an empty list. */
+export const EmptyList = ({ style, children }: { style?: ViewStyle; children: ReactNode }) => (
   <Box style={[{ alignItems: 'center', gap: 16, paddingVertical: 50, backgroundColor: 'white' }, style]}>
-    <Disc name="img_noList" right={7.8} />
+    <RoundPicture name="img_noList" right={7.8} />
     <Words look="large" style={{ textAlign: 'center' }}>
       {children}
     </Words>
   </Box>
 );
 
-/** A seller's thanks under a review. */
+/** The company's reply below a review. */
 export const Reply = ({ text, date }: { text: string; date: string }) => (
   <Box row look="bgGrayF" style={{ alignItems: 'flex-start', gap: 20, marginTop: 20, padding: 20, borderRadius: 10 }}>
-    <Disc name="img_character_p" size={76} picture={[56, 78]} top={15} color="white" />
+    <RoundPicture name="img_character_p" size={76} picture={[56, 78]} top={15} color="white" />
     <Box style={{ flex: 1, gap: 15 }}>
       <Words style={{ lineHeight: 21 }}>{text}</Words>
       <Words look="textGray8">{date}</Words>
@@ -135,7 +135,7 @@ export const Reply = ({ text, date }: { text: string; date: string }) => (
   </Box>
 );
 
-/** A picture as wide as its place. */
+/** A picture of full width. */
 export const WidePicture = ({ name }: { name: Exclude<PictureName, 'circle'> }) => {
   const { width, height } = (Images.size as Record<string, { width: number; height: number }>)[name]!;
   return (

@@ -6,9 +6,9 @@ import { Box, Pic, PlusSign, Tap, Words, type Look } from './basics';
 import { Link } from './buttons';
 import { Frame } from './cards';
 import { CheckMark } from './marks';
-import { ClassFacts, Won } from './values';
+import { ClassFacts, Amount } from './values';
 
-/** What is ticked of how many. */
+/** The line above the cart: how many products are selected, and a link that deletes them. */
 export const CartTop = ({ text, all }: { text: string; all?: boolean }) => (
   <Box spread look="bgWhite" style={{ paddingTop: all ? 20 : 24, paddingHorizontal: 20, paddingBottom: 14 }}>
     <Tap row style={{ gap: 10 }}>
@@ -35,8 +35,8 @@ const Head = ({ name, tick, look }: { name: string; tick: 'on' | 'off' | 'disabl
 
 const Prices = ({ price, look }: { price: string; look?: Look }) => (
   <Box row style={{ flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 6 }}>
-    <Won amount={price} look={['h1', look]} unitLook={['font12', 'bold', look]} />
-    <Won amount="69,000" look={['font12', 'textGrayA']} unitLook={['h5', 'textGrayA']} struck />
+    <Amount amount={price} look={['h1', look]} unitLook={['font12', 'bold', look]} />
+    <Amount amount="69,000" look={['font12', 'textGrayA']} unitLook={['h5', 'textGrayA']} struck />
   </Box>
 );
 
@@ -57,7 +57,7 @@ const Cover = ({ label, style }: { label: string; style: ViewStyle }) => (
 
 type StepperProps = { count: string; off?: boolean; less?: boolean; look?: Look };
 
-/** A count between a minus and a plus; `off` greys both, `less` says that there is less to take. */
+/** A number between a minus and a plus button. `off` disables both; the minus button is enabled only with `less`. */
 export const Stepper = ({ count, off, less, look }: StepperProps) => (
   <Box spread style={{ width: 100 }}>
     {[true, false].map((minus) => {

@@ -9,21 +9,21 @@ export const EventTabs = ({ active }: { active: number }) => (
   <Tabs active={active} labels={['진행 이벤트', '종료 이벤트', '당첨자 발표']} />
 );
 
-export const period = '2022.03.01 ~ 2022.03.31';
-export const winners = '옐루옐루 햇살점 오픈 기념 오픈클래스 이벤트 당첨자 발표';
-export const spring = '봄학기 맞이 친구와 함께 놀아요 이벤트';
+export const eventPeriod = '2022.03.01 ~ 2022.03.31';
+export const winnersTitle = '옐루옐루 햇살점 오픈 기념 오픈클래스 이벤트 당첨자 발표';
+export const springEventTitle = '봄학기 맞이 친구와 함께 놀아요 이벤트';
 
-/** Over an event, a notice or what was won. */
+/** The title and dates above an event, a notice or a list of winners. */
 export const EventHead = ({ lined }: { lined?: boolean }) => (
   <Box style={{ gap: 10, padding: 20, borderBottomWidth: lined ? 1 : 0, borderColor: colors.grayD }}>
     <Words look={['bold', 'textBlack26']} style={{ fontSize: 20, lineHeight: 28 }}>
-      {winners}
+      {winnersTitle}
     </Words>
-    <Words look={['font12', 'textGrayA']}>{period}</Words>
+    <Words look={['font12', 'textGrayA']}>{eventPeriod}</Words>
   </Box>
 );
 
-/** A badge under its number; a new one carries an N. */
+/** A mission's badge with its caption. A new one is marked with an N. */
 export function Badge({
   number,
   on = true,
@@ -34,7 +34,7 @@ export function Badge({
   number: number;
   on?: boolean;
   fresh?: boolean;
-  /** Its caption. */ faint?: boolean;
+  /** Shows the caption in grey. */ faint?: boolean;
   caption: string;
 }) {
   const name = `mission_${String(number).padStart(2, '0')}_${on ? 'on' : 'off'}` as 'mission_01_on';
@@ -59,14 +59,14 @@ export function Badge({
   );
 }
 
-/** `scale` draws it larger than in the grid. */
+/** A badge that is still locked. `scale` enlarges it. */
 export const Locked = ({ scale = 1 }: { scale?: number }) => (
   <Box
     look={['center', 'asCenter']}
     style={{
       width: '80%',
       maxWidth: 92 * scale,
-      maxHeight: 92 * scale, // phones reckon the height from the width before that is limited
+      maxHeight: 92 * scale, // phones calculate the height from the width before `maxWidth` limits that
       aspectRatio: 1,
       borderRadius: 60,
       backgroundColor: '#d8d8d8',

@@ -7,7 +7,7 @@ import { useWindow } from '@/platform/useWindow';
 
 import { Box, Pic, Tap, Words, type Look } from './basics';
 
-/** Over a field; a red star marks what is needed. */
+/** The label above a field. A red star marks a required one. */
 export const Label = ({
   required,
   look = ['label', 'thin'],
@@ -25,7 +25,7 @@ export const Label = ({
 
 type EntryProps = { placeholder?: string; password?: boolean; state?: 'error' | 'focus'; style?: StyleProp<TextStyle> };
 
-/** A field that takes typing, which nothing reads. */
+/** A text field. It accepts input, but nothing uses its value. */
 export const Entry = ({ placeholder, password, state, style }: EntryProps) => (
   <TextInput
     placeholder={placeholder}
@@ -52,7 +52,7 @@ export const Field = ({ label, required, note, ...entry }: FieldProps) => (
 
 type TextAreaProps = {
   placeholder: string;
-  /** How many letters there seem to be, and may be. */ count?: readonly [string, string];
+  /** The displayed number of characters, and the maximum. */ count?: readonly [string, string];
   height?: number;
 };
 
@@ -81,7 +81,7 @@ type DropdownProps = {
   style?: ViewStyle;
 };
 
-/** Looks like a list that could open. */
+/** Looks like a select box, but doesn't open. */
 export const Dropdown = ({
   text,
   look = ['h2n', 'textGrayA'],
@@ -96,7 +96,7 @@ export const Dropdown = ({
   </Tap>
 );
 
-/** A framed field with its button inside. */
+/** A search field with its button inside. */
 export function SearchField({ placeholder }: { placeholder: string }) {
   const narrow = useWindow().width < 360;
   return (
@@ -112,7 +112,7 @@ export function SearchField({ placeholder }: { placeholder: string }) {
   );
 }
 
-/** Pictures chosen for a text: a slot to add more, then each with its cross. */
+/** The photos of a form: a button to add more, then each photo with a cross to remove it. */
 export const PhotoSlots = () => (
   <Box row style={{ gap: 10 }}>
     <Tap look="center" style={slot}>

@@ -10,7 +10,7 @@ import { Photo, TeacherName } from './cards';
 import { Flag, Subjects } from './labels';
 import { Page } from './Page';
 
-/** How an address is found. */
+/** Two ways to enter an address: by the phone's position or by a search. */
 export const AddressSearch = () => (
   <Box look="bgWhite" style={{ padding: 20 }}>
     <Words look="tit" style={{ marginBottom: 8 }}>
@@ -25,7 +25,7 @@ export const AddressSearch = () => (
   </Box>
 );
 
-/** The finder's own header: where to look, and the search. */
+/** The class finder's own header, with the address and the search button. */
 export const FinderHead = ({ close }: { close?: boolean }) => (
   <Box row look={['header', 'bgWhite']}>
     {close && (
@@ -59,7 +59,7 @@ export const FinderHead = ({ close }: { close?: boolean }) => (
 
 type FinderPageProps = { tab: 0 | 1; top?: ReactNode; bottom: ReactNode; children: ReactNode };
 
-/** The finder's list without the gallery's header. */
+/** The class finder's list. It replaces the gallery's header by its own. */
 export function FinderPage({ tab, top, bottom, children }: FinderPageProps) {
   const insets = useSafeAreaInsets();
   return (
@@ -104,11 +104,11 @@ export const Place = ({ name, address, badge, lined }: PlaceProps) => (
 
 type FoundTeacherProps = { nick: string; name: string; subjects?: readonly string[]; comment?: string };
 
-/** With subjects comes a film and the badge of home classes. */
+/** A teacher in the search results. One with subjects also has a video and the badge for home classes. */
 export const FoundTeacher = ({ nick, name, subjects, comment }: FoundTeacherProps) => (
   <Box style={{ gap: 14, padding: 20, borderBottomWidth: 1, borderColor: colors.grayD }}>
     <Box row style={{ gap: 16 }}>
-      <Photo play={!!subjects} pressed />
+      <Photo play={!!subjects} pressable />
       <Box style={{ flex: 1, gap: 8 }}>
         <Box spread style={{ flexWrap: 'wrap', gap: 6 }}>
           <Tap>
@@ -129,7 +129,7 @@ export const FoundTeacher = ({ nick, name, subjects, comment }: FoundTeacherProp
   </Box>
 );
 
-/** One of several to choose from. */
+/** One of several buttons to choose from. */
 export const Option = ({ label, on }: { label: string; on?: boolean }) => (
   <Tap
     look="center"

@@ -11,13 +11,21 @@ export const brands = {
   apple: ['#000', 'ic_Apple'],
 } as const;
 
-/** A square in a provider's colour. */
-export const Brand = ({ kind, size, drawn }: { kind: keyof typeof brands; size: number; drawn?: boolean }) => {
+/** A sign-in provider's logo on a square of its colour. */
+export const ProviderLogo = ({
+  kind,
+  size,
+  decorative,
+}: {
+  kind: keyof typeof brands;
+  size: number;
+  decorative?: boolean;
+}) => {
   const [backgroundColor, name] = brands[kind];
-  const Square = drawn ? Box : Tap;
+  const Square = decorative ? Box : Tap;
   return (
     <Square look="center" label={kind} style={{ width: size, height: size, borderRadius: size / 5, backgroundColor }}>
-      <Pic name={name} size={drawn ? [size / 2, size / 2] : undefined} />
+      <Pic name={name} size={decorative ? [size / 2, size / 2] : undefined} />
     </Square>
   );
 };
@@ -65,7 +73,7 @@ export const ReferralCode = () => (
   />
 );
 
-/** All terms at once, then each. */
+/** A button that accepts all terms, then a check box for each. */
 export const AllTerms = ({ arrows }: { arrows?: boolean }) => (
   <Box>
     <Tap row look={['btnFull', 'btnDisable']} style={{ gap: 10, marginBottom: 10 }}>
@@ -79,7 +87,7 @@ export const AllTerms = ({ arrows }: { arrows?: boolean }) => (
   </Box>
 );
 
-/** A speech bubble over what it speaks of. */
+/** A speech bubble that points to the element below it. */
 export const Bubble = ({ children }: { children: string }) => (
   <Box look={['aCenter', 'mB10']}>
     <Box

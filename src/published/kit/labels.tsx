@@ -55,7 +55,7 @@ export const Chip = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-/** What a teacher teaches. */
+/** The subjects that a teacher teaches. */
 export const Subjects = ({ names = ['음악', '미술'] }: { names?: readonly string[] }) => (
   <View style={{ flexDirection: 'row', gap: 4 }}>
     {names.map((name) => (
@@ -66,7 +66,7 @@ export const Subjects = ({ names = ['음악', '미술'] }: { names?: readonly st
 
 type CountProps = { color?: string; size?: number; bold?: boolean; children: ReactNode };
 
-/** A round number. */
+/** A number in a small circle. */
 export const Count = ({ color = colors.black as string, size = 10, bold, children }: CountProps) => (
   <View
     style={{
@@ -95,7 +95,7 @@ export const Dot = ({ color = colors.grayA as string, size = 4 }) => (
   <View style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: color }} />
 );
 
-/** Which of several pages is shown; `long` draws that one as a bar. */
+/** A dot for each page, with the first one highlighted. `long` stretches that dot. */
 export function PageDots({
   count = 5,
   size = 6,

@@ -5,7 +5,7 @@ import { centred, colors, text } from '@/components/look/theme';
 const wideLabel: TextStyle = { fontSize: 16, lineHeight: 60, letterSpacing: -0.16, textAlign: 'center' };
 const shadow = (radius: number) => `0px 0px ${radius}px rgba(0, 0, 0, 0.16)`;
 
-/** What the published names of styles have beside the theme's, whether a page uses it or not. */
+/** The published styles that the theme doesn't have. All of them are kept, even if no page uses them. */
 export const looks = StyleSheet.create({
   textBlack26: { color: colors.black26 },
   textGrayB: { color: colors.grayB },

@@ -18,7 +18,7 @@ export const RadioMark = ({ on }: { on?: boolean }) => (
   </Box>
 );
 
-/** Five whole stars, three of them given. */
+/** A rating of three out of five stars. */
 export const Stars = () => (
   <Box row style={{ gap: 4 }}>
     {[1, 2, 3, 4, 5].map((star) => (
@@ -45,7 +45,7 @@ export const ConsentRow = ({ ticked, text, arrow }: ConsentRowProps) => (
   </Box>
 );
 
-/** A card that can be chosen. */
+/** A card that can be selected. */
 export const ChoiceCard = ({ chosen, glow, children }: { chosen?: boolean; glow?: boolean; children: ReactNode }) => (
   <Tap
     row

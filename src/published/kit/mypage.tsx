@@ -3,14 +3,14 @@ import { type ReactNode } from 'react';
 import { colors } from '@/components/look/theme';
 
 import { Sort } from './bars';
-import { Bar, Box, Pic, type PictureName, Tap, Words, type Look } from './basics';
-import { Card, Frame, Nothing } from './cards';
+import { VerticalLine, Box, Pic, type PictureName, Tap, Words, type Look } from './basics';
+import { Card, Frame, EmptyList } from './cards';
 import { Dropdown, TextArea } from './fields';
 import { Flag, NewMark } from './labels';
 import { Block } from './Page';
-import { Sums, Total, ValueRow, Won } from './values';
+import { PaymentRows, Total, ValueRow, Amount } from './values';
 
-/** A child and where it goes, with how the class stands. */
+/** The heading of a class: the child, the place, and whether the class has ended. */
 export const ClassHead = ({
   child,
   more,
@@ -27,7 +27,7 @@ export const ClassHead = ({
       <Words look="h2" style={{ flexShrink: 0 }}>
         {more ? `${child} ${more}` : child}
       </Words>
-      <Bar />
+      <VerticalLine />
       <Words lines={1} style={{ flexShrink: 1 }}>
         {place}
       </Words>
@@ -40,7 +40,7 @@ export const ClassHead = ({
 
 type PictureRowProps = { flag?: string; name: string; picture?: PictureName; look?: Look; children?: ReactNode };
 
-/** A picture beside what it shows. */
+/** A picture next to the name of a class or product. */
 export const PictureRow = ({ flag, name, picture = 'sample04', look = 'h1', children }: PictureRowProps) => (
   <Box row style={{ gap: 16, marginVertical: 14 }}>
     <Frame name={picture} />
@@ -54,7 +54,7 @@ export const PictureRow = ({ flag, name, picture = 'sample04', look = 'h1', chil
   </Box>
 );
 
-/** How many, and which kind. */
+/** The quantity and the option of an ordered product. */
 export const QuantityLine = ({
   quantity = '수량 1개',
   option = '옐루 인형 (파랑)',
@@ -66,7 +66,7 @@ export const QuantityLine = ({
     <Words look={['font12', 'textGray8']}>{quantity}</Words>
     {!!option && (
       <>
-        <Bar height={9} />
+        <VerticalLine height={9} />
         <Words look={['font12', 'textGray8']}>{option}</Words>
       </>
     )}
@@ -80,11 +80,11 @@ export const Schedule = ({ from = '2022.03.05', lined = true }: { from?: string;
   </Box>
 );
 
-/** The newest word from the class. */
+/** The newest notice of a class. */
 export const ClassNotice = () => (
   <Box row style={{ marginTop: 14 }}>
     <Words look="textGray8">공지</Words>
-    <Bar />
+    <VerticalLine />
     <NewMark />
     <Words lines={1} style={{ flex: 1, marginLeft: 6 }}>
       다음 수업에는 준비물이 필요합니다.
@@ -94,7 +94,7 @@ export const ClassNotice = () => (
 
 export const green = '#54bd80';
 
-/** A class that was taken or a product that was bought, with its kind in the corner. */
+/** A card about a class or product, with labels for its kind in the corner. */
 export const ReviewCard = ({
   kinds,
   raised,
@@ -116,23 +116,23 @@ export const ReviewCard = ({
   </Card>
 );
 
-/** A child's name, then the place of its class. */
+/** A child's name and the place of the class. */
 export const ChildAt = ({ place }: { place: string }) => (
   <Box row>
     <Words look="h2">김하늘</Words>
-    <Bar />
+    <VerticalLine />
     <Words>{place}</Words>
   </Box>
 );
 
-/** Where an order can be changed by telephone. */
+/** How to exchange or return a product. */
 export const ReturnsNote = () => (
   <Words look={['small', 'textGray8']} style={{ marginTop: 14 }}>
     * 교환/반품 문의는 고객센터(1588-0000) 또는 1:1문의를 통해 접수해주시기 바랍니다.
   </Words>
 );
 
-/** Asks why, in a choice and in words. */
+/** The reason for a cancellation: a select box and a text field. */
 export const CancelReason = () => (
   <>
     <Dropdown text="취소 사유 선택" style={{ marginTop: 20, marginBottom: 10 }} />
@@ -141,11 +141,11 @@ export const CancelReason = () => (
   </>
 );
 
-/** What an order of either kind came to. */
+/** The payment details of an order, for products and classes. */
 export const OrderPayment = () => (
   <Block>
     <Words look={['h2', 'mB10']}>결제정보</Words>
-    <Sums
+    <PaymentRows
       unit=" 원"
       rows={[
         { label: '총 상품 금액', amount: '340,020' },
@@ -157,7 +157,7 @@ export const OrderPayment = () => (
     >
       <Total label="총 결제 금액" amount="21,220" unit=" 원" />
       <Total label="결제수단" amount="신용카드" unit="" />
-    </Sums>
+    </PaymentRows>
   </Block>
 );
 
@@ -168,12 +168,12 @@ export const OrderNumber = () => (
   </Words>
 );
 
-/** The day and the number of an order. */
+/** The date and number of an order. */
 export const OrderHead = ({ date = '2022-03-30' }: { date?: string }) => (
   <Tap spread style={{ marginBottom: 14 }}>
     <Box row>
       <Words look="h2">{date}</Words>
-      <Bar />
+      <VerticalLine />
       <Words look="textGray8">10330220330</Words>
     </Box>
     <Pic name="icon_arrow_back" />
@@ -184,7 +184,7 @@ export const Period = () => (
   <Sort label="최근 3개월" style={{ alignSelf: 'flex-end', marginVertical: 12, marginHorizontal: 20 }} />
 );
 
-export const Nodata = () => <Nothing>해당 기간동안 주문 내역이 없습니다.</Nothing>;
+export const Nodata = () => <EmptyList>해당 기간동안 주문 내역이 없습니다.</EmptyList>;
 
 type OrderItemProps = {
   name: string;
@@ -201,7 +201,7 @@ export const OrderItem = ({ name, price, state, quantity = '수량 : 1개', opti
     <Frame name="sample02" />
     <Box style={{ flex: 1, gap: 6 }}>
       <Words look="body">{name}</Words>
-      <Won amount={price} />
+      <Amount amount={price} />
       <QuantityLine quantity={quantity} option={option ? `옵션 : ${option}` : ''} />
       {note && <Words look={['font12', 'textRed']}>{note}</Words>}
     </Box>
@@ -219,10 +219,10 @@ export const ClassItem = ({ state, picture = 'sample04' }: ClassItemProps) => (
       {state}
       <Box row look="flexWrap">
         <Words>놀이체육 첫걸음</Words>
-        <Bar />
+        <VerticalLine />
         <Words look={['font12', 'textGray8']}>옐루옐루 햇살점</Words>
       </Box>
-      <Won amount="65,000" />
+      <Amount amount="65,000" />
     </Box>
   </Box>
 );

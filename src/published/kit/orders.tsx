@@ -2,16 +2,16 @@ import type { ViewStyle } from 'react-native';
 
 import { colors } from '@/components/look/theme';
 
-import { FoldHead, Gap } from './bars';
-import { Bar, Box, Pic, type PictureName, Rule, Words } from './basics';
+import { CollapsibleHeading, Gap } from './bars';
+import { VerticalLine, Box, Pic, type PictureName, HorizontalLine, Words } from './basics';
 import { FullButton } from './buttons';
 import { Frame } from './cards';
 import { Entry } from './fields';
 import { ConsentRow } from './marks';
 import { Block, Page } from './Page';
-import { ClassFacts, homeAddress, shy, type SumRow, Sums, Total, Won } from './values';
+import { ClassFacts, homeAddress, sampleRemark, type SumRow, PaymentRows, Total, Amount } from './values';
 
-/** What there is to know, each line led by a short dash. */
+/** A list of notes, each with a short dash in front. */
 export const Notes = ({ lines, style }: { lines: readonly string[]; style?: ViewStyle }) => (
   <Box look="bgGrayF" style={[{ padding: 20, borderWidth: 1, borderColor: colors.grayD }, style]}>
     {lines.map((line) => (
@@ -25,7 +25,7 @@ export const Notes = ({ lines, style }: { lines: readonly string[]; style?: View
   </Box>
 );
 
-/** The mark of the address that counts. */
+/** The label of the main address. */
 export const MainAddress = () => (
   <Box
     row
@@ -44,7 +44,7 @@ export const MainAddress = () => (
 
 type OrderedProps = { name: string; picture: PictureName; line: string; listPrice: string; quantity?: string };
 
-/** What is ordered, with its picture and its price. */
+/** An ordered product or class, with its picture and price. */
 const Ordered = ({ name, picture, line, listPrice, quantity }: OrderedProps) => (
   <Box style={{ gap: 14 }}>
     <Words>{name}</Words>
@@ -53,8 +53,8 @@ const Ordered = ({ name, picture, line, listPrice, quantity }: OrderedProps) => 
       <Box style={{ flex: 1, gap: 6 }}>
         <Words look={['font12', 'textGray8']}>{line}</Words>
         <Box row style={{ flexWrap: 'wrap', columnGap: 6 }}>
-          <Won amount="130,000" />
-          <Won amount={listPrice} look={['font12', 'textGrayA']} unitLook={['h5', 'textGrayA']} struck />
+          <Amount amount="130,000" />
+          <Amount amount={listPrice} look={['font12', 'textGrayA']} unitLook={['h5', 'textGrayA']} struck />
         </Box>
         {quantity && <Words look={['font12', 'textGray8']}>{quantity}</Words>}
       </Box>
@@ -66,26 +66,26 @@ export const OrderedProduct = () => (
   <Ordered name="옐루옐루 어린이카메라" picture="sample02" line="옵션 : 핑크/2T" listPrice="69,000" quantity="1개" />
 );
 
-/** The coupon, then what is to be paid and how it comes about. */
+/** The coupon discount, then the total with the amounts that it consists of. */
 export const OrderSums = ({ amount, rows }: { amount: string; rows: readonly SumRow[] }) => (
   <>
     <Gap />
-    <FoldHead label="쿠폰적용" turn={-90}>
+    <CollapsibleHeading label="쿠폰적용" turn={-90}>
       <Words look="textRed">2,000원 할인</Words>
-    </FoldHead>
+    </CollapsibleHeading>
     <Gap />
-    <FoldHead label="총 결제금액">
-      <Won amount={amount} look="h2" unitLook="font12" />
-    </FoldHead>
+    <CollapsibleHeading label="총 결제금액">
+      <Amount amount={amount} look="h2" unitLook="font12" />
+    </CollapsibleHeading>
     <Box look={['bgWhite', 'pH20', 'pB20']}>
-      <Sums rows={rows}>
+      <PaymentRows rows={rows}>
         <Total label="총 결제 금액" amount="456,456,456" />
-      </Sums>
+      </PaymentRows>
     </Box>
   </>
 );
 
-/** The last button of an order sheet, with the consent where it stands over it. */
+/** The pay button of an order sheet; `agreed` adds the sentence of consent above it. */
 export const PayBlock = ({ agreed, amount }: { agreed?: boolean; amount: string }) => (
   <Box look="bgWhite" style={{ gap: 20, padding: 20 }}>
     {agreed && (
@@ -104,13 +104,13 @@ export const PayBlock = ({ agreed, amount }: { agreed?: boolean; amount: string 
 
 type ProgrammeOrderProps = {
   place: string;
-  /** Beside each picture, where that isn't the place. */
+  /** The text next to each picture; by default the place. */
   line?: string;
   addresses?: readonly [string, string];
   remarks?: readonly [string, string];
-  /** With the place's terms; otherwise one sentence stands over the button. */
+  /** Shows a check box for each of the place's terms, instead of one sentence above the button. */
   consents?: boolean;
-  /** Asks for the number of the visitor's car. */
+  /** Asks for the licence plate of the visitor's car. */
   car?: boolean;
 };
 
@@ -119,22 +119,22 @@ export const ProgrammeOrder = ({
   place,
   line = place,
   addresses = [homeAddress, homeAddress],
-  remarks = [shy, shy],
+  remarks = [sampleRemark, sampleRemark],
   consents,
   car,
 }: ProgrammeOrderProps) => (
-  <Page ground={colors.grayF}>
-    <FoldHead label="프로그램 확인">
+  <Page background={colors.grayF}>
+    <CollapsibleHeading label="프로그램 확인">
       <Box row>
         <Words>{place}</Words>
-        <Bar color={colors.gray8} />
-        <Won amount="2" look="h2" unit="개" unitLook={['font12', 'thin']} />
+        <VerticalLine color={colors.gray8} />
+        <Amount amount="2" look="h2" unit="개" unitLook={['font12', 'thin']} />
       </Box>
-    </FoldHead>
+    </CollapsibleHeading>
     <Block>
       {addresses.map((address, index) => (
         <Box key={index} style={{ gap: 14 }}>
-          {index > 0 && <Rule style={{ marginTop: 20, marginBottom: 6 }} />}
+          {index > 0 && <HorizontalLine style={{ marginTop: 20, marginBottom: 6 }} />}
           <Ordered name="옐루챔프 봄학기 놀이체육" picture="sample04" line={line} listPrice="169,000" />
           <ClassFacts place={address} remark={remarks[index]} />
         </Box>
@@ -164,7 +164,7 @@ export const ProgrammeOrder = ({
     {consents && (
       <>
         <Gap />
-        <FoldHead label="주문 동의" turn={0} />
+        <CollapsibleHeading label="주문 동의" turn={0} />
         <Box look={['bgWhite', 'pH20']}>
           <ConsentRow ticked text={`[필수] ${place} 이용약관\u200b`} arrow="turned" />
           <ConsentRow text="[필수] 개인정보수집 및 활용 동의" arrow="plain" />

@@ -2,28 +2,28 @@ import type { ReactNode } from 'react';
 
 import { colors } from '@/components/look/theme';
 
-import { Bar, Box, Words } from './basics';
+import { VerticalLine, Box, Words } from './basics';
 import { ButtonPair, Link, SmallButtons } from './buttons';
 import { Dropdown } from './fields';
 import { Bubble } from './joining';
 
-/** What a class that is registered is called and when it is. */
+/** The place and time of the class that is being registered. */
 export const ChosenClass = ({ button }: { button?: boolean }) => (
   <Box style={{ gap: 6, marginVertical: 14, padding: 16, borderWidth: 1, borderColor: colors.grayD, borderRadius: 6 }}>
     <Words look="h2n">햇살백화점 옐루점</Words>
-    <Words look={['small', 'textGray8']}>{centre}</Words>
+    <Words look={['small', 'textGray8']}>{centreAddress}</Words>
     <Box row>
       <Words>토요일</Words>
-      <Bar />
+      <VerticalLine />
       <Words>17:00시</Words>
     </Box>
     {button && <SmallButtons labels={['수정']} border={colors.grayE} />}
   </Box>
 );
 
-export const centre = '서울특별시 옐루구 놀이로 12 (햇살동, 햇살백화점)';
+export const centreAddress = '서울특별시 옐루구 놀이로 12 (햇살동, 햇살백화점)';
 
-/** What the last buttons of a step stand on. */
+/** The white bar with the buttons at the end of a step. */
 export const ButtonBar = ({ children }: { children: ReactNode }) => (
   <Box look="bgWhite" style={{ boxShadow: '0 0 6px rgba(0, 0, 0, 0.16)' }}>
     {children}
@@ -36,7 +36,7 @@ export const BackNext = () => (
   </ButtonBar>
 );
 
-/** A way out for who has no number. */
+/** A link for parents who have lost their registration number. */
 export const LostNumber = () => (
   <Box look={['aCenter', 'mT30']}>
     <Bubble>나만의 등록번호를 잃어버리셨나요?</Bubble>
@@ -44,10 +44,10 @@ export const LostNumber = () => (
   </Box>
 );
 
-type BlackFieldProps = { label: string };
+type ChoiceProps = { label: string };
 
-/** A choice that isn't made yet. */
-export const Choice = ({ label }: BlackFieldProps) => (
+/** An empty select box with its label. */
+export const Choice = ({ label }: ChoiceProps) => (
   <Box look="mB20">
     <Words look={['label', 'thin', 'textBlack']}>{label}</Words>
     <Dropdown text="선택" />

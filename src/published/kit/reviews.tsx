@@ -1,5 +1,5 @@
-import { Strip } from './Page';
-import { Bar, Box, Pic, Tap, Words, type Look } from './basics';
+import { HorizontalScroll } from './Page';
+import { VerticalLine, Box, Pic, Tap, Words, type Look } from './basics';
 import { PageDots } from './labels';
 
 const keywords = [
@@ -10,11 +10,11 @@ const keywords = [
   ['ic_like_blue', '아이들이 마음을 잘 헤아려주세요'],
 ] as const;
 
-type KeywordsProps = { wrap?: boolean; pressed?: boolean };
+type KeywordsProps = { wrap?: boolean; pressable?: boolean };
 
-/** What parents liked; in one line that scrolls, or in as many as it takes. */
-export function Keywords({ wrap, pressed }: KeywordsProps) {
-  const Chip = pressed ? Tap : Box;
+/** The keywords that parents chose in a review, in one scrolling row; with `wrap`, in several rows. */
+export function Keywords({ wrap, pressable }: KeywordsProps) {
+  const Chip = pressable ? Tap : Box;
   const chips = keywords.map(([icon, label]) => (
     <Chip
       key={icon}
@@ -30,20 +30,20 @@ export function Keywords({ wrap, pressed }: KeywordsProps) {
       {chips}
     </Box>
   ) : (
-    <Strip style={{ gap: 8, paddingRight: 20 }}>{chips}</Strip>
+    <HorizontalScroll style={{ gap: 8, paddingRight: 20 }}>{chips}</HorizontalScroll>
   );
 }
 
-/** Who wrote it, and when. */
+/** The author and date of a review. */
 export const Writer = ({ look = 'textGray8' }: { look?: Look }) => (
   <Box row>
     <Words look={look}>ylyl******</Words>
-    <Bar gap={15} />
+    <VerticalLine gap={15} />
     <Words look="textGray8">2022.03.01</Words>
   </Box>
 );
 
-/** The first of five photos, as wide as the page. */
+/** The first of five photos, at full width. `share` is its height in relation to the width. */
 export const BigPhoto = ({ share = 1 }: { share?: number }) => (
   <Box look="center" style={{ width: '100%', aspectRatio: 1 / share, overflow: 'hidden' }}>
     <Pic name="sample01" style={{ width: '100%', height: '100%', resizeMode: share === 1 ? 'cover' : 'contain' }} />

@@ -3,12 +3,12 @@ import type { ViewStyle } from 'react-native';
 
 import { colors, font } from '@/components/look/theme';
 
-import { Bar, Box, Rule, Words, type Look } from './basics';
+import { VerticalLine, Box, HorizontalLine, Words, type Look } from './basics';
 
-type WonProps = { amount: string; look?: Look; unitLook?: Look; unit?: string; struck?: boolean };
+type AmountProps = { amount: string; look?: Look; unitLook?: Look; unit?: string; struck?: boolean };
 
-/** An amount with its smaller unit. */
-export const Won = ({ amount, look = 'h1', unitLook = ['font12', 'bold'], unit = '원', struck }: WonProps) => {
+/** An amount, followed by its unit in smaller letters. */
+export const Amount = ({ amount, look = 'h1', unitLook = ['font12', 'bold'], unit = '원', struck }: AmountProps) => {
   const line = struck ? ({ textDecorationLine: 'line-through' } as const) : undefined;
   return (
     <Words look={look} style={line}>
@@ -22,7 +22,7 @@ export const Won = ({ amount, look = 'h1', unitLook = ['font12', 'bold'], unit =
 
 type ValueRowProps = { label: ReactNode; look?: Look; labelLook?: Look; style?: ViewStyle; children: ReactNode };
 
-/** What something is called at the left, what it is at the right. */
+/** A label on the left and its value on the right. */
 export const ValueRow = ({ label, look, labelLook = 'textGray8', style, children }: ValueRowProps) => (
   <Box row style={[{ alignItems: 'flex-start', justifyContent: 'space-between', gap: 10, paddingVertical: 5 }, style]}>
     <Words look={labelLook} style={{ lineHeight: 21 }}>
@@ -40,21 +40,21 @@ export const ValueRow = ({ label, look, labelLook = 'textGray8', style, children
   </Box>
 );
 
-/** A day of the week, then the hours. */
+/** The weekday and time of a class. */
 const ClassTime = ({ look, color }: { look: Look; color: string }) => (
   <Box row style={{ flexWrap: 'wrap', justifyContent: 'flex-end' }}>
     <Words look={look}>매주 토요일</Words>
-    <Bar height={8} gap={10} color={color} />
+    <VerticalLine height={8} gap={10} color={color} />
     <Words look={look}>오후 06:00 ~ 오후 07:40</Words>
   </Box>
 );
 
 export const homeAddress = '경기도 옐루시 놀이읍 햇살로 25';
-export const shy = '아이가 낯을 가려요. 친절하게 대해주세요.';
+export const sampleRemark = '아이가 낯을 가려요. 친절하게 대해주세요.';
 
 type ClassFactsProps = { place?: string; remark?: string; look?: Look };
 
-/** Who goes where and when. */
+/** The child, place, dates and time of a class. */
 export function ClassFacts({ place = homeAddress, remark, look }: ClassFactsProps) {
   const facts: [string, ReactNode][] = [
     ['아이정보', '김하늘(30개월,남)'],
@@ -87,8 +87,8 @@ export function ClassFacts({ place = homeAddress, remark, look }: ClassFactsProp
 
 export type SumRow = { label: string; amount: string; unit?: string; kind?: 'red' | 'small' };
 
-/** The rows of a payment, and what they come to under a thick line. */
-export function Sums({
+/** The amounts of a payment; `children` follow below a thick line, usually a `Total`. */
+export function PaymentRows({
   rows,
   unit = '원',
   children,
@@ -104,7 +104,7 @@ export function Sums({
         return (
           <Box key={label} spread style={{ paddingVertical: kind === 'small' ? 2 : 6 }}>
             <Words look={kind === 'small' && ['font12', 'textGray8']}>{label}</Words>
-            <Won
+            <Amount
               amount={amount}
               unit={unit}
               look={[kind === 'small' ? 'font12' : 'h2n', colour]}
@@ -115,7 +115,7 @@ export function Sums({
       })}
       {!!children && (
         <>
-          <Rule color={colors.black} height={2} style={{ marginTop: 14, marginBottom: 18 }} />
+          <HorizontalLine color={colors.black} height={2} style={{ marginTop: 14, marginBottom: 18 }} />
           <Box style={{ gap: 10 }}>{children}</Box>
         </>
       )}
@@ -123,7 +123,7 @@ export function Sums({
   );
 }
 
-/** The sum under that line. */
+/** The total below the amounts. */
 export const Total = ({
   label,
   amount,

@@ -4,7 +4,7 @@ import { Tags } from './bars';
 import { Box, Pic, Tap, Words } from './basics';
 import { Flag } from './labels';
 
-/** The place of a picture with the film's length; `wide` in a shelf. */
+/** A placeholder for a video's picture, with the video's length; `wide` is the larger one. */
 export const Thumbnail = ({ wide }: { wide?: boolean }) => (
   <Box look="imageBox" style={wide && { width: 133, height: 100, marginRight: 0 }}>
     <Box look="timeArea" style={{ paddingHorizontal: 5, paddingVertical: 2, opacity: wide ? 0.6 : 0.5 }}>
@@ -33,7 +33,7 @@ export const VideoTags = ({ active }: { active: number }) => (
 
 type VideoRowProps = { title: string; liked?: boolean; selected?: boolean; short?: boolean };
 
-/** One film of a list; `short` without the third flag, closer together. */
+/** A video in a list. `short` leaves out the third label and some space. */
 export const VideoRow = ({ title, liked, selected, short }: VideoRowProps) => (
   <Box look={selected ? ['contentItem', 'onSelect'] : 'contentItem'}>
     <Tap label="재생">

@@ -5,12 +5,12 @@ import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
-/** The child that every card shows; a day alone is read as midnight in universal time. */
+/** The sample child on every card. JavaScript reads this birthday as midnight UTC. */
 export const sampleChild = { uri: SamplePictureUrl, name: '김하늘', birthday: new Date('2020-02-18') };
 
 const MONTH = 30 * 24 * 60 * 60 * 1000;
 
-/** The day of birth, the age in months of thirty days, and whether it is a girl or a boy. */
+/** The birthday, the age in months of 30 days, and the sex: "2020.02.18 / 5개월 여아". */
 export const birthdayLine = (birthday: Date, gender?: string, now = Date.now()) =>
   `${birthday.format('yyyy.MM.dd')} / ${Math.ceil((now - birthday.getTime()) / MONTH)}개월 ${gender === 'F' ? '여' : '남'}아`;
 
@@ -21,11 +21,11 @@ type ChildItemProps = {
   gender?: string;
   selected?: boolean;
   onSelect?: () => void;
-  /** Adds a button. */
+  /** Adds an edit button. */
   onPressModify?: () => void;
 };
 
-/** A child as a card. */
+/** A child's card. */
 export function ChildItem({ uri, name, birthday, gender, selected = false, onSelect, onPressModify }: ChildItemProps) {
   const Card = onSelect ? Touchable : View;
   return (

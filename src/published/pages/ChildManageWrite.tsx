@@ -10,7 +10,7 @@ import ProfilePhotoPlaceHolder from '@/components/photos/ProfilePhotoPlaceHolder
 import { Touchable } from '@/components/pressing/Touchable';
 
 import { Box, Pic } from '../kit/basics';
-import { Page, Space } from '../kit/Page';
+import { Page, Spacer } from '../kit/Page';
 
 import { sampleChild } from './ChildItem';
 
@@ -61,7 +61,7 @@ export default function ChildManageWrite() {
           <Pic name="icon_ionic_ios_camera" size={[16, 13]} />
         </Box>
       </Touchable>
-      <Space />
+      <Spacer />
       <Button label="수정" onPress={() => undefined} />
     </Page>
   );

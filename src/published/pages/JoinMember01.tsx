@@ -1,5 +1,5 @@
 import { Page } from '../kit/Page';
-import { Pic, Rule, Tap, Words } from '../kit/basics';
+import { Pic, HorizontalLine, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { brands } from '../kit/joining';
 
@@ -14,7 +14,7 @@ export default function JoinMember01() {
     <Page padded>
       <Words look="tit">회원가입</Words>
       <FullButton kind="main" label="옐루옐루 회원가입" />
-      <Rule style={{ marginVertical: 30 }} />
+      <HorizontalLine style={{ marginVertical: 30 }} />
       {ways.map(([kind, label, look]) => (
         <Tap key={kind} row look="btnFull" style={{ gap: 10, marginBottom: 10, backgroundColor: brands[kind][0] }}>
           <Pic name={brands[kind][1]} />

@@ -1,4 +1,4 @@
-import { Page, Space } from '../kit/Page';
+import { Page, Spacer } from '../kit/Page';
 import { Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { AllTerms } from '../kit/joining';
@@ -8,7 +8,7 @@ export default function JoinMember04() {
     <Page padded>
       <Words look="tit">약관동의</Words>
       <AllTerms />
-      <Space />
+      <Spacer />
       <FullButton label="다음" />
     </Page>
   );

@@ -1,5 +1,5 @@
 import { Page } from '../kit/Page';
-import { Foot } from '../kit/bars';
+import { ButtonArea } from '../kit/bars';
 import { Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Field } from '../kit/fields';
@@ -10,9 +10,9 @@ export default function JoinMember05() {
     <Page
       padded
       bottom={
-        <Foot>
+        <ButtonArea>
           <FullButton label="완료" />
-        </Foot>
+        </ButtonArea>
       }
     >
       <Words look="tit">정보입력</Words>

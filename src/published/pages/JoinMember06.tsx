@@ -1,4 +1,4 @@
-import { Page, Space } from '../kit/Page';
+import { Page, Spacer } from '../kit/Page';
 import { Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { PhoneCertification } from '../kit/joining';
@@ -8,7 +8,7 @@ export default function JoinMember06() {
     <Page padded>
       <Words look="tit">아이디 찾기</Words>
       <PhoneCertification />
-      <Space />
+      <Spacer />
       <FullButton label="아이디 찾기" />
     </Page>
   );

@@ -1,8 +1,8 @@
 import { Page } from '../kit/Page';
-import { Foot } from '../kit/bars';
+import { ButtonArea } from '../kit/bars';
 import { Box, Words } from '../kit/basics';
 import { FullButton, Link } from '../kit/buttons';
-import { Brand } from '../kit/joining';
+import { ProviderLogo } from '../kit/joining';
 import { ChoiceCard } from '../kit/marks';
 
 const accounts = ['own', 'naver', 'apple', 'kakao'] as const;
@@ -12,10 +12,10 @@ export default function JoinMember07() {
     <Page
       padded
       bottom={
-        <Foot>
+        <ButtonArea>
           <Link style={{ alignSelf: 'center', marginBottom: 20 }}>비밀번호 찾기</Link>
           <FullButton label="로그인" />
-        </Foot>
+        </ButtonArea>
       }
     >
       <Words look="tit">아이디 찾기</Words>
@@ -25,7 +25,7 @@ export default function JoinMember07() {
             <Words look="h2n">yel***@yelu.test</Words>
             <Words look={['font12', 'textGrayA']}>2022.03.01</Words>
           </Box>
-          {kind === 'own' ? <Words>일반회원</Words> : <Brand kind={kind} size={30} drawn />}
+          {kind === 'own' ? <Words>일반회원</Words> : <ProviderLogo kind={kind} size={30} decorative />}
         </ChoiceCard>
       ))}
     </Page>

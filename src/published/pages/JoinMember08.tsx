@@ -1,4 +1,4 @@
-import { Page, Space } from '../kit/Page';
+import { Page, Spacer } from '../kit/Page';
 import { Box, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Field } from '../kit/fields';
@@ -11,7 +11,7 @@ export default function JoinMember08() {
       <Field label="아이디" required placeholder="입력하세요" />
       <Box style={{ height: 16 }} />
       <PhoneCertification />
-      <Space />
+      <Spacer />
       <FullButton label="비밀번호 찾기" />
     </Page>
   );

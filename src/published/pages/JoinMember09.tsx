@@ -1,4 +1,4 @@
-import { Page, Space } from '../kit/Page';
+import { Page, Spacer } from '../kit/Page';
 import { Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { NewPassword } from '../kit/joining';
@@ -8,7 +8,7 @@ export default function JoinMember09() {
     <Page padded>
       <Words look="tit">비밀번호 재설정</Words>
       <NewPassword />
-      <Space />
+      <Spacer />
       <FullButton label="완료" />
     </Page>
   );

@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 
-import { Page, Space } from '../kit/Page';
-import { Bar, Box, Pic, Tap, Words } from '../kit/basics';
+import { Page, Spacer } from '../kit/Page';
+import { VerticalLine, Box, Pic, Tap, Words } from '../kit/basics';
 import { FullButton, Link } from '../kit/buttons';
 import { Entry } from '../kit/fields';
-import { Brand } from '../kit/joining';
+import { ProviderLogo } from '../kit/joining';
 
 export default function Login() {
   return (
@@ -18,7 +18,7 @@ export default function Login() {
         <Box row>
           {['아이디 찾기', '비밀번호 찾기'].map((label, index) => (
             <Fragment key={label}>
-              {index > 0 && <Bar />}
+              {index > 0 && <VerticalLine />}
               <Tap>
                 <Words look="textGray8">{label}</Words>
               </Tap>
@@ -27,11 +27,11 @@ export default function Login() {
         </Box>
       </Box>
       <Box row look="jSpaceE">
-        <Brand kind="kakao" size={60} />
-        <Brand kind="naver" size={60} />
-        <Brand kind="apple" size={60} />
+        <ProviderLogo kind="kakao" size={60} />
+        <ProviderLogo kind="naver" size={60} />
+        <ProviderLogo kind="apple" size={60} />
       </Box>
-      <Space />
+      <Spacer />
       <Pic
         name="sample_banner"
         style={{ width: 'auto', alignSelf: 'stretch', marginHorizontal: -20, marginBottom: -20 }}

@@ -7,7 +7,7 @@ import { Box, Words } from '../kit/basics';
 
 const WishlistTabs = ['옐루수업', '옐루몰', '수업장소', '선생님'].map((title) => ({ key: title, title }));
 
-/** Only its header and tabs are alive. */
+/** The header and the tabs work; the tabs' pages show only their names. */
 export default function MYYelu4th_01() {
   const [index, setIndex] = useState(0);
   return (

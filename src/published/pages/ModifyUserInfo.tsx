@@ -2,7 +2,7 @@ import Switch from '@/components/controls/Switch';
 import { colors } from '@/components/look/theme';
 import { Description, Hr, Row, SubRow } from '@/components/settings/Row';
 
-import { Bar, Box, Words } from '../kit/basics';
+import { VerticalLine, Box, Words } from '../kit/basics';
 import { Page } from '../kit/Page';
 
 const nothing = () => undefined;
@@ -36,7 +36,7 @@ export default function ModifyUserInfo() {
         leftItem={
           <Box row>
             <Words look={['textGray8', 'textUnderline']}>로그아웃</Words>
-            <Bar color={colors.gray8} />
+            <VerticalLine color={colors.gray8} />
             <Words look={['textGray8', 'textUnderline']}>회원탈퇴</Words>
           </Box>
         }

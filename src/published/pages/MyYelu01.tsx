@@ -1,6 +1,6 @@
 import { colors } from '@/components/look/theme';
 
-import { Box, Pic, PlusSign, Rule, Tap, Words } from '../kit/basics';
+import { Box, Pic, PlusSign, HorizontalLine, Tap, Words } from '../kit/basics';
 import { Link, SmallButtons } from '../kit/buttons';
 import { Card } from '../kit/cards';
 import { Badge } from '../kit/events';
@@ -33,7 +33,7 @@ const Heading = ({ count, children }: { count?: string; children: string }) => (
 
 export default function MyYelu01() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first>
         <Box spread>
           <Box style={{ gap: 6 }}>
@@ -114,7 +114,7 @@ export default function MyYelu01() {
             <Words look="h2">{heading}</Words>
             {entries.length > 0 && <Pic name="ic_arrow_b_5" />}
           </Tap>
-          {entries.length > 0 && <Rule color={colors.grayF} />}
+          {entries.length > 0 && <HorizontalLine color={colors.grayF} />}
           {entries.map((entry) => (
             <Tap key={entry} look="jCenter" style={{ minHeight: 44 }}>
               <Words look="h2n">{entry}</Words>

@@ -1,12 +1,12 @@
 import { colors } from '@/components/look/theme';
 
-import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
+import { Box, Pic, HorizontalLine, Tap, Words } from '../kit/basics';
 import { Block, Page } from '../kit/Page';
-import { ValueRow, Won } from '../kit/values';
+import { ValueRow, Amount } from '../kit/values';
 
 export default function MyYelu01_1() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first>
         <Words look="h2n" style={{ marginVertical: 14, textAlign: 'center' }}>
           <Words look="h2">옐루맘</Words>
@@ -17,7 +17,7 @@ export default function MyYelu01_1() {
         <Box look="bgGrayF" style={{ padding: 16, borderRadius: 10 }}>
           <ValueRow label="Premium 혜택 기간">2022.03.05 ~ 2022.05.28</ValueRow>
           <ValueRow label="당월 누적 결제금액">
-            <Won amount="50,000" unit=" 원" unitLook={['font12', 'thin']} />
+            <Amount amount="50,000" unit=" 원" unitLook={['font12', 'thin']} />
           </ValueRow>
         </Box>
       </Block>
@@ -26,7 +26,7 @@ export default function MyYelu01_1() {
         <Words look="textGray8" style={{ marginTop: 10, paddingBottom: 20, lineHeight: 21 }}>
           옐루튜브에서 제공되는 프리미엄 콘텐츠 재생이 가능합니다.
         </Words>
-        <Rule />
+        <HorizontalLine />
         <Words look={['h2', 'mV20']}>Premium 등급이 되려면?</Words>
         <Tap spread>
           <Words look="h2n">문화센터 수업 등록</Words>
@@ -35,7 +35,7 @@ export default function MyYelu01_1() {
         <Words look="textGray8" style={{ marginTop: 8, lineHeight: 21 }}>
           {'등록하신 수업 기간 동안 Premium 회원으로\n등급이 부여됩니다.'}
         </Words>
-        <Rule color={colors.grayF} style={{ marginVertical: 20 }} />
+        <HorizontalLine color={colors.grayF} style={{ marginVertical: 20 }} />
         <Tap>
           <Words look="h2n">{'당월 누적 결제금액 달성\u200b'}</Words>
         </Tap>

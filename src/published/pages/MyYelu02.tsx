@@ -1,6 +1,6 @@
 import { colors } from '@/components/look/theme';
 
-import { Box, Rule, Words } from '../kit/basics';
+import { Box, HorizontalLine, Words } from '../kit/basics';
 import { SmallButtons } from '../kit/buttons';
 import { Flag } from '../kit/labels';
 import { Nodata, OrderHead, OrderItem, Period, ReturnsNote } from '../kit/mypage';
@@ -27,14 +27,14 @@ const buttons = <SmallButtons labels={['리뷰쓰기', '배송조회']} />;
 
 export default function MyYelu02() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Box look="bgWhite">
         <Period />
       </Box>
       <Block>
         <OrderHead />
         {camera}
-        <Rule />
+        <HorizontalLine />
         <OrderItem name="옐루 놀이매트" price="135,000" state={<Flag kind="main">배송중</Flag>} />
         {buttons}
       </Block>
@@ -52,7 +52,7 @@ export default function MyYelu02() {
         <Words look="h2" style={{ marginBottom: 14 }}>
           주문상태 안내
         </Words>
-        <Rule />
+        <HorizontalLine />
         {states.map(([label, meaning]) => (
           <Box key={label} row style={{ alignItems: 'flex-start', paddingTop: 14 }}>
             <Words look={['small', 'textGray8']} style={{ width: '25%' }}>

@@ -1,7 +1,7 @@
 import { colors } from '@/components/look/theme';
 
 import { Gap } from '../kit/bars';
-import { Rule, Words } from '../kit/basics';
+import { HorizontalLine, Words } from '../kit/basics';
 import { SmallButtons } from '../kit/buttons';
 import { Footer } from '../kit/Footer';
 import { Flag } from '../kit/labels';
@@ -18,7 +18,7 @@ const delivery = [
 
 export default function MyYelu03() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
         <OrderNumber />
         <Words look="textGray8">2022-03-30</Words>
@@ -33,7 +33,7 @@ export default function MyYelu03() {
           state={<Flag kind="main">상품준비중</Flag>}
         />
         <SmallButtons labels={['주문취소']} />
-        <Rule style={{ marginVertical: 20 }} />
+        <HorizontalLine style={{ marginVertical: 20 }} />
         <OrderItem name="옐루 놀이매트" price="135,000" state={<Flag kind="main">배송중</Flag>} />
         <SmallButtons labels={['리뷰쓰기', '배송조회']} />
       </Block>

@@ -1,16 +1,16 @@
 import { colors } from '@/components/look/theme';
 
-import { WaitingFoot } from '../kit/bars';
+import { DisabledButtonArea } from '../kit/bars';
 import { Box, Words } from '../kit/basics';
 import { Frame } from '../kit/cards';
 import { Stepper } from '../kit/cart';
 import { CancelReason, OrderNumber, QuantityLine } from '../kit/mypage';
 import { Block, Page } from '../kit/Page';
-import { Won } from '../kit/values';
+import { Amount } from '../kit/values';
 
 export default function MyYelu04() {
   return (
-    <Page ground={colors.grayF} bottom={<WaitingFoot label="취소 요청" />}>
+    <Page background={colors.grayF} bottom={<DisabledButtonArea label="취소 요청" />}>
       <Block first>
         <OrderNumber />
       </Block>
@@ -22,7 +22,7 @@ export default function MyYelu04() {
           <Frame name="sample02" />
           <Box style={{ flex: 1, gap: 8 }}>
             <QuantityLine quantity="수량 : 1개" option="옵션 : 핑크/2T" />
-            <Won amount="69,000" />
+            <Amount amount="69,000" />
             <Stepper count="123" />
           </Box>
         </Box>

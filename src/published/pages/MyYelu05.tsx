@@ -1,7 +1,7 @@
 import { Footer } from '../kit/Footer';
 import { Block, Page } from '../kit/Page';
 import { Gap } from '../kit/bars';
-import { Rule } from '../kit/basics';
+import { HorizontalLine } from '../kit/basics';
 import { Flag } from '../kit/labels';
 import { ClassItem, Nodata, OrderHead, Period } from '../kit/mypage';
 
@@ -14,7 +14,7 @@ export default function MyYelu05() {
       <Block first>
         <OrderHead />
         {paid}
-        <Rule />
+        <HorizontalLine />
         {paid}
       </Block>
       <Gap />

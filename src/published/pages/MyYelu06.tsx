@@ -1,23 +1,23 @@
 import { colors } from '@/components/look/theme';
 
 import { Gap } from '../kit/bars';
-import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
+import { Box, Pic, HorizontalLine, Tap, Words } from '../kit/basics';
 import { SmallButtons } from '../kit/buttons';
 import { Footer } from '../kit/Footer';
 import { Flag } from '../kit/labels';
 import { ClassItem, OrderPayment } from '../kit/mypage';
 import { Block, Page } from '../kit/Page';
-import { ClassFacts, shy } from '../kit/values';
+import { ClassFacts, sampleRemark } from '../kit/values';
 
 const items = [
-  { state: <Flag>결제완료</Flag>, remark: shy },
-  { state: <Flag kind="ended">취소완료</Flag>, remark: shy },
-  { state: <Flag>결제완료</Flag>, remark: `${shy} ${shy}` },
+  { state: <Flag>결제완료</Flag>, remark: sampleRemark },
+  { state: <Flag kind="ended">취소완료</Flag>, remark: sampleRemark },
+  { state: <Flag>결제완료</Flag>, remark: `${sampleRemark} ${sampleRemark}` },
 ];
 
 export default function MyYelu06() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first style={{ flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' }}>
         <Box style={{ gap: 6 }}>
           <Words look="h2">2022-03-30</Words>
@@ -31,7 +31,7 @@ export default function MyYelu06() {
       <Block>
         {items.map(({ state, remark }, index) => (
           <Box key={index}>
-            {index > 0 && <Rule style={{ marginVertical: 20 }} />}
+            {index > 0 && <HorizontalLine style={{ marginVertical: 20 }} />}
             <ClassItem state={state} picture="sample02" />
             <ClassFacts remark={remark} />
             <SmallButtons labels={['결제취소']} />

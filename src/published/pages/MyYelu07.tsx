@@ -1,23 +1,23 @@
 import { colors } from '@/components/look/theme';
 
-import { Gap, WaitingFoot } from '../kit/bars';
+import { Gap, DisabledButtonArea } from '../kit/bars';
 import { CancelReason, ClassItem, OrderNumber } from '../kit/mypage';
 import { Block, Page } from '../kit/Page';
-import { ClassFacts, shy } from '../kit/values';
+import { ClassFacts, sampleRemark } from '../kit/values';
 
 export default function MyYelu07() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first>
         <OrderNumber />
       </Block>
       <Block>
         <ClassItem />
-        <ClassFacts remark={`${shy} ${shy}`} />
+        <ClassFacts remark={`${sampleRemark} ${sampleRemark}`} />
         <CancelReason />
       </Block>
       <Gap />
-      <WaitingFoot label="취소 요청" />
+      <DisabledButtonArea label="취소 요청" />
     </Page>
   );
 }

@@ -2,7 +2,7 @@ import { Footer } from '../kit/Footer';
 import { Page } from '../kit/Page';
 import { Sort } from '../kit/bars';
 import { Box, Pic, Tap, Words } from '../kit/basics';
-import { Nothing } from '../kit/cards';
+import { EmptyList } from '../kit/cards';
 import { Count } from '../kit/labels';
 import { Notes } from '../kit/orders';
 
@@ -71,7 +71,7 @@ export default function MyYelu08() {
             </Tap>
           );
         })}
-        <Nothing>보유하신 쿠폰이 없습니다.</Nothing>
+        <EmptyList>보유하신 쿠폰이 없습니다.</EmptyList>
         <Notes lines={notes} />
       </Box>
       <Footer />

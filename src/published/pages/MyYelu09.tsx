@@ -1,20 +1,22 @@
 import { colors } from '@/components/look/theme';
 
 import { Tabs } from '../kit/bars';
-import { Box, Rule } from '../kit/basics';
+import { Box, HorizontalLine } from '../kit/basics';
 import { SmallButtons } from '../kit/buttons';
 import { Footer } from '../kit/Footer';
 import { ChildAt, PictureRow, QuantityLine, ReviewCard, Schedule } from '../kit/mypage';
 import { Page } from '../kit/Page';
 
-const written = (label: string) => <SmallButtons labels={[label]} color={colors.black} border={colors.black} round />;
+const reviewButton = (label: string) => (
+  <SmallButtons labels={[label]} color={colors.black} border={colors.black} round />
+);
 const ClassCard = ({ place, flag, name }: { place: string; flag: string; name: string }) => (
   <ReviewCard kinds={['수업리뷰']}>
     <ChildAt place={place} />
     <PictureRow flag={flag} name={name} />
-    <Rule style={{ marginBottom: 10 }} />
+    <HorizontalLine style={{ marginBottom: 10 }} />
     <Schedule lined={false} />
-    {written('수업 리뷰 작성')}
+    {reviewButton('수업 리뷰 작성')}
   </ReviewCard>
 );
 
@@ -27,7 +29,7 @@ export default function MyYelu09() {
           <PictureRow flag="옐루몰" name="옐루 친구들 인형">
             <QuantityLine />
           </PictureRow>
-          {written('제품 리뷰 작성')}
+          {reviewButton('제품 리뷰 작성')}
         </ReviewCard>
         <ClassCard place="옐루홈" flag="음악" name="콩콩쌤(이하나)" />
         <ClassCard place="옐루옐루 햇살점" flag="옐루짐" name="놀이체육 첫걸음(20~24개월)" />

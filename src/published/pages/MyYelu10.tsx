@@ -1,7 +1,7 @@
 import { Footer } from '../kit/Footer';
 import { Page } from '../kit/Page';
 import { Tabs } from '../kit/bars';
-import { Box, Rule, Words } from '../kit/basics';
+import { Box, HorizontalLine, Words } from '../kit/basics';
 import { SmallButtons } from '../kit/buttons';
 import { Frame } from '../kit/cards';
 import { Flag } from '../kit/labels';
@@ -11,7 +11,7 @@ import { Keywords } from '../kit/reviews';
 
 const review = (
   <>
-    <Rule style={{ marginVertical: 14 }} />
+    <HorizontalLine style={{ marginVertical: 14 }} />
     <Box spread>
       <Stars />
       <Words look="textGray8">2022.03.01</Words>

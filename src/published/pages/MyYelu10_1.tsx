@@ -1,7 +1,7 @@
 import { colors } from '@/components/look/theme';
 
-import { Box, Rule, Words } from '../kit/basics';
-import { thanks } from '../kit/booking';
+import { Box, HorizontalLine, Words } from '../kit/basics';
+import { sampleReply } from '../kit/booking';
 import { Reply } from '../kit/cards';
 import { Flag } from '../kit/labels';
 import { Stars } from '../kit/marks';
@@ -12,7 +12,7 @@ import { ValueRow } from '../kit/values';
 
 export default function MyYelu10_1() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <BigPhoto />
       <Block first style={{ gap: 14 }}>
         <Flag kind="best">Best</Flag>
@@ -25,7 +25,7 @@ export default function MyYelu10_1() {
           달라서 지루할 틈이 없고, 집에 와서도 배운 노래를 따라 부릅니다. 다음 학기에도 꼭 다시 신청하려고 해요.
         </Words>
         <Keywords wrap />
-        <Reply text={thanks} date="2022.03.02" />
+        <Reply text={sampleReply} date="2022.03.02" />
       </Block>
       <Block>
         <Words look="h2" style={{ marginBottom: 14 }}>
@@ -34,7 +34,7 @@ export default function MyYelu10_1() {
         <ReviewCard raised kinds={['수업정보']}>
           <ChildAt place="햇살백화점 옐루점" />
           <PictureRow flag="옐루챔프" name="2022년도 봄학기" />
-          <Rule style={{ marginBottom: 10 }} />
+          <HorizontalLine style={{ marginBottom: 10 }} />
           <Schedule lined={false} />
           <ValueRow label="선생님">콩콩쌤</ValueRow>
         </ReviewCard>

@@ -1,14 +1,14 @@
 import { colors } from '@/components/look/theme';
 
-import { Foot } from '../kit/bars';
-import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
+import { ButtonArea } from '../kit/bars';
+import { Box, Pic, HorizontalLine, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Card } from '../kit/cards';
 import { Label, PhotoSlots, TextArea } from '../kit/fields';
 import { CheckMark, ChoiceCard } from '../kit/marks';
 import { PictureRow, QuantityLine } from '../kit/mypage';
 import { Notes } from '../kit/orders';
-import { Block, Page, Strip } from '../kit/Page';
+import { Block, Page, HorizontalScroll } from '../kit/Page';
 import { ValueRow } from '../kit/values';
 
 const keywords = [
@@ -21,7 +21,7 @@ const keywords = [
   ['ic_level', '아이들 수준에 맞춰 수업해요'],
   ['ic_class_blue', '수업 구성이 좋아요'],
 ] as const;
-const guides = [
+const photoRules = [
   'JPEG, JPG, PNG만 첨부 가능하고 최대 100MB까지 등록 가능합니다.',
   '이미지는 최대 5개까지 첨부 가능합니다.',
   '상품과 무관한 사진 및 욕설/비속어가 포함된 리뷰는 고지 없이 삭제될 수 있습니다',
@@ -36,7 +36,7 @@ const facts = [
 
 export default function MyYelu11() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first>
         <PictureRow name="옐루 친구들 인형">
           <QuantityLine />
@@ -45,7 +45,7 @@ export default function MyYelu11() {
       <Block>
         <Card flat>
           <PictureRow flag="옐루챔프" name="2022년도 봄학기" />
-          <Rule style={{ marginBottom: 10 }} />
+          <HorizontalLine style={{ marginBottom: 10 }} />
           {facts.map(([label, value]) => (
             <ValueRow key={label} label={label}>
               {value}
@@ -79,14 +79,14 @@ export default function MyYelu11() {
         <TextArea placeholder="내용을 입력해주세요.(최대 4000자)" count={['74', '/4000']} height={220} />
         <Box style={{ height: 24 }} />
         <Label>사진등록</Label>
-        <Strip>
+        <HorizontalScroll>
           <PhotoSlots />
-        </Strip>
-        <Notes lines={guides} style={{ marginTop: 20 }} />
+        </HorizontalScroll>
+        <Notes lines={photoRules} style={{ marginTop: 20 }} />
       </Block>
-      <Foot>
+      <ButtonArea>
         <FullButton label="등록하기" />
-      </Foot>
+      </ButtonArea>
     </Page>
   );
 }

@@ -11,7 +11,7 @@ const box = { marginTop: 14, padding: 16, borderWidth: 1, borderColor: colors.gr
 
 export default function MyYelu13_1() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first>
         <Box spread>
           <Box row style={{ gap: 8 }}>
@@ -41,7 +41,7 @@ export default function MyYelu13_1() {
             row
             style={{ gap: 16, paddingVertical: 16, borderBottomWidth: 1, borderColor: colors.grayD }}
           >
-            <Photo play pressed />
+            <Photo play pressable />
             <Box style={{ flex: 1, gap: 8 }}>
               <Box spread>
                 <TeacherName />

@@ -1,4 +1,4 @@
-import { Page, Space } from '../kit/Page';
+import { Page, Spacer } from '../kit/Page';
 import { Words } from '../kit/basics';
 import { StepHead } from '../kit/booking';
 import { FullButton } from '../kit/buttons';
@@ -14,7 +14,7 @@ export default function MyYelu15() {
       </Words>
       <Entry placeholder="" />
       <LostNumber />
-      <Space />
+      <Spacer />
       <FullButton label="다음" />
     </Page>
   );

@@ -1,4 +1,4 @@
-import { Page, Space } from '../kit/Page';
+import { Page, Spacer } from '../kit/Page';
 import { Box, Words } from '../kit/basics';
 import { StepHead } from '../kit/booking';
 import { FullButton } from '../kit/buttons';
@@ -17,7 +17,7 @@ export default function MyYelu16() {
       </Words>
       <Choice label="지역 선택" />
       <Choice label="시/구 선택" />
-      <Space />
+      <Spacer />
       <FullButton kind="disable" label="검색" style={{ marginBottom: 10 }} />
       <FullButton label="검색" />
     </Page>

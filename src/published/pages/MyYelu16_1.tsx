@@ -2,7 +2,7 @@ import { Page } from '../kit/Page';
 import { Box, Words } from '../kit/basics';
 import { Count } from '../kit/labels';
 import { ChoiceCard } from '../kit/marks';
-import { BackNext, centre } from '../kit/register';
+import { BackNext, centreAddress } from '../kit/register';
 
 export default function MyYelu16_1() {
   return (
@@ -22,7 +22,7 @@ export default function MyYelu16_1() {
         <ChoiceCard key={String(chosen)} chosen={chosen}>
           <Box style={{ flex: 1, gap: 6 }}>
             <Words look="h2n">햇살백화점 옐루점</Words>
-            <Words look={['small', 'textGray8']}>{centre}</Words>
+            <Words look={['small', 'textGray8']}>{centreAddress}</Words>
           </Box>
         </ChoiceCard>
       ))}

@@ -1,7 +1,7 @@
 import { Page } from '../kit/Page';
 import { Words } from '../kit/basics';
 import { StepHead } from '../kit/booking';
-import { BackNext, centre, Choice } from '../kit/register';
+import { BackNext, centreAddress, Choice } from '../kit/register';
 
 export default function MyYelu17() {
   return (
@@ -9,7 +9,7 @@ export default function MyYelu17() {
       <StepHead title={'요일 / 시간 선택\u200b'} step={3} of={4} />
       <Words look="h2">햇살백화점 옐루점</Words>
       <Words look={['font12', 'textGray8']} style={{ marginTop: 6, marginBottom: 20 }}>
-        {centre}
+        {centreAddress}
       </Words>
       <Words look="h2n" style={{ marginBottom: 24 }}>
         수강중인 수업 센터를 검색해주세요.

@@ -16,7 +16,7 @@ const Person = () => (
 export default function MyYelu19() {
   return (
     <Page
-      ground={colors.grayF}
+      background={colors.grayF}
       top={
         <Box look="bgWhite" style={{ padding: 20 }}>
           <Words look={['title', 'textBlack26', 'mB20']}>

@@ -1,6 +1,6 @@
 import { type ReactNode } from 'react';
 
-import { Page, Strip } from '../kit/Page';
+import { Page, HorizontalScroll } from '../kit/Page';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { Link } from '../kit/buttons';
 import { Dot } from '../kit/labels';
@@ -55,7 +55,7 @@ const links = [
 
 export default function SampleMainBiz() {
   return (
-    <Page ground="#f5f5f5">
+    <Page background="#f5f5f5">
       <Box look={['bgWhite', 'pT20']}>
         <Box style={{ position: 'absolute', top: 0, left: 0, right: 0, height: 308.9, backgroundColor: RED }} />
         <Box row style={{ justifyContent: 'flex-end', paddingHorizontal: 20 }}>
@@ -81,7 +81,7 @@ export default function SampleMainBiz() {
           </Words>
           {' / 7'}
         </Words>
-        <Strip style={{ gap: 20, padding: 20 }}>
+        <HorizontalScroll style={{ gap: 20, padding: 20 }}>
           {appointments.map(([time, title, note]) => (
             <Box
               key={time}
@@ -110,7 +110,7 @@ export default function SampleMainBiz() {
               <Words style={{ color: '#999' }}>{note}</Words>
             </Box>
           ))}
-        </Strip>
+        </HorizontalScroll>
       </Box>
       <Section
         title="서비스 중인 내 매물"

@@ -10,7 +10,7 @@ const titles = [
 
 export default function SampleNoticeList() {
   return (
-    <Page ground="#f5f5f5">
+    <Page background="#f5f5f5">
       {titles.map((title, index) => (
         <Tap key={title} look="bgWhite" style={{ padding: 20, borderBottomWidth: 0.5, borderColor: '#ccc' }}>
           <Words lines={1} look="h2" style={{ color: index ? '#222' : '#E5313B' }}>

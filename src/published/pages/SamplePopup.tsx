@@ -10,7 +10,7 @@ const choices = [
 ] as const;
 const centred = { textAlign: 'center', lineHeight: 24 } as const;
 
-/** Its cross is the only way out. */
+/** Without a header: only the cross closes this page. */
 export default function SamplePopup() {
   const goBack = useGoBack();
   return (

@@ -1,5 +1,5 @@
 import { Page } from '../kit/Page';
-import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
+import { Box, Pic, HorizontalLine, Tap, Words } from '../kit/basics';
 import { Dot } from '../kit/labels';
 
 const states = {
@@ -167,7 +167,7 @@ export default function SampleRealEstateManagement() {
           ))}
         </Box>
       </Box>
-      <Rule color="#222" />
+      <HorizontalLine color="#222" />
       {listings.map((listing, index) => (
         <ListingRow key={index} {...listing} />
       ))}

@@ -1,4 +1,4 @@
-import { Page, Space } from '../kit/Page';
+import { Page, Spacer } from '../kit/Page';
 import { Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Entry, Label } from '../kit/fields';
@@ -11,7 +11,7 @@ export default function Withdrawal01() {
       </Words>
       <Label>비밀번호</Label>
       <Entry password />
-      <Space />
+      <Spacer />
       <FullButton label="확인" />
     </Page>
   );

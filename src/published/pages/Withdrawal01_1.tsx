@@ -1,4 +1,4 @@
-import { Page, Space } from '../kit/Page';
+import { Page, Spacer } from '../kit/Page';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { CheckMark } from '../kit/marks';
@@ -16,7 +16,7 @@ export default function Withdrawal01_1() {
           }
         </Words>
       </Box>
-      <Space />
+      <Spacer />
       <Tap row look={['asCenter', 'mB20']}>
         <CheckMark />
         <Words look="textGrayA">내용을 확인했습니다.</Words>

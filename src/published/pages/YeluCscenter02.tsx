@@ -1,4 +1,4 @@
-import { Page, Strip } from '../kit/Page';
+import { Page, HorizontalScroll } from '../kit/Page';
 import { Tabs } from '../kit/bars';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
@@ -23,9 +23,9 @@ export default function YeluCscenter02() {
       <TextArea placeholder="내용을 입력해주세요.(최대 4000자)" count={['74', '/4000']} />
       <Box style={{ height: 24 }} />
       <Label>이미지 첨부</Label>
-      <Strip>
+      <HorizontalScroll>
         <PhotoSlots />
-      </Strip>
+      </HorizontalScroll>
       <Box style={{ gap: 4, marginTop: 12, marginBottom: 40 }}>
         {guides.map((guide) => (
           <Words key={guide} look={['small', 'textGray8']}>

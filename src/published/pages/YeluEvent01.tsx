@@ -1,8 +1,8 @@
 import { Footer } from '../kit/Footer';
 import { Page } from '../kit/Page';
 import { Box, Pic, Tap, Words } from '../kit/basics';
-import { Disc } from '../kit/cards';
-import { EventTabs, period } from '../kit/events';
+import { RoundPicture } from '../kit/cards';
+import { EventTabs, eventPeriod } from '../kit/events';
 
 const layer = { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 } as const;
 
@@ -16,11 +16,11 @@ export default function YeluEvent01() {
             <Box style={[layer, { justifyContent: 'center', gap: 8, padding: 24 }]}>
               <Words>친구와 함께라면 두 배로 신나요</Words>
               <Words look={['font22', 'bold']}>봄맞이 친구초대 이벤트</Words>
-              <Words look="font12">{period}</Words>
+              <Words look="font12">{eventPeriod}</Words>
             </Box>
             {ended && (
               <Box look="center" style={[layer, { gap: 10, backgroundColor: 'rgba(0,0,0,0.65)' }]}>
-                <Disc
+                <RoundPicture
                   name={ended}
                   size={76}
                   top={ended === 'img_noList' ? 8 : 24}

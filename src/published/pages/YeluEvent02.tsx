@@ -1,7 +1,7 @@
 import { colors } from '@/components/look/theme';
 
 import { Box, Tap, Words } from '../kit/basics';
-import { EventTabs, period, spring, winners } from '../kit/events';
+import { EventTabs, eventPeriod, springEventTitle, winnersTitle } from '../kit/events';
 import { Footer } from '../kit/Footer';
 import { Page } from '../kit/Page';
 
@@ -9,7 +9,7 @@ export default function YeluEvent02() {
   return (
     <Page top={<EventTabs active={2} />}>
       <Box style={{ paddingHorizontal: 20, paddingBottom: 260 }}>
-        {[winners, spring, spring].map((title, index) => (
+        {[winnersTitle, springEventTitle, springEventTitle].map((title, index) => (
           <Tap
             key={index}
             look="jSpaceB"
@@ -18,7 +18,7 @@ export default function YeluEvent02() {
             <Words look="large" lines={2}>
               {title}
             </Words>
-            <Words look={['font12', 'textGrayA']}>{period}</Words>
+            <Words look={['font12', 'textGrayA']}>{eventPeriod}</Words>
           </Tap>
         ))}
       </Box>

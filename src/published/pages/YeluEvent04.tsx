@@ -1,7 +1,7 @@
 import { colors } from '@/components/look/theme';
 
 import { Box, Pic, Tap, Words } from '../kit/basics';
-import { period, spring } from '../kit/events';
+import { eventPeriod, springEventTitle } from '../kit/events';
 import { Footer } from '../kit/Footer';
 import { Page } from '../kit/Page';
 
@@ -9,8 +9,8 @@ const branch = '옐루옐루 햇살점 정규수업 안내 3/5(토) 시작';
 const notices = [
   { title: branch, important: true },
   { title: branch, important: true },
-  { title: spring, attached: true },
-  { title: spring },
+  { title: springEventTitle, attached: true },
+  { title: springEventTitle },
 ];
 
 export default function YeluEvent04() {
@@ -29,7 +29,7 @@ export default function YeluEvent04() {
               </Words>
               {attached && <Pic name="ic_attach" />}
             </Box>
-            <Words look={['font12', 'textGrayA']}>{period}</Words>
+            <Words look={['font12', 'textGrayA']}>{eventPeriod}</Words>
           </Tap>
         ))}
       </Box>

@@ -8,7 +8,7 @@ import { Block, Page } from '../kit/Page';
 
 export default function YeluFind01() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <AddressSearch />
       <Block>
         <Words look="h2n" style={{ marginBottom: 12 }}>

@@ -1,5 +1,5 @@
 import { Page } from '../kit/Page';
-import { Foot, Gap } from '../kit/bars';
+import { ButtonArea, Gap } from '../kit/bars';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { AddressSearch } from '../kit/finder';
@@ -22,9 +22,9 @@ export default function YeluFind01_1() {
         </>
       }
       bottom={
-        <Foot shadow>
+        <ButtonArea shadow>
           <FullButton label="확인" />
-        </Foot>
+        </ButtonArea>
       }
       padded
     >

@@ -13,7 +13,7 @@ const ways = [
 
 export default function YeluFind06() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first>
         <Words look={['title', 'textBlack26']}>옐루홈 수업 예약을 도와드릴게요</Words>
         <Pic

@@ -1,6 +1,6 @@
 import { colors } from '@/components/look/theme';
 
-import { Gap, WaitingFoot } from '../kit/bars';
+import { Gap, DisabledButtonArea } from '../kit/bars';
 import { Box, Tap, Words } from '../kit/basics';
 import { HomeTeacher, StepHead } from '../kit/booking';
 import { Dropdown } from '../kit/fields';
@@ -37,7 +37,7 @@ const SlotButton = ({ slot: [time, state] }: { slot: Slot }) => (
 
 export default function YeluFind06_1() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first>
         <StepHead title="예약날짜 선택" step={1} of={3} />
         <HomeTeacher play />
@@ -64,7 +64,7 @@ export default function YeluFind06_1() {
         ))}
       </Block>
       <Gap />
-      <WaitingFoot label="선택하기" />
+      <DisabledButtonArea label="선택하기" />
     </Page>
   );
 }

@@ -1,6 +1,6 @@
 import { colors } from '@/components/look/theme';
 
-import { WaitingFoot } from '../kit/bars';
+import { DisabledButtonArea } from '../kit/bars';
 import { Tap, Words } from '../kit/basics';
 import { HomeTeacher, StepHead } from '../kit/booking';
 import { SearchField } from '../kit/fields';
@@ -8,7 +8,7 @@ import { Block, Page } from '../kit/Page';
 
 export default function YeluFind06_2() {
   return (
-    <Page ground={colors.grayF} bottom={<WaitingFoot shadow label="선택하기" />}>
+    <Page background={colors.grayF} bottom={<DisabledButtonArea shadow label="선택하기" />}>
       <Block first>
         <StepHead title="선생님 선택" step={2} of={3} />
         <SearchField placeholder="이름 또는 선생님 닉네임을 입력해주세요" />

@@ -1,13 +1,13 @@
 import { colors } from '@/components/look/theme';
 
-import { Gap, WaitingFoot } from '../kit/bars';
-import { Box, Rule, Words } from '../kit/basics';
+import { Gap, DisabledButtonArea } from '../kit/bars';
+import { Box, HorizontalLine, Words } from '../kit/basics';
 import { AddChild, ChildRow, StepHead } from '../kit/booking';
 import { Block, Page } from '../kit/Page';
 
 export default function YeluFind06_3() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first>
         <StepHead title="자녀 선택" step={3} of={3} />
         <Words look="large" style={{ marginBottom: 14 }}>
@@ -17,7 +17,7 @@ export default function YeluFind06_3() {
         <ChildRow photo="logo" button="수정" />
         <ChildRow button="수정" />
         <AddChild />
-        <Rule color={colors.black} height={2} style={{ marginTop: 30, marginBottom: 18 }} />
+        <HorizontalLine color={colors.black} height={2} style={{ marginTop: 30, marginBottom: 18 }} />
         <Box spread>
           <Words look={['h1', 'thin', 'flex1']}>
             선택자녀<Words look={['h4', 'textGray8']}>(김하늘, 김바다, 김하늘, 김바다)</Words>
@@ -38,7 +38,7 @@ export default function YeluFind06_3() {
         </Box>
       </Block>
       <Gap />
-      <WaitingFoot label="선택하기" />
+      <DisabledButtonArea label="선택하기" />
     </Page>
   );
 }

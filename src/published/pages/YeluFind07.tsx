@@ -2,11 +2,11 @@ import { type ReactNode } from 'react';
 
 import { colors } from '@/components/look/theme';
 
-import { WaitingFoot } from '../kit/bars';
-import { Box, Pic, Rule, Words } from '../kit/basics';
+import { DisabledButtonArea } from '../kit/bars';
+import { Box, Pic, HorizontalLine, Words } from '../kit/basics';
 import { ChildRow, HomeTeacher } from '../kit/booking';
 import { Block, Page } from '../kit/Page';
-import { Total, ValueRow, Won } from '../kit/values';
+import { Total, ValueRow, Amount } from '../kit/values';
 
 const box = { marginTop: 14, padding: 16, borderWidth: 1, borderColor: colors.grayE, borderRadius: 6 };
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -18,7 +18,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 
 export default function YeluFind07() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first>
         <Words look={['title', 'textBlack26', 'mB30']}>{'옐루홈 수업 예약 정보를\n확인해주세요'}</Words>
         <Words look="h2n">옐루홈 수업장소</Words>
@@ -52,13 +52,13 @@ export default function YeluFind07() {
         ].map(([label, amount, unit]) => (
           <Box key={label} spread style={{ paddingVertical: 6 }}>
             <Words>{label}</Words>
-            <Won amount={amount!} unit={unit} look="h2n" unitLook="font12" />
+            <Amount amount={amount!} unit={unit} look="h2n" unitLook="font12" />
           </Box>
         ))}
-        <Rule color={colors.black} height={2} style={{ marginVertical: 16 }} />
+        <HorizontalLine color={colors.black} height={2} style={{ marginVertical: 16 }} />
         <Total label="예상 결제금액" amount="66,000" unitLook="h4" />
       </Block>
-      <WaitingFoot label="주문하기" />
+      <DisabledButtonArea label="주문하기" />
     </Page>
   );
 }

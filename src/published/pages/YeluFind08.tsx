@@ -24,7 +24,7 @@ const more = <FullButton kind="border" label="수업 상세보기" style={{ marg
 
 export default function YeluFind08() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Box look="bgWhite">
         <BigPhoto share={0.80769} />
         <Box style={{ padding: 20 }}>
@@ -89,7 +89,7 @@ export default function YeluFind08() {
         ))}
         <Box style={{ height: 10 }} />
         {programmes.map(([programme, period, kind]) => (
-          <Card key={period} row pressed style={{ justifyContent: 'space-between' }}>
+          <Card key={period} row pressable style={{ justifyContent: 'space-between' }}>
             <Box style={{ gap: 4 }}>
               <Words look={['font12', 'textGray8']}>{programme}</Words>
               <Words look="h2n">{period}</Words>

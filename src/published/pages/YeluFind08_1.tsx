@@ -1,6 +1,6 @@
 import { colors } from '@/components/look/theme';
 
-import { Pic, Rule, Tap, Words } from '../kit/basics';
+import { Pic, HorizontalLine, Tap, Words } from '../kit/basics';
 import { Teacher } from '../kit/booking';
 import { Card } from '../kit/cards';
 import { Page } from '../kit/Page';
@@ -9,7 +9,7 @@ import { ValueRow } from '../kit/values';
 const Term = ({ full }: { full?: boolean }) => (
   <Card flat style={{ marginTop: 20 }}>
     <Teacher play={full} subjects={full} />
-    <Rule style={{ marginVertical: 14 }} />
+    <HorizontalLine style={{ marginVertical: 14 }} />
     <ValueRow label="수업일정">2022.03.05 ~ 2022.05.28</ValueRow>
     <ValueRow label="수업시간">토요일, 10:00 ~ 11:00</ValueRow>
     {full && (

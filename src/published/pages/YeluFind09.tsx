@@ -25,7 +25,7 @@ const price = (
 
 export default function YeluFind09() {
   return (
-    <Page ground={colors.grayF} bottom={<FullButton kind="main" label="예약하기" />}>
+    <Page background={colors.grayF} bottom={<FullButton kind="main" label="예약하기" />}>
       <Box look="bgWhite">
         <BigPhoto share={0.80769} />
         <Box style={{ gap: 8, padding: 20, borderBottomWidth: 1, borderColor: colors.grayD }}>

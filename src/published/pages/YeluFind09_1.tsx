@@ -1,6 +1,6 @@
 import { colors } from '@/components/look/theme';
 
-import { Box, Rule, Tap, Words } from '../kit/basics';
+import { Box, HorizontalLine, Tap, Words } from '../kit/basics';
 import { FullButton, Link } from '../kit/buttons';
 import { Dropdown, TextArea } from '../kit/fields';
 import { Sheet } from '../kit/Sheet';
@@ -45,7 +45,7 @@ export default function YeluFind09_1() {
       <Link look="font12" style={{ alignSelf: 'flex-end', marginTop: 10 }}>
         자녀추가
       </Link>
-      <Rule color={colors.black} height={2} style={{ marginTop: 24, marginBottom: 16 }} />
+      <HorizontalLine color={colors.black} height={2} style={{ marginTop: 24, marginBottom: 16 }} />
       <Total label="총 결제 예정금액" amount="216,000" unitLook="h4" />
       <Words look={['small', 'textGray8']} style={{ marginTop: 8, textAlign: 'right' }}>
         * 주문할인/쿠폰은 주문서 및 장바구니에서 확인하실 수 있습니다.

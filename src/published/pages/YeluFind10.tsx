@@ -1,6 +1,6 @@
 import { colors } from '@/components/look/theme';
 
-import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
+import { Box, Pic, HorizontalLine, Tap, Words } from '../kit/basics';
 import { TeacherReview } from '../kit/booking';
 import { Card, Photo } from '../kit/cards';
 import { Flag, Subjects } from '../kit/labels';
@@ -10,12 +10,16 @@ const areas: [string, string[]][] = [
   ['서울특별시', ['옐루구 > 전체', '햇살구 > 전체', '놀이구 > 전체', '하늘구 > 전체', '바다구 > 햇살동']],
   ['인천광역시', ['옐루구 > 전체', '항구구 > 놀이동']],
 ];
-const mall = ['서울특별시 옐루구 놀이로 12', '서울특별시 옐루구 놀이로 12', '경기도 옐루시 햇살로 25 (햇살동, 햇살몰)'];
+const classAddresses = [
+  '서울특별시 옐루구 놀이로 12',
+  '서울특별시 옐루구 놀이로 12',
+  '경기도 옐루시 햇살로 25 (햇살동, 햇살몰)',
+];
 const box = { marginTop: 14, padding: 16, borderWidth: 1, borderColor: colors.grayE, borderRadius: 6 };
 
 export default function YeluFind10() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first>
         <Box row style={{ alignItems: 'flex-start', gap: 16 }}>
           <Photo size={100} name="sample01" play />
@@ -77,8 +81,8 @@ export default function YeluFind10() {
       </Block>
       <Block>
         <Words look="h2">옐루옐루 수업장소/커리큘럼</Words>
-        {mall.map((address, index) => (
-          <Card key={index} pressed style={{ gap: 6, marginTop: 14 }}>
+        {classAddresses.map((address, index) => (
+          <Card key={index} pressable style={{ gap: 6, marginTop: 14 }}>
             <Flag>문화센터</Flag>
             <Words look="h2n">햇살백화점 옐루점</Words>
             <Words look="textGray8">{address}</Words>
@@ -104,8 +108,8 @@ export default function YeluFind10() {
           <Words look={['font12', 'bold']}>50</Words>
         </Box>
         <TeacherReview />
-        <Rule color={colors.grayF} />
-        <TeacherReview pressed />
+        <HorizontalLine color={colors.grayF} />
+        <TeacherReview pressable />
       </Block>
     </Page>
   );

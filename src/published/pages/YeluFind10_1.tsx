@@ -1,6 +1,6 @@
 import { Page } from '../kit/Page';
 import { Box } from '../kit/basics';
-import { ReviewText, thanks } from '../kit/booking';
+import { ReviewText, sampleReply } from '../kit/booking';
 import { Reply } from '../kit/cards';
 import { Flag } from '../kit/labels';
 import { BigPhoto, Keywords, Writer } from '../kit/reviews';
@@ -16,7 +16,7 @@ export default function YeluFind10_1() {
         </Box>
         <ReviewText />
         <Keywords wrap />
-        <Reply text={thanks + thanks} date="2022.03.02" />
+        <Reply text={sampleReply + sampleReply} date="2022.03.02" />
       </Box>
     </Page>
   );

@@ -14,7 +14,7 @@ const teachers = [
 export default function YeluFind14() {
   return (
     <Page
-      ground={colors.grayF}
+      background={colors.grayF}
       bottom={
         <Box
           look="bgWhite"
@@ -39,7 +39,7 @@ export default function YeluFind14() {
       </Block>
       <Block>
         {teachers.map(([name, when], index) => (
-          <Card key={name} row pressed style={{ gap: 10, marginBottom: 10 }}>
+          <Card key={name} row pressable style={{ gap: 10, marginBottom: 10 }}>
             <RadioMark on={index === 1} />
             <Photo />
             <Box style={{ flex: 1, gap: 6 }}>

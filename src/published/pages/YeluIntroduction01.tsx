@@ -2,12 +2,12 @@ import { type ReactNode } from 'react';
 
 import { colors } from '@/components/look/theme';
 
-import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
+import { Box, Pic, HorizontalLine, Tap, Words } from '../kit/basics';
 import { Link } from '../kit/buttons';
 import { Card, WidePicture } from '../kit/cards';
 import { Footer } from '../kit/Footer';
 import { Dot, PageDots } from '../kit/labels';
-import { Page, Strip } from '../kit/Page';
+import { Page, HorizontalScroll } from '../kit/Page';
 
 const points = [
   '전문 강사수 – 194명(전문 자격증 발급)',
@@ -74,9 +74,9 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
       <Words look="h2n">{title}</Words>
       <Pic name="ic_arrow_b_5" />
     </Tap>
-    <Rule color={colors.grayF} />
+    <HorizontalLine color={colors.grayF} />
     <Box style={{ gap: 16, paddingVertical: 20 }}>{children}</Box>
-    <Rule color={colors.grayF} />
+    <HorizontalLine color={colors.grayF} />
   </Box>
 );
 const Text = ({ children }: { children: ReactNode }) => <Words style={{ lineHeight: 22 }}>{children}</Words>;
@@ -116,7 +116,7 @@ export default function YeluIntroduction01() {
       </Section>
       <Section title="옐루옐루 주요 서비스">
         <Text>{'영유아 놀이교육을 이끌어가는 브랜드\n옐루옐루의 주요 서비스를\n소개합니다.'}</Text>
-        <Strip style={{ alignItems: 'stretch', gap: 12, padding: 6 }}>
+        <HorizontalScroll style={{ alignItems: 'stretch', gap: 12, padding: 6 }}>
           {programmes.map(([icon, name, tint, text]) => (
             <Card key={icon} style={{ width: 240, gap: 10, backgroundColor: tint }}>
               <Box spread>
@@ -131,7 +131,7 @@ export default function YeluIntroduction01() {
               <Words look="small">{text}</Words>
             </Card>
           ))}
-        </Strip>
+        </HorizontalScroll>
         <PageDots long />
       </Section>
       <Section title="교육 채널 및 출강 현황">

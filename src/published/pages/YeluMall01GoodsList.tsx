@@ -3,7 +3,7 @@ import { colors } from '@/components/look/theme';
 import { BottomBar, Sort, Tags, TopButton } from '../kit/bars';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { Flag } from '../kit/labels';
-import { Page, Strip } from '../kit/Page';
+import { Page, HorizontalScroll } from '../kit/Page';
 
 const tabs = ['전체', '디지털/가전', '출산/육아', '스포츠/레저', '디지털/가전', '출산/육아'];
 const item = '뭉게카메라';
@@ -20,11 +20,11 @@ const cards = [
 export default function YeluMall01GoodsList() {
   return (
     <Page
-      ground={colors.grayF}
+      background={colors.grayF}
       top={
         <>
           <Box look="bgWhite">
-            <Strip style={{ paddingHorizontal: 20, borderBottomWidth: 1, borderColor: colors.grayD }}>
+            <HorizontalScroll style={{ paddingHorizontal: 20, borderBottomWidth: 1, borderColor: colors.grayD }}>
               {tabs.map((label, index) => (
                 <Tap
                   key={index}
@@ -39,13 +39,13 @@ export default function YeluMall01GoodsList() {
                   <Words look={index === 2 ? 'h2' : ['h2n', 'textGrayA']}>{label}</Words>
                 </Tap>
               ))}
-            </Strip>
+            </HorizontalScroll>
           </Box>
           <Tags labels={['전체', '목욕용품', '위생/건강용품', '유아동의류', '유아동의류']} />
         </>
       }
       bottom={<BottomBar />}
-      over={<TopButton bottom={130} />}
+      overlay={<TopButton bottom={130} />}
     >
       <Box look="bgWhite" style={{ padding: 20 }}>
         <Box spread style={{ marginBottom: 14 }}>

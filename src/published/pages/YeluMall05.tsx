@@ -1,12 +1,12 @@
 import { colors } from '@/components/look/theme';
 
 import { Tabs } from '../kit/bars';
-import { Box, Rule, Words } from '../kit/basics';
+import { Box, HorizontalLine, Words } from '../kit/basics';
 import { FullButton, Link } from '../kit/buttons';
 import { CartProduct, CartTop } from '../kit/cart';
 import { Block, Page } from '../kit/Page';
 import { Handle } from '../kit/Sheet';
-import { Sums, Total, Won } from '../kit/values';
+import { PaymentRows, Total, Amount } from '../kit/values';
 
 const sums = [
   { label: '제품 금액', amount: '272,000' },
@@ -19,7 +19,7 @@ const button = <FullButton label="주문하기 (3)" />;
 export default function YeluMall05() {
   return (
     <Page
-      ground={colors.grayF}
+      background={colors.grayF}
       top={
         <>
           <Tabs labels={['옐루몰 3', '프로그램 2']} />
@@ -32,11 +32,11 @@ export default function YeluMall05() {
           style={{ paddingTop: 15, paddingHorizontal: 20, paddingBottom: 20, boxShadow: '0 0 6px rgba(0, 0, 0, 0.16)' }}
         >
           <Handle gap={11} />
-          <Sums rows={sums} />
-          <Rule style={{ marginTop: 14, marginBottom: 9 }} />
+          <PaymentRows rows={sums} />
+          <HorizontalLine style={{ marginTop: 14, marginBottom: 9 }} />
           <Box spread style={{ marginBottom: 8 }}>
             <Words>총 결제 예정금액</Words>
-            <Won amount="456,456,456 " look="h2" unitLook="font12" />
+            <Amount amount="456,456,456 " look="h2" unitLook="font12" />
           </Box>
           {button}
         </Box>
@@ -47,7 +47,7 @@ export default function YeluMall05() {
           일반배송
         </Words>
         <CartProduct name={`${name} `.repeat(4).trim()} price="123,130,000" count="123" />
-        <Rule />
+        <HorizontalLine />
         <CartProduct name={name} option />
       </Block>
       <Block>
@@ -64,9 +64,9 @@ export default function YeluMall05() {
         <CartProduct name="보리차 500ml 20개입" picture="sample03" option stopped />
       </Block>
       <Block>
-        <Sums rows={sums}>
+        <PaymentRows rows={sums}>
           <Total label="총 결제 예정금액" amount="456,456,456" unit=" 원" unitLook="h4" />
-        </Sums>
+        </PaymentRows>
         <Words look={['font12', 'textGray8']} style={{ textAlign: 'right', marginBottom: 40 }}>
           쿠폰은 주문서에서 사용 가능합니다.
         </Words>

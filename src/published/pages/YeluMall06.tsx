@@ -1,12 +1,12 @@
 import { colors } from '@/components/look/theme';
 
 import { Tabs, Tags } from '../kit/bars';
-import { Pic, Rule, Tap, Words } from '../kit/basics';
+import { Pic, HorizontalLine, Tap, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { CartProgramme, CartTop } from '../kit/cart';
 import { Notes } from '../kit/orders';
 import { Block, Page } from '../kit/Page';
-import { Sums, Total } from '../kit/values';
+import { PaymentRows, Total } from '../kit/values';
 
 const policies = [
   '학기제 수업 사전접수 시 : 10% 할인',
@@ -17,7 +17,7 @@ const policies = [
 export default function YeluMall06() {
   return (
     <Page
-      ground={colors.grayF}
+      background={colors.grayF}
       top={
         <>
           <Tabs labels={['옐루몰 3', '프로그램 3']} active={1} />
@@ -33,7 +33,7 @@ export default function YeluMall06() {
           place={'경기도 옐루시 놀이읍\n햇살로 25'}
           tick="on"
         />
-        <Rule style={{ marginVertical: 20 }} />
+        <HorizontalLine style={{ marginVertical: 20 }} />
         <CartProgramme name="옐루짐" tick="off" />
       </Block>
       <Block>
@@ -43,7 +43,7 @@ export default function YeluMall06() {
         <CartProgramme name="옐루챔프" tick="disabled" />
       </Block>
       <Block style={{ paddingTop: 23 }}>
-        <Sums
+        <PaymentRows
           rows={[
             { label: '제품 금액', amount: '272,000' },
             { label: '할인 금액', amount: '-272,000', kind: 'red' },
@@ -56,9 +56,9 @@ export default function YeluMall06() {
           <Pic name="ic_arrow_b_5_disable" turn={180} />
         </Tap>
         <Notes lines={policies} style={{ marginBottom: 6, borderTopWidth: 0 }} />
-        <Sums rows={[]}>
+        <PaymentRows rows={[]}>
           <Total label="총 결제 예정금액" amount="456,456,456" />
-        </Sums>
+        </PaymentRows>
         <Words look={['font12', 'textGray8']} style={{ textAlign: 'right', marginBottom: 40 }}>
           쿠폰은 주문서에서 사용 가능합니다.
         </Words>

@@ -1,11 +1,11 @@
 import { colors } from '@/components/look/theme';
 
-import { FoldHead } from '../kit/bars';
-import { Box, Pic, Rule, Tap, Words } from '../kit/basics';
+import { CollapsibleHeading } from '../kit/bars';
+import { Box, Pic, HorizontalLine, Tap, Words } from '../kit/basics';
 import { Dropdown, Entry, TextArea } from '../kit/fields';
 import { MainAddress, OrderedProduct, OrderSums, PayBlock } from '../kit/orders';
 import { Block, Page } from '../kit/Page';
-import { Won } from '../kit/values';
+import { Amount } from '../kit/values';
 
 const address = (
   <Box style={{ flex: 1, gap: 6 }}>
@@ -21,13 +21,13 @@ const card = { marginBottom: 10, padding: 20, borderWidth: 1, borderColor: color
 
 export default function YeluMall07() {
   return (
-    <Page ground={colors.grayF}>
-      <FoldHead label="주문제품">
-        <Won amount="2" look="h2" unit="개" unitLook={['font12', 'thin']} />
-      </FoldHead>
+    <Page background={colors.grayF}>
+      <CollapsibleHeading label="주문제품">
+        <Amount amount="2" look="h2" unit="개" unitLook={['font12', 'thin']} />
+      </CollapsibleHeading>
       <Block>
         <OrderedProduct />
-        <Rule style={{ marginVertical: 20 }} />
+        <HorizontalLine style={{ marginVertical: 20 }} />
         <OrderedProduct />
       </Block>
       <Block style={{ gap: 10 }}>

@@ -1,6 +1,6 @@
 import { colors, font } from '@/components/look/theme';
 
-import { Box, Rule, Words } from '../kit/basics';
+import { Box, HorizontalLine, Words } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
 import { Dropdown } from '../kit/fields';
 import { Notes, OrderedProduct } from '../kit/orders';
@@ -14,7 +14,7 @@ const notes = [
 
 export default function YeluMall08() {
   return (
-    <Page ground={colors.grayF}>
+    <Page background={colors.grayF}>
       <Block first>
         <Words look="h2" style={{ marginBottom: 14 }}>
           상품 할인
@@ -28,7 +28,7 @@ export default function YeluMall08() {
           arrow="ic_arrow_b_5_disable"
           style={{ marginTop: 14 }}
         />
-        <Rule style={{ marginVertical: 20 }} />
+        <HorizontalLine style={{ marginVertical: 20 }} />
         <OrderedProduct />
         <Dropdown
           text="쿠폰 선택"

@@ -1,22 +1,22 @@
 import { Page } from '../kit/Page';
-import { Foot } from '../kit/bars';
+import { ButtonArea } from '../kit/bars';
 import { Box, Words } from '../kit/basics';
 import { FullButton, Link } from '../kit/buttons';
-import { Disc } from '../kit/cards';
+import { RoundPicture } from '../kit/cards';
 
 export default function YeluMall10() {
   return (
     <Page
       padded
       bottom={
-        <Foot>
+        <ButtonArea>
           <Link style={{ alignSelf: 'center', marginBottom: 20 }}>주문확인</Link>
           <FullButton label="메인으로" />
-        </Foot>
+        </ButtonArea>
       }
     >
       <Box style={{ alignItems: 'center', gap: 20, paddingTop: 80 }}>
-        <Disc name="img_character_p" />
+        <RoundPicture name="img_character_p" />
         <Words look="large" style={{ textAlign: 'center' }}>
           {'고객님의 예약이\n정상적으로 완료되었습니다.'}
         </Words>

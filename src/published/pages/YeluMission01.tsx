@@ -1,6 +1,6 @@
 import { colors } from '@/components/look/theme';
 
-import { Box, Rule, Tap, Words } from '../kit/basics';
+import { Box, HorizontalLine, Tap, Words } from '../kit/basics';
 import { Badge, Locked } from '../kit/events';
 import { Page } from '../kit/Page';
 
@@ -31,7 +31,7 @@ export default function YeluMission01() {
       <Words style={{ marginVertical: 10, paddingBottom: 24, fontSize: 20, lineHeight: 28, textAlign: 'center' }}>
         {'미션을 달성하고 귀여운\n옐루프렌즈 배지를 모아보세요.'}
       </Words>
-      <Rule color={colors.grayF} />
+      <HorizontalLine color={colors.grayF} />
       {[0, 3, 6, 9, 12, 15].map((first) => (
         <Box key={first} row style={{ alignItems: 'flex-start', marginTop: 24 }}>
           {captions.slice(first, first + 3).map((caption, place) => (

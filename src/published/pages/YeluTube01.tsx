@@ -2,7 +2,7 @@ import { colors } from '@/components/look/theme';
 
 import { BottomBar, TopButton } from '../kit/bars';
 import { Box, Pic, Tap, Words } from '../kit/basics';
-import { Page, Strip } from '../kit/Page';
+import { Page, HorizontalScroll } from '../kit/Page';
 import { Thumbnail, VideoFlags, VideoTags } from '../kit/video';
 
 const Shelf = ({ heading, first }: { heading: string; first?: boolean }) => (
@@ -15,7 +15,7 @@ const Shelf = ({ heading, first }: { heading: string; first?: boolean }) => (
         <Pic name="icon_arrow_back" />
       </Tap>
     </Box>
-    <Strip style={{ gap: 13, paddingHorizontal: 20 }}>
+    <HorizontalScroll style={{ gap: 13, paddingHorizontal: 20 }}>
       {[1, 2, 3, 4].map((card) => (
         <Tap key={card} style={{ width: 133 }}>
           <Thumbnail wide />
@@ -23,13 +23,13 @@ const Shelf = ({ heading, first }: { heading: string; first?: boolean }) => (
           <Words look="body">엄마와 함께 부르는 신나는 유아동요</Words>
         </Tap>
       ))}
-    </Strip>
+    </HorizontalScroll>
   </Box>
 );
 
 export default function YeluTube01() {
   return (
-    <Page ground={colors.grayF} top={<VideoTags active={0} />} bottom={<BottomBar />} over={<TopButton />}>
+    <Page background={colors.grayF} top={<VideoTags active={0} />} bottom={<BottomBar />} overlay={<TopButton />}>
       <Shelf heading="학기별 영상" first />
       <Shelf heading="옐루프렌즈송" />
       <Shelf heading="율동체조" />

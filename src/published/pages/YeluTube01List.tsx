@@ -17,7 +17,7 @@ const rows = [
 export default function YeluTube01List() {
   return (
     <Page
-      ground={colors.grayF}
+      background={colors.grayF}
       top={<VideoTags active={1} />}
       bottom={
         <>
@@ -33,7 +33,7 @@ export default function YeluTube01List() {
           <BottomBar />
         </>
       }
-      over={
+      overlay={
         <>
           <Box look="btmAlertLikeBox" style={{ marginVertical: 0 }}>
             <Words look="txtAlert">선택하신 영상이 내 플레이리스트에 추가되었습니다.</Words>

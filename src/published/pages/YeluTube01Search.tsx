@@ -2,7 +2,7 @@ import { Page } from '../kit/Page';
 import { LimitPill, ListTop } from '../kit/bars';
 import { Box, Pic, Tap, Words } from '../kit/basics';
 import { Link } from '../kit/buttons';
-import { Disc } from '../kit/cards';
+import { RoundPicture } from '../kit/cards';
 import { Entry } from '../kit/fields';
 import { Count } from '../kit/labels';
 import { VideoRow } from '../kit/video';
@@ -38,7 +38,7 @@ export default function YeluTube01Search() {
           </Box>
         </Box>
       }
-      over={<LimitPill bottom={25} />}
+      overlay={<LimitPill bottom={25} />}
     >
       <Box style={{ padding: 20 }}>
         <Box spread>
@@ -75,7 +75,7 @@ export default function YeluTube01Search() {
         ))}
       </Box>
       <Box style={{ alignItems: 'center', paddingVertical: 60 }}>
-        <Disc name="img_noList" />
+        <RoundPicture name="img_noList" />
         <Words look="h2n" style={{ marginTop: 16, marginBottom: 50 }}>
           <Words look="h2">에어컨</Words>에 대한 검색 결과가 없습니다.
         </Words>

@@ -2,7 +2,7 @@ import { Page } from '../kit/Page';
 import { BottomBar, LimitPill, ListTop, TopButton } from '../kit/bars';
 import { Box } from '../kit/basics';
 import { FullButton } from '../kit/buttons';
-import { Nothing } from '../kit/cards';
+import { EmptyList } from '../kit/cards';
 import { VideoRow } from '../kit/video';
 
 const rows = [
@@ -17,7 +17,7 @@ export default function YeluTube04PlayList() {
   return (
     <Page
       bottom={<BottomBar />}
-      over={
+      overlay={
         <>
           <TopButton bottom={130} />
           <LimitPill />
@@ -28,7 +28,7 @@ export default function YeluTube04PlayList() {
       {rows.map((row, index) => (
         <VideoRow key={index} {...row} />
       ))}
-      <Nothing>{'자주 보는 영상을\n플레이리스트로 만들어 보세요!'}</Nothing>
+      <EmptyList>{'자주 보는 영상을\n플레이리스트로 만들어 보세요!'}</EmptyList>
       <Box style={{ paddingHorizontal: 20, paddingBottom: 120 }}>
         <FullButton label="영상 찜하러 가기" />
       </Box>
