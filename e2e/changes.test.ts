@@ -68,7 +68,7 @@ walk('a board counts the comment of somebody who goes back at once', async ({ pa
   await becomes(count, before + 1);
 });
 
-walk('a notice that is gone leaves the card of its class', async ({ page, address, control }) => {
+walk('a deleted notice disappears from the card of its class', async ({ page, address, control }) => {
   await open(page, address, { member: 'parent', at: '/MyClassInfo' });
   const notice = page.getByText('이번 주 준비물을 확인해 주세요');
   await scrollTo(page, notice.first());
@@ -78,7 +78,7 @@ walk('a notice that is gone leaves the card of its class', async ({ page, addres
   await becomes(() => notice.count(), 0);
 });
 
-walk('a switch shows what is stored, however slow the answers are', async ({ page, address }) => {
+walk('a switch shows the stored state, even if responses are slow', async ({ page, address }) => {
   await open(page, address, { member: 'parent', at: '/SettingApp' });
   const consent = page.getByRole('switch').last();
   const isOn = () => consent.getAttribute('aria-checked');
@@ -97,7 +97,7 @@ walk('a switch shows what is stored, however slow the answers are', async ({ pag
   equal(await isOn(), before);
 });
 
-walk('a form that is left after a change leads to nothing old, though the answers are slow', async (given) => {
+walk('a saved form leads back to the new data, even if responses are slow', async (given) => {
   const { page, address, control } = given;
   await open(page, address, { member: 'parent', at: '/ChildrenManagement' });
   await press(page, '김하준 수정');

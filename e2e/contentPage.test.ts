@@ -46,7 +46,7 @@ async function waitUntil(holds: () => boolean) {
 }
 const picture = (size: string, more = '') => `<img src="https://files.test/${size}" ${more}>`;
 
-test('server HTML reports its height when the text stands, and as pictures come, but waits for none', async () => {
+test('server HTML reports its height after the text and after each picture, without waiting for pictures', async () => {
   const { page, posted } = await show(
     '<p>처음</p><script src="https://files.test/script"></script><div style="height:20px"><p>높은 글</p><p>둘째 줄</p></div>' +
       picture('1200x600') +
@@ -64,7 +64,7 @@ test('server HTML reports its height when the text stands, and as pictures come,
   }, true);
 });
 
-test('what is as high as its window does not grow with it for ever', async () => {
+test('content as high as its window does not make it grow for ever', async () => {
   const { page, posted } = await show('<section style="min-height:100vh">글</section>' + picture('100x50'));
   for (let turn = 0; turn < 10; turn += 1) {
     await page.setViewportSize({ width: 400, height: Math.round(posted.at(-1)!.contentHeight!) + 15 });

@@ -139,22 +139,25 @@ for (const [name, { at, openScreen, sees, asks, to }] of Object.entries(screens)
     doesNotMatch(await heldContent(page), personalData);
   });
 
-walk('who closes the application under the question leaves the next guest only her search words', async (steps) => {
-  const { page } = steps;
-  await openAsMember(steps, '/Shop');
-  await press(page, '검색');
-  await field(page, '검색어를 입력하세요.').fill('공룡 퍼즐');
-  await page.keyboard.press('Enter');
-  await waitForText(page, '에 대한 검색 결과가 없습니다.');
-  await expireSession(steps);
-  await page.reload();
-  await press(page, '검색');
-  await button(page, '공룡 퍼즐').waitFor();
-  await page.waitForTimeout(1500);
-  doesNotMatch(await heldContent(page), personalData);
-});
+walk(
+  'a guest finds only the search words of a member who closed the application when asked to sign in',
+  async (steps) => {
+    const { page } = steps;
+    await openAsMember(steps, '/Shop');
+    await press(page, '검색');
+    await field(page, '검색어를 입력하세요.').fill('공룡 퍼즐');
+    await page.keyboard.press('Enter');
+    await waitForText(page, '에 대한 검색 결과가 없습니다.');
+    await expireSession(steps);
+    await page.reload();
+    await press(page, '검색');
+    await button(page, '공룡 퍼즐').waitFor();
+    await page.waitForTimeout(1500);
+    doesNotMatch(await heldContent(page), personalData);
+  },
+);
 
-walk('a sign-in that is not whole leaves the one before it', async (steps) => {
+walk('a sign-in that fails halfway keeps the previous one', async (steps) => {
   const { page, address, control } = steps;
   const prductDetailTxt = '<a href="https://example.invalid/navigation/Login">다른 계정</a>';
   await control('patch', { table: 'products', key: '1001', values: { prductDetailTxt } });
@@ -176,7 +179,7 @@ walk('a sign-in that is not whole leaves the one before it', async (steps) => {
   await waitForText(page, '옐루맘');
 });
 
-walk('a heart that was on its way is not the next member’s', async (steps) => {
+walk('a heart that is still being saved does not appear for the next member', async (steps) => {
   const { page, control } = steps;
   await openAsMember(steps, '/ShopProductDetail/1002');
   await control('next', { path: '/v1/certify/pick-save', delayMs: 12_000, body: {} });
@@ -243,7 +246,7 @@ walk('back while the question is open leads to the sign-in, also when nothing el
   await isAt(page, '/Login');
 });
 
-walk('nobody is asked while she pays', async (steps) => {
+walk('nobody is asked to sign in during a payment', async (steps) => {
   const { page } = steps;
   await openAsMember(steps, '/ShopCart');
   await press(page, '주문하기 (3)');

@@ -58,7 +58,7 @@ walk('a question with photos, and the answer to an earlier one', async ({ page, 
   equal(await field(page, '제목을 입력해주세요').inputValue(), ''); // empty, since the question was sent
 });
 
-walk('a teacher is asked', async ({ page, address }) => {
+walk('a parent asks a teacher a question', async ({ page, address }) => {
   await open(page, address, { member: 'parent', at: '/TeacherQuestion/0' });
   await field(page, '입력하세요').fill('준비물 문의');
   await press(page, '문의하기');

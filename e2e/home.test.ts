@@ -65,27 +65,30 @@ walk('a guest finds every feature from the home tab', async ({ page, context, ad
   );
 });
 
-walk('a banner counts a tap, then opens; one that fails stays a picture', async ({ page, address, control, calls }) => {
-  await open(page, address);
-  const [first, bottom] = [
-    page.getByRole('link', { name: '배너 1' }).first(),
-    page.getByRole('link', { name: '배너 1' }).last(),
-  ];
-  await becomes(() => page.getByRole('link', { name: '배너 1' }).count(), 2);
-  await tapTwice(page, first);
-  await declineSignIn(page); // the banner opens the cart, which is for members
-  await page.waitForURL('**/Home');
-  await becomes(async () => (await calls('banner-accmlt-save')).length, 1);
+walk(
+  'a banner reports a tap before it opens; if that fails, it does not open',
+  async ({ page, address, control, calls }) => {
+    await open(page, address);
+    const [first, bottom] = [
+      page.getByRole('link', { name: '배너 1' }).first(),
+      page.getByRole('link', { name: '배너 1' }).last(),
+    ];
+    await becomes(() => page.getByRole('link', { name: '배너 1' }).count(), 2);
+    await tapTwice(page, first);
+    await declineSignIn(page); // the banner opens the cart, which is for members
+    await page.waitForURL('**/Home');
+    await becomes(async () => (await calls('banner-accmlt-save')).length, 1);
 
-  await control('next', { path: '/v1/etc/banner-accmlt-save', status: 500 });
-  await tap(page, bottom);
-  await page.waitForTimeout(1200);
-  await isAt(page, '/Home');
-  await tap(page, bottom);
-  await page.waitForURL('**/EventDetail/60');
-});
+    await control('next', { path: '/v1/etc/banner-accmlt-save', status: 500 });
+    await tap(page, bottom);
+    await page.waitForTimeout(1200);
+    await isAt(page, '/Home');
+    await tap(page, bottom);
+    await page.waitForURL('**/EventDetail/60');
+  },
+);
 
-walk('what fails to load leaves its place to the rest', async ({ page, address, control }) => {
+walk('missing banners and notices leave no gap on the home tab', async ({ page, address, control }) => {
   await control('next', { path: '/v1/etc/banner-list', body: [], times: 0 });
   await control('next', { path: '/v1/notice/get-list', body: { list: [], pageNum: 1, isLastPage: true } });
   await open(page, address);
@@ -133,7 +136,7 @@ for (const [member, name, title] of [
   ['empty', '수업 등록하기', '수업등록'],
   ['many', '결제 바로가기', '교구/재료비 결제내역'], // a fee without a child can't be paid here
 ] as const) {
-  walk(`reminder of ${member}@yelu.test`, async ({ page, address }) => {
+  walk(`the reminder for ${member}@yelu.test opens "${title}"`, async ({ page, address }) => {
     await open(page, address, member);
     await press(page, name);
     await page.getByRole('heading', { name: title }).waitFor();
@@ -192,7 +195,7 @@ walk('a member without interests is asked until they are saved', async ({ page, 
   equal(await dialog.count(), 0);
 });
 
-walk('the moving icons rest while another tab is shown, also when a link led there', async ({ page, address }) => {
+walk('the animated icons pause while another tab is shown, also when a link led there', async ({ page, address }) => {
   await page.addInitScript(() => {
     const draw = CanvasRenderingContext2D.prototype.putImageData;
     Object.assign(window, { drawn: 0 });

@@ -9,7 +9,7 @@ const focused = (page: Page) =>
   page.evaluate(() => document.activeElement!.ariaLabel ?? document.activeElement!.textContent!);
 
 walk(
-  'keys reach a list row by row and open one, and back leads to it again',
+  'the keyboard goes through a list row by row and opens one, and back returns to it',
   async ({ page, address, networkIdle }) => {
     const answer = await fetch(`${address}/api/v1/bbs/list?pageNum=1&pageSize=8&ctgryCode=11`);
     const { body } = (await answer.json()) as { body: { bbsList: { list: { bbsSj: string }[] } } };

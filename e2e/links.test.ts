@@ -44,7 +44,7 @@ walk('nothing is added to the history before a touch: browsers jump over it', as
   await becomes(entries, before + 3);
 });
 
-walk('a step back while a reloaded page is starting leaves nothing', async ({ page, address }) => {
+walk('going back while a reloaded page is starting does not close its screen', async ({ page, address }) => {
   await page.goto('data:text/html,before');
   await open(page, address, { at: '/Shop' });
   await tap(page, text(page, '원목 블록 30조각'));
@@ -55,26 +55,29 @@ walk('a step back while a reloaded page is starting leaves nothing', async ({ pa
   await button(page, '구매하기').waitFor();
 });
 
-walk('going back leaves a link that opened in a tab of its own', async ({ page: other, context, address }) => {
-  await open(other, address);
-  const opened = context.waitForEvent('page');
-  await other.evaluate(() => void window.open('/NoticeDetail/7', '', 'noopener'));
-  const page = await opened;
-  const session = await context.newCDPSession(page);
-  /** The position in the tab's history. At the first entry, the back key of a phone closes the tab. */
-  const entry = async () => (await session.send('Page.getNavigationHistory')).currentIndex;
-  await page.getByRole('heading', { name: '공지사항' }).waitFor();
-  await page.mouse.click(195, 400);
-  await page.goBack();
-  await page.waitForURL('**/Home');
-  await becomes(entry, 0);
+walk(
+  'back leads home from a link that opened in a new tab, and then closes the tab',
+  async ({ page: other, context, address }) => {
+    await open(other, address);
+    const opened = context.waitForEvent('page');
+    await other.evaluate(() => void window.open('/NoticeDetail/7', '', 'noopener'));
+    const page = await opened;
+    const session = await context.newCDPSession(page);
+    /** The position in the tab's history. At the first entry, the back key of a phone closes the tab. */
+    const entry = async () => (await session.send('Page.getNavigationHistory')).currentIndex;
+    await page.getByRole('heading', { name: '공지사항' }).waitFor();
+    await page.mouse.click(195, 400);
+    await page.goBack();
+    await page.waitForURL('**/Home');
+    await becomes(entry, 0);
 
-  await press(page, '옐루몰');
-  await page.waitForURL('**/Shop');
-  await page.goBack();
-  await page.waitForURL('**/Home');
-  await becomes(entry, 0);
-});
+    await press(page, '옐루몰');
+    await page.waitForURL('**/Shop');
+    await page.goBack();
+    await page.waitForURL('**/Home');
+    await becomes(entry, 0);
+  },
+);
 
 walk("a guest is asked to sign in before a member's screen opens", async ({ page, address }) => {
   await open(page, address, { at: '/MyShopOrderDetail/77' });

@@ -93,7 +93,7 @@ walk('a class under way leads to its fee, its page, its curriculum and the atten
   await waitForHeading(page, '커리큘럼');
 });
 
-walk('a fee that is known late has its room, and moves no class', async ({ page, address, control }) => {
+walk('a fee that loads late does not move the classes', async ({ page, address, control }) => {
   await control('next', { path: '/v1/tchaid/tchaid-nopay-at-get', held: true, times: 0 });
   await openMyPage(page, address, 'parent');
   const place = async () => (await text(page, '튼튼 체육반').boundingBox())!.y;
@@ -103,20 +103,23 @@ walk('a fee that is known late has its room, and moves no class', async ({ page,
   equal(await settledValue(page, place), before);
 });
 
-walk('content that names a screen without what it shows stays open', async ({ page, address, control }) => {
-  const names = ['ShopOrderFinish', 'TeachingAisPayment', 'Notice'];
-  const eventCn = names.map((name) => `<p><a href="navigation/${name}">${name}</a></p>`).join('');
-  await control('next', { path: '/v1/etc/event-detail', body: { eventSj: '봄 소식', eventCn }, times: 0 });
-  await open(page, address, { at: '/EventDetail/60', member: 'parent' });
-  const follow = (name: string) => tap(page, page.frameLocator('iframe').last().getByText(name));
-  for (const name of names.slice(0, 2)) {
-    await follow(name);
-    await waitForText(page, '알 수 없는 오류가 발생했습니다.');
-    equal(await page.getByRole('heading', { name: '주문서' }).count(), 0);
-  }
-  await follow('Notice');
-  await waitForHeading(page, '공지사항');
-});
+walk(
+  'a link to a screen without its parameters shows an error and leaves the page open',
+  async ({ page, address, control }) => {
+    const names = ['ShopOrderFinish', 'TeachingAisPayment', 'Notice'];
+    const eventCn = names.map((name) => `<p><a href="navigation/${name}">${name}</a></p>`).join('');
+    await control('next', { path: '/v1/etc/event-detail', body: { eventSj: '봄 소식', eventCn }, times: 0 });
+    await open(page, address, { at: '/EventDetail/60', member: 'parent' });
+    const follow = (name: string) => tap(page, page.frameLocator('iframe').last().getByText(name));
+    for (const name of names.slice(0, 2)) {
+      await follow(name);
+      await waitForText(page, '알 수 없는 오류가 발생했습니다.');
+      equal(await page.getByRole('heading', { name: '주문서' }).count(), 0);
+    }
+    await follow('Notice');
+    await waitForHeading(page, '공지사항');
+  },
+);
 
 walk('coupons are counted and shown for one thing at a time', async ({ page, address }) => {
   await open(page, address, { at: '/MyCoupon', member: 'parent' });

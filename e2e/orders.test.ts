@@ -123,7 +123,7 @@ walk('every order of the mall with its state; a parcel is followed, an order can
   await page.waitForFunction(() => /P00001\D*주문취소\D[^]*주문취소[^]*P00002/.test(document.body.innerText));
 });
 
-walk('a payment ends with its confirmation, though sign-in and network were lost meanwhile', async (steps) => {
+walk('a payment is confirmed although the session and the network were lost meanwhile', async (steps) => {
   const { page, context, address, control } = steps;
   await open(page, address, { member: 'parent', at: '/ShopProductDetail/1021' });
   await press(page, '구매하기');

@@ -77,29 +77,32 @@ walk('impatient presses send one message; a late one can be waited for', async (
   await isAt(page, '/Login');
 });
 
-walk('a tab keeps its page, whatever is used on it while it comes in', async ({ page, address }) => {
-  await open(page, address, { at: '/ShopCart', member: 'parent' });
-  const tab = (name: RegExp) => page.getByRole('tab', { name, includeHidden: true }).last();
-  const left = async () => Math.round((await tab(/특강/).boundingBox())!.x);
-  await tap(page, tab(/프로그램/));
-  await tab(/특강/).waitFor();
-  const place = await settledValue(page, left);
-  for (const pause of [0, 20, 40, 60, 80, 100]) {
-    await tap(page, tab(/옐루몰/));
-    equal((await settledValue(page, left)) > place, true);
+walk(
+  'a focus change during the transition between two tabs does not scroll to another page',
+  async ({ page, address }) => {
+    await open(page, address, { at: '/ShopCart', member: 'parent' });
+    const tab = (name: RegExp) => page.getByRole('tab', { name, includeHidden: true }).last();
+    const left = async () => Math.round((await tab(/특강/).boundingBox())!.x);
     await tap(page, tab(/프로그램/));
-    await page.waitForTimeout(pause);
-    await tab(/특강/).focus(); // the browser scrolls to the focused tab
-    equal(await settledValue(page, left), place);
-  }
-  // When something on a moving screen gets the focus, the browser may scroll to another page.
-  await tap(page, tab(/옐루몰/));
-  const away = await settledValue(page, left);
-  await tab(/특강/).evaluate((control) => control.scrollIntoView());
-  equal(await settledValue(page, left), away);
-});
+    await tab(/특강/).waitFor();
+    const place = await settledValue(page, left);
+    for (const pause of [0, 20, 40, 60, 80, 100]) {
+      await tap(page, tab(/옐루몰/));
+      equal((await settledValue(page, left)) > place, true);
+      await tap(page, tab(/프로그램/));
+      await page.waitForTimeout(pause);
+      await tab(/특강/).focus(); // the browser scrolls to the focused tab
+      equal(await settledValue(page, left), place);
+    }
+    // When something on a moving screen gets the focus, the browser may scroll to another page.
+    await tap(page, tab(/옐루몰/));
+    const away = await settledValue(page, left);
+    await tab(/특강/).evaluate((control) => control.scrollIntoView());
+    equal(await settledValue(page, left), away);
+  },
+);
 
-walk('an icon takes a press while the server says which ones move', async ({ page, address }) => {
+walk('an icon can be pressed while the settings of the animated icons load', async ({ page, address }) => {
   let answer = () => {};
   const pressed = new Promise<void>((resolve) => (answer = resolve));
   await page.route('**/comm/code?*', (route) => pressed.then(() => route.continue()));

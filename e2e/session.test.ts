@@ -64,36 +64,42 @@ walk('a guest signs in and is where she was; a reload keeps her signed in, a sig
   doesNotMatch([...addresses].join(), personalData);
 });
 
-walk('a member in a hurry is no guest while her sign-in is being restored', async ({ page, address, control }) => {
-  const waitForSpinner = () => page.getByRole('progressbar').waitFor();
-  await control('next', { path: '/v1/auth/refresh', held: true });
-  await open(page, address, { member: 'parent' });
-  await tap(page, page.getByRole('tab', { name: 'MY옐루' }));
-  await waitForSpinner();
-  await control('release');
-  await page.waitForURL('**/MyYelu');
-  equal(await text(page, '로그인을 해주세요.').count(), 0);
+walk(
+  'a quick tap waits until the sign-in is restored: the member is not treated as a guest',
+  async ({ page, address, control }) => {
+    const waitForSpinner = () => page.getByRole('progressbar').waitFor();
+    await control('next', { path: '/v1/auth/refresh', held: true });
+    await open(page, address, { member: 'parent' });
+    await tap(page, page.getByRole('tab', { name: 'MY옐루' }));
+    await waitForSpinner();
+    await control('release');
+    await page.waitForURL('**/MyYelu');
+    equal(await text(page, '로그인을 해주세요.').count(), 0);
 
-  await control('next', { path: '/v1/auth/refresh', held: true, code: 408 });
-  await page.goto(address);
-  await press(page, '내수업');
-  await waitForSpinner();
-  await control('release');
-  await dismiss(page, '로그인을 해주세요.');
-});
+    await control('next', { path: '/v1/auth/refresh', held: true, code: 408 });
+    await page.goto(address);
+    await press(page, '내수업');
+    await waitForSpinner();
+    await control('release');
+    await dismiss(page, '로그인을 해주세요.');
+  },
+);
 
-walk('a tap right after a reload holds when the sign-in has been restored', async ({ page, address, control }) => {
-  await open(page, address, { member: 'parent' });
-  await button(page, '결제 바로가기').waitFor();
-  await control('next', { path: '/v1/auth/refresh', held: true });
-  await page.reload();
-  await press(page, '옐루몰');
-  await text(page, '촉감 놀이공 세트').waitFor();
-  await control('release');
-  await page.waitForURL('**/Shop'); // the address changes once the start has ended
-  await page.waitForTimeout(300);
-  await isAt(page, '/Shop');
-});
+walk(
+  'a screen opened right after a reload stays open when the sign-in has been restored',
+  async ({ page, address, control }) => {
+    await open(page, address, { member: 'parent' });
+    await button(page, '결제 바로가기').waitFor();
+    await control('next', { path: '/v1/auth/refresh', held: true });
+    await page.reload();
+    await press(page, '옐루몰');
+    await text(page, '촉감 놀이공 세트').waitFor();
+    await control('release');
+    await page.waitForURL('**/Shop'); // the address changes once the start has ended
+    await page.waitForTimeout(300);
+    await isAt(page, '/Shop');
+  },
+);
 
 walk('a second tab renews the sign-in, and the first one goes on with it', async (steps) => {
   const { page, context, address, calls } = steps;
@@ -109,7 +115,7 @@ walk('a second tab renews the sign-in, and the first one goes on with it', async
   await button(second, '결제 바로가기').waitFor();
 });
 
-walk('many calls that meet an expired token: one renewal, and each is answered', async (steps) => {
+walk('many requests with an expired token cause one renewal, and each gets its response', async (steps) => {
   const { page, address, control, calls } = steps;
   await open(page, address, { member: 'parent' });
   await button(page, '결제 바로가기').waitFor();
@@ -135,7 +141,7 @@ walk('many calls that meet an expired token: one renewal, and each is answered',
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const signInQuestion = (page: Page) => page.getByRole('dialog', { name: '로그인 필요' });
 
-walk('a session that the server has ended is told once, and signing in leads on from there', async (steps) => {
+walk('the end of a session is reported once, and after signing in the member continues there', async (steps) => {
   const { page, address, control } = steps;
   await open(page, address, { member: 'parent' });
   await button(page, '결제 바로가기').waitFor();
@@ -152,7 +158,7 @@ walk('a session that the server has ended is told once, and signing in leads on 
   await button(page, '미션 10').waitFor(); // the refused request for the list was repeated
 });
 
-walk('whoever goes on as a guest finds the page that met the end of her sign-in', async (steps) => {
+walk('a member whose session has ended can go on as a guest, on the page that she was opening', async (steps) => {
   const { page, address, control } = steps;
   await open(page, address, { member: 'parent' });
   await button(page, '결제 바로가기').waitFor();

@@ -54,7 +54,7 @@ walk('the end of every screen can be read above the system bar', async (steps) =
   }
 });
 
-walk('a form is as long as its fields: phones scroll it to its last button, above the system bar', async (steps) => {
+walk('a form scrolls to its last button, above the system bar', async (steps) => {
   const { page, address } = steps;
   await drawBar(steps);
   await open(page, address, { at: '/Login' });
@@ -65,7 +65,7 @@ walk('a form is as long as its fields: phones scroll it to its last button, abov
   await scrollAboveBar(page, button(page, '다음'), 'joining');
 });
 
-walk('the pages of others end above the system bar: they have their buttons there', async (steps) => {
+walk('pages of other services end above the system bar, because their buttons are at the bottom', async (steps) => {
   const { page, address } = steps;
   const endsAboveBar = async (what: string) => {
     const frame = page.locator('iframe[title="내용"]').last();
@@ -88,7 +88,7 @@ walk('the pages of others end above the system bar: they have their buttons ther
   await endsAboveBar('the search for a postcode');
 });
 
-walk('an empty list leaves its way on free, above the button over its end', async (steps) => {
+walk('the button of an empty list is not covered by the floating map button', async (steps) => {
   const { page, address } = steps;
   await drawBar(steps);
   await open(page, address, { at: '/LocationList' });

@@ -80,7 +80,7 @@ export function checkFlows(os: System) {
     await waitForText(`주문번호 : ${orderId}`);
   });
 
-  test('an article keeps its photos, drawn anew', async () => {
+  test('an article is sent with its converted photos', async () => {
     const { phone, waitForText, press, type } = application;
     phone.openRoute('CommunityArticleWrite');
     await press('카테고리 선택');
@@ -106,7 +106,7 @@ export function checkFlows(os: System) {
     );
   });
 
-  test('an older article is changed while a new one is half written', async () => {
+  test('an older article can be edited while a new one is unfinished', async () => {
     const { phone, waitForText, press, type } = application;
     const values = { linkAdres: `${webOrigin}/CommunityArticleDetail/2402/Common` };
     const body = JSON.stringify({ table: 'notifications', key: '25', values });
@@ -132,7 +132,7 @@ export function checkFlows(os: System) {
     assert.equal(written(), '두 번째 수업: 오늘은');
   });
 
-  test('what is half written closes only with her consent, and no menu lies over another article', async () => {
+  test('a screen with unsaved input closes only with consent, and a menu closes when another article opens', async () => {
     const { phone, waitForText, press, type } = application;
     const question = '이동하면 작성 중인 내용이 사라집니다.';
     phone.openLink('orimakyeluyelu://CommunityArticleDetail/2402/Common');
@@ -157,7 +157,7 @@ export function checkFlows(os: System) {
     assert.equal(phone.currentRoute(), 'TubeYelu');
   });
 
-  test('a picture is saved among the photos', async () => {
+  test('a picture is saved in the photo library', async () => {
     const { phone, waitForText, press } = application;
     const image = { fileNo: 1, fileUrl: 'https://files.test/class.jpg' };
     const article = { bbsImsges: [image], bbsTy: 'BT01' };
@@ -171,7 +171,7 @@ export function checkFlows(os: System) {
     assert.ok(phone.calls.some((call) => /^saved .*\/class\.jpg$/.test(call)));
   });
 
-  test('a film goes on where the finger has let go of it', async () => {
+  test('a film continues from the position where the slider was released', async () => {
     const { phone, waitForText } = application;
     phone.openRoute('TubePlayer', JSON.stringify({ tubeNo: 1 }));
     await waitForText('0:01');
@@ -199,7 +199,7 @@ export function checkFlows(os: System) {
     assert.notEqual(phone.currentRoute(), 'TubePlayer');
   });
 
-  test('whoever leaves the application open finds the present time and the new day', async () => {
+  test('times and bookable days are up to date after the phone has slept', async () => {
     const { phone, waitForText } = application;
     /** The age of the second notification. */
     const minutes = () => parseInt(phone.texts().findLast((text) => text.endsWith('분전')) ?? '');
@@ -222,7 +222,7 @@ export function checkFlows(os: System) {
     assert.ok(first && !days().some(({ name }) => name === first.name), `can still be booked: ${first?.name}`);
   });
 
-  test('Kakao signs in whoever has no account in KakaoTalk, too, and says when it fails', async () => {
+  test('the sign-in with Kakao also works without KakaoTalk, and reports a failure', async () => {
     const { phone, waitForText, press } = application;
     const signIn = async (...failures: string[]) => {
       phone.failSignIns(...failures);
@@ -245,7 +245,7 @@ export function checkFlows(os: System) {
     await waitForText('약관동의');
   });
 
-  test('whoever comes back from Apple without an answer can ask again', { skip: os === 'android' }, async () => {
+  test('a sign-in with Apple that never returned can be tried again', { skip: os === 'android' }, async () => {
     const { phone, waitForText, press } = application;
     phone.openRoute('Home');
     phone.openRoute('Login');
