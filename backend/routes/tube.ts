@@ -7,7 +7,7 @@ import type { Input } from '../input';
 import type { Routes } from './route';
 
 /** Newest first, unless another order is asked for. */
-const orders: Record<string, (one: VideoRow, other: VideoRow) => number> = {
+const sortings: Record<string, (one: VideoRow, other: VideoRow) => number> = {
   newest: descending((video) => video.registDt),
   favorite: descending((video) => video.rdCnt),
   alphabet: (one, other) => one.sj.localeCompare(other.sj, 'ko', { numeric: true }),
@@ -52,7 +52,7 @@ export const tube = {
         hasWords(input.text('searchKeyword'), one.sj),
     );
     const order = input.text('sort');
-    found.sort(Object.hasOwn(orders, order) ? orders[order] : orders.newest);
+    found.sort(Object.hasOwn(sortings, order) ? sortings[order] : sortings.newest);
     return { tubeList: { ...page(input, found, record), total: found.length } };
   },
   'GET /v1/tube/detail': ({ input }) => record(video(input.need('tubeNo'))),
@@ -66,7 +66,7 @@ export const tube = {
     return [...new Set(titles)].slice(0, 10);
   },
 
-  // In the order of adding.
+  // The playlist, in the order in which its videos were added.
   'GET /v1/tube/pick-list': ({ member }) =>
     db.videoPicks.filter((pick) => pick.mberNo === member.mberNo).map(({ tubeNo }) => record(video(tubeNo))),
   'POST /v1/tube/pick-set': ({ input, member }) => {
