@@ -2,7 +2,7 @@ import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
 const digest = (password: string, salt: string) => scryptSync(password, salt, 32, { N: 4096 });
 
-/** Passwords are only stored as such a hash. */
+/** The only form in which passwords are stored. */
 export function hashPassword(password: string) {
   const salt = randomBytes(16).toString('hex');
   return `${salt}:${digest(password, salt).toString('hex')}`;

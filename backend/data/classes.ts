@@ -27,7 +27,7 @@ export type ClassRow = Pick<ClassRecord, FromList | 'curriculumAt'> &
   Pick<CentreClassCardRecord, 'purchsChnnlAt' | 'purchsChnnlLink'> &
   TeachingAisPaymentInfo & {
     bcncNo?: number;
-    /** The category of its place that it belongs to. */
+    /** Its category, one of those that its place has. */
     ctgryNo?: number;
     classTy1: 'CL01' | 'CL04' | 'CL05';
     /** "A" programme, "B" adventure, "C" home. */

@@ -15,7 +15,7 @@ export type ArticleRow = {
   registDt: string;
   /** "N" = deleted. */
   useAt: Flag;
-  /** "N" = hidden by an administrator. */
+  /** "N" = hidden by the service. */
   dspyAt: Flag;
   /** Category of the parents' board. */
   bbsManageNo?: string;

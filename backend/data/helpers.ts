@@ -19,14 +19,14 @@ export const get = <Row, Key extends keyof Row>(rows: Row[], key: Key, id: unkno
   find(rows, key, id) ?? refuse(400, message ?? '존재하지 않는 정보입니다.');
 
 /** The entry at an index, where -1 is the last. A missing one is a fault of the backend, so it throws. */
-export function nth<Entry>(list: readonly Entry[] | undefined, place: number): Entry {
-  const entry = list?.at(place);
-  if (entry === undefined) throw new Error(`A list of ${list?.length ?? 0} has no entry ${place}.`);
+export function nth<Entry>(list: readonly Entry[] | undefined, index: number): Entry {
+  const entry = list?.at(index);
+  if (entry === undefined) throw new Error(`A list of ${list?.length ?? 0} has no entry ${index}.`);
   return entry;
 }
 
 /** The entry at an index that starts again at the end of the list. */
-export const itemInCycle = <Entry>(list: readonly Entry[], turn: number) => nth(list, turn % list.length);
+export const itemInCycle = <Entry>(list: readonly Entry[], index: number) => nth(list, index % list.length);
 
 /** Deletes all rows for which `fits` is true. */
 export function remove<Row>(rows: Row[], fits: (row: Row) => boolean) {
@@ -95,7 +95,7 @@ export function daysFromNow(days: number) {
   return date;
 }
 
-/** The same as "yyyyMMdd". Days in this format can be compared as text. */
+/** The day that is `days` days after today, as "yyyyMMdd". Days in this format can be compared as text. */
 export const day = (days = 0) => format(daysFromNow(days), 'yyyyMMdd');
 
 /** Noon of a day that is written as "yyyyMMdd"; separators, and a time after it, are allowed. */

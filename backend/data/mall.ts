@@ -46,7 +46,7 @@ export type DeliveryRow = Omit<DeliveryRecord, 'productList' | 'waybilUrl'> & { 
 /** A line of an order sheet. */
 export type SheetLine = {
   tmprSn: number;
-  /** The price of one piece with the surcharge of its option. In an order sheet also the price of a class. */
+  /** The price of one piece with the surcharge of its option, or the price of a class. */
   slePc: number;
   /** The discount for the whole line. */
   dscntPc: number;
@@ -81,7 +81,7 @@ export type OrderLine = {
   prductId: number;
   optnId: number;
   orderQy: number;
-  /** The price of one piece with the surcharge of its option. In an order sheet also the price of a class. */
+  /** The price of one piece with the surcharge of its option. */
   slePc: number;
   /** The discount for the whole line. */
   dscntPc: number;

@@ -28,7 +28,7 @@ export type SocialAccountRow = {
   token: string;
   mberNo?: number;
   failCode?: number;
-  /** Signing in with it returns no member number, as it can happen with the real service. */
+  /** Signing in with it returns no member number, as can happen with the real service. */
   broken?: boolean;
 };
 

@@ -1,4 +1,4 @@
-// In every place, the floor begins at `horizon` x its height, and things are drawn in the length `unit`.
+// In every place, the floor begins at `horizon` x its height. `unit` is the scale for the things in it.
 
 export const horizon = 0.62;
 

@@ -15,7 +15,7 @@ const melodies = [
   [5, -1, 4, 3, 4, -1, 2, -1, 3, -1, 2, 1, 0, 1, 2, -1],
 ];
 
-/** A melody lasts eight beats. The third of every four is another one. */
+/** Each melody lasts eight beats. The third of every four is a different one. */
 function samples(n, seconds) {
   const out = new Float32Array(seconds * rate);
   const addNote = (at, step, loud, length) => {

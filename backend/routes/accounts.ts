@@ -50,8 +50,8 @@ const newMember = (mberNo: number, more: Partial<MemberRow>): MemberRow => ({
 });
 
 /**
- * The response for a social account without membership: no tokens, only the number with which it can join. A broken
- * account has no number, and can't join.
+ * The response for a social account without membership: no tokens, only the number with which it can join. An account
+ * marked as `broken` has no number, and can't join.
  */
 const withoutMembership = (mberNo?: number): SocialSignInRecord => ({
   accessToken: '',

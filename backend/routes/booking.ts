@@ -107,8 +107,8 @@ const codeClass = (input: Input) =>
   );
 
 /**
- * A code of type "OFF" is for the last slot only. With other codes the parent can choose, beginning with the first
- * slot.
+ * A code of type "OFF" is for the last slot only. With other codes the parent chooses a slot, beginning with the first
+ * one.
  */
 const slotOfCode = (classRow: ClassRow) => nth(slotsOf(classRow), classRow.codeType === 'OFF' ? -1 : 0);
 

@@ -72,7 +72,7 @@ export const confirmedCertification = (moblphonNo: string): CertificationRow =>
   db.certifications.findLast((sent) => sent.moblphonNo === moblphonNo && sent.confirmed > Date.now() - 10 * minute) ??
   refuse(400, '휴대폰 인증을 먼저 해주세요.');
 
-/** The certification for a new password. It has no time limit after the code, since typing a password can take long. */
+/** The certification for a new password. Once confirmed it doesn't expire, since typing a password can take long. */
 export const passwordCertification = (input: Input, member: MemberRow): CertificationRow =>
   db.certifications.find(
     (sent) =>

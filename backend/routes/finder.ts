@@ -71,7 +71,8 @@ function searchTeachers(input: Input) {
   const anywhere = !input.texts('placeTy').length && !input.text('resveTy') && (input.text('srchTy') === 'S' || !from);
   const found = places
     .flatMap((place) => db.teachers.filter((teacher) => teacher.bcncNos.includes(place.bcncNo)))
-    // Teachers without a place only give classes at home, so a search with a filter for places leaves them out.
+    // Teachers without a place only give classes at home, so they are left out if the search has a position or a filter
+    // for places.
     .concat(
       anywhere
         ? db.teachers.filter(

@@ -8,7 +8,7 @@ import type { Routes } from './route';
 const price = ({ slePc, dscntPc }: ProductRow) => slePc - dscntPc;
 
 /** By default, products keep the order of their table. */
-const sortings: Record<string, (one: ProductRow, other: ProductRow) => number> = {
+const comparators: Record<string, (one: ProductRow, other: ProductRow) => number> = {
   lowPc: (one, other) => price(one) - price(other),
   highPc: (one, other) => price(other) - price(one),
   newest: descending((product) => product.registDt),
@@ -44,7 +44,7 @@ export const mall = {
         hasWords(input.text('srchwrd'), product.prductNm),
     );
     const order = input.text('ordrTy');
-    if (Object.hasOwn(sortings, order)) found.sort(sortings[order]);
+    if (Object.hasOwn(comparators, order)) found.sort(comparators[order]);
     return { ...page(input, found, (product) => productCard(product, member)), total: found.length };
   },
   'GET /v1/shop/permitProduct-one': ({ input, member }) => {

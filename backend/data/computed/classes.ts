@@ -59,8 +59,8 @@ export function bookingRefusal(classRow: ClassRow, chldrnNos: number[] = []): st
 }
 
 /**
- * Like `bookingRefusal`, but also checks the `refusal` of the class itself, which only fails at the order. '' = refused
- * without a text.
+ * Like `bookingRefusal`, but also finds the row's own `refusal`, which only the last check before an order may report.
+ * '' = refused without a text.
  */
 export const orderRefusal = (classRow: ClassRow, chldrnNos?: number[]) =>
   classRow.refusal ?? bookingRefusal(classRow, chldrnNos);
