@@ -11,7 +11,7 @@ export async function openPhonePage(browser: Browser, slowdown = CPU_SLOWDOWN) {
     permissions: ['geolocation'],
     geolocation: { latitude: 37.491, longitude: 126.9255 },
   });
-  await context.addInitScript('globalThis.__name = (it) => it'); // compiled by tsx, functions call it
+  await context.addInitScript('globalThis.__name = (it) => it'); // functions compiled by tsx call it
   await context.addInitScript(() => {
     localStorage.setItem('@isConfirmPermission', 'true');
     localStorage.setItem('@popupNoticeDismissDate', JSON.stringify({ saveDate: new Date() }));
