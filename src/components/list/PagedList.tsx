@@ -49,7 +49,7 @@ type PagedListProps<Entry> = Pick<ComponentProps<typeof NoEntries>, 'empty' | 'f
   header?: ReactElement | null;
   /** Shown below `header`; stays at the top once that is scrolled away, even when `list.name` changes. */
   sticky?: ReactElement;
-  /** Below the rows, and below an empty list too, also while they load. */
+  /** Shown below the rows, also if there are none or while they load. */
   footer?: ReactElement | null;
   numColumns?: number;
   separator?: FlashListProps<Entry>['ItemSeparatorComponent'];
