@@ -21,6 +21,10 @@ config.transformer.getTransformOptions = async (entries, options, getDependencie
 const isSetting = ([name]) => /^EXPO_(PUBLIC|UNSTABLE)_/.test(name);
 config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(isSetting).sort());
 
+// Expo adds the settings of these files to the environment, where they are missing. Pages in development would also read
+// the files themselves, and put them before the environment.
+config.resolver.blockList = [config.resolver.blockList, /\/\.env[^/]*$/].flat();
+
 config.serializer.experimentalSerializerHook = putLicences(path.join(__dirname, 'src/screens/help/licences.ts'));
 
 const { resolveRequest } = config.resolver;

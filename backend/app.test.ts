@@ -109,6 +109,14 @@ test('a form that ends early is refused', async () => {
   expect([answer.status, await answer.json()]).toEqual([400, { code: 400, message: '잘못된 요청 입니다.' }]);
 });
 
+test.each([
+  ['a list of things that are no text', '{"tubeNo":[{"toString":null}]}', 400],
+  ['lists in lists without end', `{"tubeNo":1,"other":${'['.repeat(20000)}${']'.repeat(20000)}}`, 200],
+])('a hostile request breaks nothing: %s', async (_, body, status) => {
+  const headers = { Authorization: tokenOf(1001), 'Content-Type': 'application/json' };
+  expect((await app.request('/api/v1/tube/pick-set', { method: 'POST', headers, body })).status).toBe(status);
+});
+
 test('the seed holds together', () => {
   reset();
   const numbers = db.files.map((file) => file.fileNo);

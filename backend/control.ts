@@ -47,7 +47,12 @@ export function recorder() {
     return typeof value === 'string' ? value.slice(0, LONGEST) : value;
   };
   return (call: Logged) => {
-    const members: unknown = JSON.parse(JSON.stringify(call.members ?? {}, short));
+    let members: unknown;
+    try {
+      members = JSON.parse(JSON.stringify(call.members ?? {}, short));
+    } catch {
+      members = 'nested too deeply'; // no reason for the call to fail
+    }
     calls.push({ ...call, members });
     if (calls.length > 5000) calls.shift();
   };

@@ -64,7 +64,8 @@ export function readInput(values: unknown, uploads = new Map<string, Upload[]>()
   };
   const texts = (name: string) => {
     const found = value(`${name}[]`) ?? value(name) ?? '';
-    return (Array.isArray(found) ? found : text(name).split(',')).map((item) => String(item).trim()).filter(Boolean);
+    const items: unknown[] = Array.isArray(found) ? found : text(name).split(',');
+    return items.map((item) => (typeof item === 'object' ? refuse() : String(item).trim())).filter(Boolean);
   };
 
   return {

@@ -79,7 +79,8 @@ test('wide pictures and tables shrink to the page, small ones stay', async () =>
       picture('100x50') +
       picture('1200x600', 'style="width:800px;height:400px"') +
       `<div style="padding:0 50px">${picture('1200x600', 'width="900" height="450"')}</div>` +
-      '<table style="width:900px;transform:scale(2)"><tr><td>표</td></tr></table>',
+      '<table style="width:900px;transform:scale(2)"><tr><td>표</td></tr></table>' +
+      `<table><tr>${'<td>프로그램이름</td>'.repeat(8)}</tr></table>`,
   );
   await page.waitForLoadState();
   const sizes = await page.evaluate(() =>
@@ -88,7 +89,7 @@ test('wide pictures and tables shrink to the page, small ones stay', async () =>
       return element.tagName === 'IMG' ? `${width}x${height}` : `${width}`;
     }),
   );
-  assert.deepEqual(sizes, ['400x200', '100x50', '400x200', '300x150', '400']);
+  assert.deepEqual(sizes, ['400x200', '100x50', '400x200', '300x150', '400', '400']);
 });
 
 test('a pressed link is reported as written and never followed', async () => {

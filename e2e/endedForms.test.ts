@@ -69,7 +69,7 @@ const forms: Record<string, Form & { saves: string }> = {
       await radio(page, '남자');
     },
     send: ['수정'],
-    written: ['✓자녀 정보 수집 및 이용 (필수)', '✓[선택] 자녀 사진 이용 (선택)', '김가을', '✓남자'],
+    written: ['✓자녀 정보 수집 및 이용 (필수)', '✓[홍보] 자녀 사진 이용 (선택)', '김가을', '✓남자'],
     saves: 'chldrn/modify',
   },
   'the registration of a class': {

@@ -31,6 +31,7 @@ walk('a fee is paid, and another one cancelled', async ({ page, address, calls }
   await endPayment(page, '결제 승인');
   await say(page, '정상적으로 완료되었습니다.');
   await say(page, '주문번호 : T3001');
+  await draws(page, 600); // she reads that
   await page.goBack();
   await text(page, '최근 3개월').waitFor();
   await page.getByRole('button', { name: /T3001.*결제 취소 접수/ }).waitFor();

@@ -8,6 +8,7 @@ import {
   cardPayment,
   comesToRest,
   dismiss,
+  draws,
   endPayment,
   field,
   open,
@@ -114,6 +115,8 @@ walk('a guest finds a product, signs in on the way and pays for it with a coupon
   await endPayment(page, '결제 승인', { twice: true });
   await text(page, '주문번호 : P90001').waitFor();
   equal((await calls('smartroPayReq')).length, 1);
+
+  await draws(page, 600); // she reads that
 
   // Back leads to the product, never to the paid order sheet; it is sold out now, in the list too.
   await page.goBack();

@@ -83,6 +83,8 @@ walk('a partnership is proposed with files', async ({ page, address, calls }) =>
   await tap(page, text(page, '사업제휴 및 문의하러 가기'));
   await press(page, '등록');
   await say(page, '담당자 연략처를 입력해주세요.');
+  const title = page.getByRole('textbox', { name: '제목', exact: true });
+  equal(await title.evaluate((input) => input === document.activeElement), true);
   for (const label of ['제목', '회사, 단체명', '담당자명', '담당자 연락처', '담당자 이메일', '내용']) {
     await page.getByRole('textbox', { name: label, exact: true }).fill('01012345678');
   }

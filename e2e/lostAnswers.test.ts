@@ -56,7 +56,7 @@ walk('an article whose sending seemed to fail is on its board', async ({ page, a
 
 walk('a review whose sending seemed to fail counts as written', async ({ page, address, lose }) => {
   await open(page, address, { at: '/MyReviewClass', member: 'parent' });
-  await tap(page, page.getByRole('tab', { name: '작성 가능한 리뷰 20' }));
+  await tap(page, page.getByRole('tab', { name: '작성 가능한 리뷰 19' }));
   await tap(page, page.getByRole('button', { name: '수업 리뷰 작성' }).first());
   await press(page, '별점 4점');
   await field(page, '내용을 입력해주세요.(최대 4000자)').fill('선생님이 정말 다정하세요. 다음 학기에도 신청할게요!');
@@ -65,7 +65,7 @@ walk('a review whose sending seemed to fail counts as written', async ({ page, a
   await press(page, '등록');
   await dismiss(page, noConnection);
   await leave(page);
-  await page.getByRole('tab', { name: '작성 가능한 리뷰 19' }).waitFor();
+  await page.getByRole('tab', { name: '작성 가능한 리뷰 18' }).waitFor();
   await page.getByRole('tab', { name: '내 리뷰 4' }).waitFor();
 });
 

@@ -95,9 +95,9 @@ walk('every order of the mall with its state; a parcel is followed, an order can
   const { page, address } = steps;
   await open(page, address, { member: 'parent', at: '/MyShopOrder' });
   await say(page, 'P00001');
-  // As they follow each other from the newest order on.
+  // As they follow each other from the newest order on; the last ones on the page explain them.
   for (const state of ['제품준비중', '배송중', '배송완료', '주문취소', '배송지연']) {
-    await scrollTo(page, text(page, state));
+    await scrollTo(page, page.getByText(state, { exact: true }).first());
     await say(page, state);
   }
 

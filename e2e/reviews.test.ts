@@ -33,7 +33,7 @@ async function removeFirst(page: Page) {
 walk('a class review is written, changed and deleted', async ({ page, address, control, calls }) => {
   await open(page, address, { member: 'parent', at: '/MyReviewClass' });
   await tab(page, '내 리뷰 3').waitFor();
-  await tap(page, tab(page, '작성 가능한 리뷰 20'));
+  await tap(page, tab(page, '작성 가능한 리뷰 19'));
   await tap(page, page.getByRole('button', { name: '수업 리뷰 작성' }).first());
 
   await press(page, '등록하기');
@@ -66,7 +66,7 @@ walk('a class review is written, changed and deleted', async ({ page, address, c
   await pressAgain(page, '등록하기');
   await pressTwice(page, '등록');
   await tab(page, '내 리뷰 4').waitFor();
-  await tab(page, '작성 가능한 리뷰 19').waitFor();
+  await tab(page, '작성 가능한 리뷰 18').waitFor();
   equal((await calls('my-class-review-save')).filter(({ status }) => status === 200).length, 1);
 
   await tap(page, tab(page, /내 리뷰/));

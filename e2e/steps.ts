@@ -43,9 +43,16 @@ export const pressTwice = (page: Page, name: string | RegExp) => tapTwice(page, 
 export const fingerTap = (page: Page, target: Locator) => inTurn(page, () => target.tap());
 /** Waits until it could be pressed: it has stopped moving, and nothing covers it. */
 export const comesToRest = (target: Locator) => target.click({ trial: true });
-/** Scrolls on until it comes into view: lists draw only what can be seen. */
+/**
+ * Scrolls on until it comes into view: lists draw only what can be seen, and a little ahead of a scroll what goes again
+ * when that ends.
+ */
 export async function scrollTo(page: Page, target: Locator) {
-  for (let tries = 0; tries < 200 && !(await target.isVisible()); tries += 1) {
+  const isInView = () =>
+    target.evaluateAll((found) =>
+      found.some((one) => one.checkVisibility() && one.getBoundingClientRect().top < innerHeight),
+    );
+  for (let tries = 0; tries < 200 && !(await isInView()); tries += 1) {
     await page.mouse.move(200, 400);
     await page.mouse.wheel(0, 300);
     await draws(page, 100);

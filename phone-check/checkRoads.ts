@@ -12,6 +12,8 @@ const CARD = 'card://pay?no=1';
 /** How card companies call their application. */
 const cardLink = { android: `intent:${CARD}#Intent;package=com.example.card;end;`, ios: CARD };
 
+const HOUR = 3_600_000;
+
 const PHOTOS = [
   { uri: 'file:///library/1.heic', mimeType: 'image/heic', width: 8064, height: 6048 },
   { uri: 'file:///library/2.png', mimeType: 'image/png', width: 900, height: 1600 },
@@ -130,6 +132,31 @@ export function checkRoads(os: System) {
     assert.equal(written(), '두 번째 수업: 오늘은');
   });
 
+  test('what is half written closes only with her consent, and no menu lies over another article', async () => {
+    const { phone, seen, press, type } = it;
+    const question = '이동하면 작성 중인 내용이 사라집니다.';
+    phone.follow('orimakyeluyelu://CommunityArticleDetail/2402/Common');
+    await press('더보기');
+    await seen('게시물 수정');
+    phone.follow('orimakyeluyelu://CommunityArticleDetail/2415/Common');
+    await seen('영상도 보고 싶어요.');
+    assert.equal(phone.find('게시물 수정'), undefined);
+
+    await type('댓글을 입력하세요', '저희도요');
+    phone.follow('orimakyeluyelu://Community');
+    await phone.pass(MOMENT);
+    assert.equal(phone.shown(), 'Community');
+    phone.goBack();
+    phone.follow('orimakyeluyelu://TubeYelu');
+    await seen(question);
+    await press('취소');
+    assert.equal(phone.shown(), 'CommunityArticleDetail');
+    phone.follow('orimakyeluyelu://TubeYelu');
+    await seen(question);
+    await press('이동');
+    assert.equal(phone.shown(), 'TubeYelu');
+  });
+
   test('a picture is saved among the photos', async () => {
     const { phone, seen, press } = it;
     const image = { fileNo: 1, fileUrl: 'https://files.test/class.jpg' };
@@ -169,10 +196,33 @@ export function checkRoads(os: System) {
     assert.notEqual(phone.shown(), 'TubePlayer');
   });
 
+  test('whoever leaves the application open finds the present time and the new day', async () => {
+    const { phone, seen } = it;
+    /** The age of the second notification. */
+    const minutes = () => parseInt(phone.texts().findLast((text) => text.endsWith('분전')) ?? '');
+    phone.open('Alarm');
+    await seen('분전');
+    const before = minutes();
+    await phone.pass(60_000);
+    assert.equal(minutes(), before + 1);
+    phone.sleep(5 * HOUR);
+    await seen('5시간전');
+
+    const addressInfo = { adresNo: 1, areaCode: '1162010200' };
+    phone.open('ReservationSelectDate', JSON.stringify({ step: 1, addressInfo }));
+    await seen('수업날짜를 선택해주세요');
+    await phone.pass(MOMENT);
+    const days = () => phone.controls().filter(({ name }) => /^\d+월 \d+일$/.test(name));
+    const [first] = days();
+    phone.sleep(7 * 24 * HOUR);
+    await phone.pass(MOMENT);
+    assert.ok(first && !days().some(({ name }) => name === first.name), `can still be booked: ${first?.name}`);
+  });
+
   test('Kakao signs in whoever has no account in KakaoTalk, too, and says when it fails', async () => {
     const { phone, seen, press } = it;
     const signIn = async (...failures: string[]) => {
-      phone.kakaoFails(...failures);
+      phone.signInFails(...failures);
       phone.calls.splice(0);
       await phone.pass(MOMENT);
       await press('카카오 로그인');
@@ -189,6 +239,19 @@ export function checkRoads(os: System) {
     phone.leave();
     phone.comeBack();
     assert.equal(await signIn(), "Kakao's page");
+    await seen('약관동의');
+  });
+
+  test('whoever comes back from Apple without an answer can ask again', { skip: os === 'android' }, async () => {
+    const { phone, seen, press } = it;
+    phone.open('Home');
+    phone.open('Login');
+    phone.signInFails('nothing');
+    await press('Apple 로그인');
+    phone.leave();
+    phone.comeBack();
+    await phone.pass(MOMENT);
+    await press('Apple 로그인');
     await seen('약관동의');
   });
 }

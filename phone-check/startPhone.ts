@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { setImmediate as turn } from 'node:timers/promises';
 import vm from 'node:vm';
@@ -59,10 +59,12 @@ export type Phone = {
   tapPush: () => void;
   leave: () => void;
   comeBack: () => void;
+  /** Lies there with the application left open: the clock goes on, its timers don't. */
+  sleep: (ms: number) => void;
   page: WebPage;
   choosePhotos: (photos: string) => void;
-  /** What comes of the next sign-ins with Kakao: the code of a failure, or "nothing", ever. */
-  kakaoFails: (...next: string[]) => void;
+  /** What comes of the next sign-ins with Kakao or Apple: the code of a failure, or "nothing", ever. */
+  signInFails: (...next: string[]) => void;
   film: () => { playing: boolean; currentTime: number } | undefined;
   open: (route: string, parameters?: string) => void;
   /** Leaves the screen on top, if there is another one below. */
@@ -148,6 +150,7 @@ function featureFlags() {
 
 function bundleOf(os: System) {
   const folder = path.join('dist/phones/_expo/static/js', os);
+  if (!existsSync(folder)) throw new Error('The phone bundles are not built yet: npm run build:phones');
   return path.join(
     folder,
     readdirSync(folder).find((name) => name.endsWith('.js'))!,
@@ -184,7 +187,7 @@ export async function startPhone(os: System, answer: (url: string, init: Request
 
   // The phone's clock jumps from one timer to the next, but waits for answers.
   let now = 0;
-  const begun = Date.now();
+  let begun = Date.now();
   /** When each request has left that is still without an answer. */
   const open = new Map<object, number>();
   const timers = new Map<number, number>();
@@ -260,6 +263,11 @@ export async function startPhone(os: System, answer: (url: string, init: Request
   vm.runInContext(nativeSide.outputFiles[0]!.text, context);
   phone = realm.phone as Inner;
   phone.pass = pass;
+  phone.sleep = (ms) => {
+    phone.leave();
+    begun += ms;
+    phone.comeBack();
+  };
   phone.press = async (target) => {
     const begun = now;
     for (let tries = 0; ; tries += 1) {

@@ -90,9 +90,9 @@ const playRoom = (w, h, n) =>
       : [[0.88, 0.82, 1.3, things.tent(C.blueSoft), 60]]),
   ]);
 
-/** Four moments of a day on one strip. */
-const fourCuts = (w, h, names, title) => {
-  const [edge, high] = [w * 0.05, (h - w * 0.3) / 4];
+/** Moments of a day on one strip. Lists show its middle alone. */
+const cuts = (w, h, names, title) => {
+  const [edge, high] = [w * 0.05, (h - w * 0.3) / names.length];
   const frame = names.map(
     (name, i) =>
       `<svg x="${edge}" y="${edge + i * high}" width="${w - 2 * edge}" height="${high - edge}" viewBox="0 0 800 ${(800 * (high - edge)) / (w - 2 * edge)}">${activity(800, (800 * (high - edge)) / (w - 2 * edge), name, i + 2)}</svg>`,
@@ -100,12 +100,12 @@ const fourCuts = (w, h, names, title) => {
   return box(0, 0, w, h, 0, '#ffffff') + frame.join('') + text(w / 2, h - w * 0.09, w * 0.09, C.blue, title);
 };
 
-const show = ({ tubeNo, ctgryCode, sj, dc }) => {
-  const song = /"(.+)"/.exec(dc)?.[1];
-  if (ctgryCode === 'V2') return { kind: 'dance', title: song, n: tubeNo };
-  if (ctgryCode === 'SEMSTR') return { kind: 'play', title: sj, n: tubeNo };
-  return { song, title: song, n: tubeNo };
-};
+const kinds = { V2: 'dance', SEMSTR: 'play' };
+const show = ({ tubeNo, ctgryCode, dc }) => ({
+  kind: kinds[ctgryCode],
+  song: /"(.+)"/.exec(dc)?.[1],
+  n: tubeNo,
+});
 
 /** A picture of a video, larger than the video. */
 const enlarged = (w, h, scene) => `<svg width="${w}" height="${h}" viewBox="0 0 640 360">${scene}</svg>`;
@@ -137,7 +137,7 @@ const pictures = {
   article: ({ no, part }) =>
     articles[no]
       ? [800, 600, (w, h) => activity(w, h, articles[no][part - 1], no + part)]
-      : [600, 2400, (w, h) => fourCuts(w, h, ['bath', 'story', 'nap', 'home'], '오늘의 네 컷')],
+      : [600, 2400, (w, h) => cuts(w, h, ['bath', 'story', 'home', 'blocks', 'nap'], '오늘의 다섯 컷')],
   product: ({ record, no, part }) =>
     part === 'detail'
       ? [800, no === 1001 ? 3200 : 1400, (w, h) => productStory(w, h, no, record.prductNm)]

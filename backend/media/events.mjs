@@ -28,8 +28,8 @@ const events = {
     '#ffe3ec',
     '#d64d80',
     () =>
-      at(262, 182, 0.74, shadow(0, 0, 30) + kid(3, { pose: 'out', mood: 'laugh' })) +
-      friend('flower', 318, 182, 84, { pose: 'wave', mood: 'laugh' }),
+      at(246, 182, 0.56, shadow(0, 0, 30) + kid(3, { pose: 'out', mood: 'laugh' })) +
+      friend('flower', 298, 182, 70, { pose: 'wave', mood: 'laugh' }),
   ],
   63: [
     '#ddf5ea',
@@ -113,7 +113,7 @@ export function eventPoster(w, h, n, title) {
     circle(0, h, w * 0.34, '#ffffff', 'opacity="0.4"') +
     box(w / 2 - w * 0.14, h * 0.055, w * 0.28, w * 0.062, w * 0.031, c) +
     text(w / 2, h * 0.055 + w * 0.043, w * 0.034, '#ffffff', '옐루옐루 이벤트') +
-    words(w / 2, h * (lines.length > 1 ? 0.165 : 0.205), w * 0.083, c, lines, '') +
+    words(w / 2, h * (lines.length > 1 ? 0.19 : 0.205), w * 0.083, c, lines, '') +
     `<svg x="${w * 0.06}" y="${top}" width="${w * 0.88}" height="${w * 0.66}" viewBox="0 0 800 600">${activity(800, 600, name, seed)}</svg>` +
     box(w * 0.06 - 8, top - 8, w * 0.88 + 16, w * 0.66 + 16, 40, 'none', `stroke="${pale}" stroke-width="17"`) +
     box(w * 0.06, top, w * 0.88, w * 0.66, 30, 'none', 'stroke="#ffffff" stroke-width="9"') +

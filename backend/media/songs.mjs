@@ -341,14 +341,8 @@ const welcome = () => [
 
 const kinds = { dance, play, hello, welcome };
 
-/** One picture of a video. title stands in the lower corner, if there is one. */
-export function moment({ kind, song, title, n }, t) {
+/** One picture of a video. */
+export function moment({ kind, song, n }, t) {
   const [back, moving] = (kinds[kind] ?? songs[song] ?? songs['아침 인사'])(n);
-  const wide = title ? title.length * 23 + 44 : 0;
-  const c = pick(bright, n);
-  return (
-    back() +
-    moving(t) +
-    (title ? box(18, 300, wide, 42, 21, darker(c, 0.12)) + text(18 + wide / 2, 329, 25, '#ffffff', title) : '')
-  );
+  return back() + moving(t);
 }

@@ -22,8 +22,8 @@ const history = async (days = -90, until = 0) => {
 };
 
 test('the history of a period, both days included, with the words for ended classes', async () => {
-  expect(await history()).toHaveLength(13);
-  expect(await history(-150)).toHaveLength(15);
+  expect(await history()).toHaveLength(12);
+  expect(await history(-150)).toHaveLength(14);
   expect(await history(-10, -10)).toMatchObject([{ orderId: 'T3001', purchsPc: 35_000, classDay: '월' }]);
   const ended = (await history(-150)).filter((fee) => fee.resveSttusNm === '수업종료');
   expect(ended).toMatchObject([{ orderId: 'T3008', chldrnList: { length: 3 } }]);
@@ -52,7 +52,7 @@ test('a class is registered, its fee paid, moved, and its cancellation asked for
   const paid = await app.request('/api/page/smartroPayAprv', { method: 'POST', body: payment });
   expect(paid.status).toBe(200);
   expect((await history())[0]).toMatchObject({ orderId: fee.orderId, resveSttus: 'RE01', cancelPosblAt: 'Y' });
-  expect(await history()).toHaveLength(14);
+  expect(await history()).toHaveLength(13);
   expect(await card()).toMatchObject({ progrsStts: 'COMPTPAY' });
   expect(await body('GET /v1/on/mber/payment')).toEqual({ applcGradCode: 'AP03', totPayment: 120_000 });
 

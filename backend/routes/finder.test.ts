@@ -18,7 +18,7 @@ test('places around a position come nearest first, and none from afar', async ()
 
 test.each([
   ['a name anywhere', { srchTy: 'S', srchwrd: '고양' }, 1],
-  ['no match', { srchTy: 'S', srchwrd: '없는곳' }, 0],
+  ['no match', { srchTy: 'S', srchwrd: '사당' }, 0],
   ['kinds', { srchTy: 'S', placeTy: 'EX01,EX02' }, 6],
   ['free trials', { srchTy: 'S', resveTy: 'RS03' }, 2],
   ['an area', { srchTy: 'S', searchAreaCode: '41280' }, 1],

@@ -20,10 +20,10 @@ describe('my classes', () => {
 
   test('those that run or are about to; all; by weekday and hour', async () => {
     const running = (await classes({ srchTy: 'ING' })).map(({ classNo }) => classNo);
-    expect(running).toHaveLength(15);
+    expect(running).toHaveLength(14);
     expect(running).toEqual(expect.arrayContaining([8101, 8201, 7012]));
     expect(running).not.toEqual(expect.arrayContaining([8106]));
-    expect(await classes({ srchDay: '' })).toHaveLength(25);
+    expect(await classes({ srchDay: '' })).toHaveLength(24);
     expect(await classes({ srchDay: '수', srchBeginTime: '10:00', srchEndTime: '11:00' })).toMatchObject([
       { classNo: 8102 },
     ]);
@@ -44,13 +44,14 @@ describe('my classes', () => {
   });
 
   test('one of them, by whatever ids the request has, with its teachers', async () => {
-    const detail = (query: object) => body<MyClassDetailRecord>('GET /v1/mypage/my-class-detail', query);
-    const teachers = async (query: object) =>
-      (await detail(query)).instrctrList?.map((teacher) => Number(teacher.instrctrNo));
+    const detail = (query: object, mberNo?: number) =>
+      body<MyClassDetailRecord>('GET /v1/mypage/my-class-detail', query, mberNo);
+    const teachers = async (query: object, mberNo?: number) =>
+      (await detail(query, mberNo)).instrctrList?.map((teacher) => Number(teacher.instrctrNo));
     expect(await teachers({ chldrnNo: '501', classNo: '8102', classTy1: 'CL01', schdulNo: '81021' })).toEqual([
       206, 207,
     ]);
-    expect(await teachers({ resveId: '3012' })).toEqual([]);
+    expect(await teachers({ resveId: '3012' }, 1004)).toEqual([]);
     expect(await teachers({ classNo: '8201' })).toEqual([201]);
     expect((await ask('GET /v1/mypage/my-class-detail', { classTy1: 'CL01' }, tokenOf(1001))).code).toBe(400);
   });

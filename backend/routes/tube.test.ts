@@ -40,7 +40,7 @@ test('the main page and the suggestions', async () => {
   const suggest = async (srchWrd: string) =>
     (await ask('POST /v1/common/comm/auto-word', { srchTy: 'TUBE', srchWrd })).body;
   expect(await suggest('율동')).toHaveLength(10);
-  expect(await suggest('없는영상')).toEqual([]);
+  expect(await suggest('자장가')).toEqual([]);
 });
 
 test('a playlist keeps its order, holds nothing twice, and is its own member’s', async () => {

@@ -3,18 +3,21 @@ import { phone } from './engine.js';
 
 const tokens = { accessToken: 'new', refreshToken: 'new', tokenType: 'bearer' };
 
-/** What comes of the next sign-ins with Kakao: the code of a failure, or "nothing", ever. */
+/** What comes of the next sign-ins with Kakao or Apple: the code of a failure, or "nothing", ever. */
 const outcomes = [];
-phone.kakaoFails = (...next) => void outcomes.push(...next);
+phone.signInFails = (...next) => void outcomes.push(...next);
+async function meetOutcome() {
+  const code = outcomes.shift();
+  if (code === 'nothing') await new Promise(() => undefined);
+  if (code) throw Object.assign(new Error(`sign-in: ${code}`), { code });
+}
 
 export const providerModules = {
   RNCKakaoUser: {
     isKakaoTalkLoginAvailable: async () => true,
     login: async (terms, prompts, onItsPage) => {
       phone.calls.push(onItsPage ? "Kakao's page" : 'KakaoTalk');
-      const code = outcomes.shift();
-      if (code === 'nothing') await new Promise(() => undefined);
-      if (code) throw Object.assign(new Error(`Kakao: ${code}`), { code });
+      await meetOutcome();
       return { ...tokens, idToken: null, scopes: [] };
     },
   },
@@ -24,11 +27,9 @@ export const providerModules = {
 };
 
 export const appleAnswers = {
-  'ExpoAppleAuthentication.requestAsync': {
-    user: 'new',
-    identityToken: 'new',
-    authorizationCode: 'new',
-    realUserStatus: 2,
+  'ExpoAppleAuthentication.requestAsync': async () => {
+    await meetOutcome();
+    return { user: 'new', identityToken: 'new', authorizationCode: 'new', realUserStatus: 2 };
   },
   'ExpoAppleAuthentication.getCredentialStateAsync': 1,
 };

@@ -15,7 +15,7 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** How long ago that was; the date itself after thirty days. */
+/** How long ago that was; the date itself after thirty days. Screens show it with `Age`, which keeps it true. */
 export function TimeAgo(text: string | null | undefined, pattern = Date.commonDateFormat) {
   if (!text) return '';
   const date = text.dateFromFormat(pattern);

@@ -1,20 +1,22 @@
 import { CommonActions, StackRouter, type ParamListBase, type StackNavigationState } from '@react-navigation/native';
 
-import { returnToOpen } from './navigation';
+import { returnToOpen } from './returnToOpen';
 import type { RouteParams } from './routes';
 import { routeTable } from './table';
+import { noteChoice } from './unsavedInput';
 
 type State = StackNavigationState<ParamListBase>;
 const router = StackRouter({ initialRouteName: 'Home' });
 const options = { routeNames: Object.keys(routeTable), routeParamList: {}, routeGetIdList: {} };
 const { getStateForAction } = returnToOpen(router);
 const shown = (state: State) => state.routes.map(({ name, params }) => [name, params]);
-/** What is open once these have been navigated to, one after the other. */
+/** What is open once these have been navigated to, one after the other, and something has been chosen on each. */
 const after = (...opened: [name: string, params?: object][]) =>
-  opened.reduce(
-    (state, [name, params]) => getStateForAction!(state, CommonActions.navigate(name, params), options) as State,
-    router.getInitialState(options),
-  );
+  opened.reduce((before, [name, params]) => {
+    const state = getStateForAction!(before, CommonActions.navigate(name, params), options) as State;
+    noteChoice(state.routes.map(({ key }) => key));
+    return state;
+  }, router.getInitialState(options));
 
 /** For forms that say what of their parameters counts: two records, and the first one with other details. */
 const records: { [Name in keyof RouteParams]?: [one: object, other: object, sameAgain: object] } = {

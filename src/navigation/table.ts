@@ -14,9 +14,8 @@ export type RouteEntry<Params = never> = {
   /** Is there for guests too, without what only members have; she is asked to sign in over it. */
   asksGuests?: true;
   /**
-   * Holds choices, more than a few typed words, or how a payment ended: whatever else opens lies over it, and a member
-   * whose sign-in has ended is asked before her choices there are lost. With other parameters it opens once more; where
-   * they hold a record whose details change, a function tells what of them says which record it is.
+   * A parent fills it in: what she chooses there counts as unsaved input, and with other parameters it opens once more.
+   * Where they hold a record whose details change, a function tells what of them says which record it is.
    */
   form?: true | ((params: Params) => unknown);
   /** Shows what another screen hands it. Without that it is blank, or tells of an order that isn't there. */
@@ -88,7 +87,7 @@ export const main = {
   ShopCart: { path: 'ShopCart', members: true, asksGuests: true },
 
   ShopOrderSheet: { members: true, form: true, handedOn: true },
-  ShopOrderFinish: { form: true, handedOn: true },
+  ShopOrderFinish: { handedOn: true },
   ClassOrderSheet: { members: true, form: true, handedOn: true },
   MyShopOrder: { path: 'MyShopOrder', members: true },
   MyShopOrderDetail: { path: 'MyShopOrderDetail/:orderId', members: true },

@@ -20,10 +20,13 @@ function measure(element: Element, now: () => Layout, before?: Layout) {
 
 const covered = new WeakSet<Element>();
 
-/** A list that is covered right after it was scrolled hears of the place 0. Shown again, it hears of the true one. */
+/**
+ * A list that is covered right after it was scrolled hears of the place 0, and one that goes back to its top while it is
+ * covered may hear nothing. Shown again, it hears of the true place.
+ */
 function tellPlace(list: Element) {
   for (const part of list.querySelectorAll('*')) {
-    if (part.scrollTop || part.scrollLeft) part.dispatchEvent(new Event('scroll'));
+    if (/auto|scroll/.test(getComputedStyle(part).overflow)) part.dispatchEvent(new Event('scroll'));
   }
 }
 

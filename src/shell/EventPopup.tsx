@@ -35,7 +35,7 @@ export function EventPopupContent({ eventPopupInfo: { imageUrl, popupSj }, size,
     follow();
   };
   return (
-    <Touchable role="link" aria-label={popupSj || '이벤트'} style={styles.picture} onPress={open}>
+    <Touchable role="link" aria-label={popupSj || '이벤트'} dimmed={1} style={styles.picture} onPress={open}>
       {picture}
     </Touchable>
   );

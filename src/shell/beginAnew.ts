@@ -6,6 +6,7 @@ import { navigationContainerRef } from '@/navigation/navigation';
 import { openRoutes } from '@/navigation/openRoutes';
 import type { RouteParams, TabRoutes } from '@/navigation/routes';
 import { entryOf, isForMembers } from '@/navigation/table';
+import { forgetInput } from '@/navigation/unsavedInput';
 import { forgetUnsent } from '@/screens/help/useUnsent';
 
 type Route = { key?: string; name: string; params?: object };
@@ -32,6 +33,7 @@ function anew(route: Route): Route | undefined {
  */
 export function beginAnew(where: 'home' | 'here') {
   forgetUnsent();
+  forgetInput();
   if (!navigationContainerRef.isReady()) return;
   Popup.hideAll();
   if (where === 'home') return rebuild('Home', () => undefined);

@@ -58,6 +58,17 @@ test('the first child: no consent, no registration; what was typed outlives a re
   expect((await calls('/v1/chldrn/save')).at(-1)).toMatchObject({ chldrnNo: '0', brthdy: '20240229', sexdstn: 'F' });
 });
 
+test('what stands below the list waits for it: it would move away from under a finger', async () => {
+  await start('parent');
+  await control('next', { path: '/v1/chldrn/list', held: true });
+  await open('ChildrenManagement');
+  await isHeld();
+  expect(screen.queryByText('자녀정보 추가')).toBeNull();
+  await control('release');
+  await screen.findByText('김서아');
+  screen.getByText('자녀정보 추가');
+});
+
 test('the form outlives the end of the sign-in', async () => {
   await start('parent');
   await open('ChildrenManagement');

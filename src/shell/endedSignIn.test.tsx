@@ -18,6 +18,8 @@ const article = { bbsNo: 2401, type: 'Common' };
 const LOSES = '로그인하지 않으면 작성 중인 내용이 사라집니다.';
 const CODE = '숫자만 입력해 주세요.';
 
+const parent = { mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!' };
+
 /** The service refuses the next call. */
 async function endSignIn() {
   await control('expire', { mberId: '1001', what: 'session' });
@@ -125,7 +127,7 @@ test('an article of her child’s class closes with her other screens', async ()
 
 test('who has signed in again in another tab needn’t do so here', async () => {
   await endWhileWriting();
-  const again = await post('/v1/auth/login', { mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!' });
+  const again = await post('/v1/auth/login', parent);
   await setItem('auth', JSON.stringify(again));
   await goBack();
   await waitFor(() => expect(current()).toBe('RecommendCodeSave'));
@@ -150,7 +152,7 @@ test('a link from outside waits until it is known who comes next', async () => {
   await open('ShopCart');
   await endSignIn();
   const openNotice = jest.fn();
-  whenNothingIsLost('Notice', openNotice);
+  whenNothingIsLost(openNotice);
   await toSignIn();
   expect(openNotice).not.toHaveBeenCalled();
   await signIn();
@@ -178,4 +180,24 @@ test('somebody else’s sign-in, kept by another tab, doesn’t take the place o
   await screen.findByText('로그인을 해주세요.');
   expect(store.getState().user.info.mberId).toBe('parent@yelu.test');
   await removeItem('auth');
+});
+
+test.each([
+  ['a gap in the network has passed', { status: 503, times: 2 }, 'MyCoupon'],
+  ['the service refuses it', { code: 406, times: 2 }, 'LoginPage'],
+])('the question to sign in tries the kept sign-in first: %s', async (_, answer, leadsTo) => {
+  await setItem('auth', JSON.stringify(await post('/v1/auth/login', parent)));
+  await control('next', { path: '/v1/auth/refresh', ...answer });
+  await start();
+  await open('MyCoupon');
+  await screen.findByText('로그인을 해주세요.');
+  await control('next', { path: '/v1/auth/refresh', held: true });
+  await press('확인');
+  if (leadsTo === 'MyCoupon') {
+    await screen.findByRole('progressbar', { name: '처리 중' });
+    await control('release');
+  }
+  const isMember = leadsTo === 'MyCoupon';
+  await waitFor(() => expect(store.getState().user.isLogin).toBe(isMember));
+  await waitFor(() => expect(current()).toBe(leadsTo));
 });

@@ -130,6 +130,60 @@ test('an article that is saved under a push message is not open for a second tim
   expect(current()).toBe('Community');
 });
 
+test.each(['/Community', '/CommunityArticleDetail/2431/Common'])(
+  'a comment waits below what %s opens',
+  async (path) => {
+    await start('parent');
+    await open('Community');
+    await open('CommunityArticleDetail', { bbsNo: 2415, type: 'Common' });
+    fireEvent.changeText(await screen.findByPlaceholderText('댓글을 입력하세요'), '저희도');
+    await followPush(path);
+    await waitFor(() => expect(path).toContain(current()));
+    await goBack();
+    await goBack();
+    expect(current()).toBe('CommunityArticleDetail');
+    expect(screen.getByPlaceholderText('댓글을 입력하세요')).toHaveTextContent('저희도');
+  },
+);
+
+test('the menu of an article is not open over the next one', async () => {
+  await start('parent');
+  await open('CommunityArticleDetail', { bbsNo: 2402, type: 'Common' });
+  await press('더보기');
+  await screen.findByText('게시물 수정');
+  await open('Alarm');
+  expect(screen.queryByText('게시물 수정')).toBeNull();
+  await open('CommunityArticleDetail', { bbsNo: 2415, type: 'Common' });
+  await screen.findByText('영상도 보고 싶어요.');
+  expect(screen.queryByText('게시물 수정')).toBeNull();
+});
+
+test('the back of a fee payment closes all, and asks once before that', async () => {
+  const question = '이동하면 작성 중인 내용이 사라집니다.';
+  await start('parent');
+  await open('PartnerShip');
+  fireEvent.changeText(await screen.findByPlaceholderText("'-' 빼고 입력"), '0212345678');
+  await open('TeachingAisPayment', { children: { chldrnNo: 501 }, classInfo: { classNo: 8101 }, schdulNo: 81011 });
+  await screen.findByText(/\d원 결제하기/);
+  const back = screen.getAllByLabelText('뒤로').at(-1)!;
+  fireEvent.press(back);
+  fireEvent.press(back);
+  expect(await screen.findAllByText(question)).toHaveLength(1);
+  await confirm(question, '이동');
+  await waitFor(() => expect(current()).toBe('Home'));
+});
+
+test('whoever signs out is asked for what she is writing', async () => {
+  await start('parent');
+  await open('PartnerShip');
+  fireEvent.changeText(await screen.findByPlaceholderText("'-' 빼고 입력"), '0212345678');
+  await open('SettingApp');
+  await press('로그아웃');
+  await confirm('로그아웃하면 작성 중인 내용이 사라집니다.', '취소');
+  await goBack();
+  expect(screen.getByDisplayValue('0212345678')).toBeTruthy();
+});
+
 test('a question waits on its screen while a push message is read', async () => {
   await start('parent');
   await open('RecommendCodeSave');
@@ -141,4 +195,140 @@ test('a question waits on its screen while a push message is read', async () => 
   expect(screen.queryByText('등록하시겠습니까?')).toBeNull();
   await goBack();
   await confirm('등록하시겠습니까?', '취소');
+});
+
+describe('what a form lacks stands below its fields until they are changed', () => {
+  const told = () => screen.queryAllByRole('alert').map((line) => line.props.children as string);
+  const says = (...messages: string[]) => waitFor(() => expect(told()).toEqual(messages));
+  const send = async (button: string, ...messages: string[]) => {
+    await rest();
+    await press(button);
+    await says(...messages);
+  };
+  /** Each edit takes the message away, also one that leaves the field as empty as before. */
+  const edit = async (placeholder: string, text: string) => {
+    type(placeholder, text);
+    await says();
+    type(placeholder, '');
+    await says();
+    type(placeholder, text);
+  };
+  beforeEach(() => start('parent'));
+
+  test('an article', async () => {
+    await open('CommunityArticleWrite');
+    await send('완료', '카테고리를 선택해주세요.');
+    type('제목 입력', ' ');
+    await says('카테고리를 선택해주세요.');
+    await choose('카테고리 선택', '책이야기');
+    await says();
+    await send('완료', '제목을 입력해주세요.');
+    type('내용 입력', ' ');
+    await says('제목을 입력해주세요.');
+    await edit('제목 입력', '가'.repeat(31));
+    await send('완료', '제목을 30글자 이내로 입력해주세요.');
+    await edit('제목 입력', '새 글');
+    await send('완료', '내용을 입력해주세요.');
+    await edit('내용 입력', '가'.repeat(501));
+    await send('완료', '내용은 500글자 이내로 입력해주세요.');
+    type('제목 입력', '');
+    await send('완료', '제목을 입력해주세요.');
+  });
+
+  test('a question to the customer centre', async () => {
+    await open('CustomerService', { activeTab: 1 });
+    await send('문의하기', '문의 유형을 선택해주세요.');
+    await choose('문의 유형을 선택해주세요', '결제');
+    await says();
+    await send('문의하기', '제목을 입력해주세요.');
+    await choose('결제', '기타');
+    await says('제목을 입력해주세요.');
+    await edit('제목을 입력해주세요', '영');
+    await send('문의하기', '제목을 2글자 이상 입력해주세요.');
+    await edit('제목을 입력해주세요', '영수증');
+    await send('문의하기', '내용을 입력해주세요.');
+    await edit('내용을 입력해주세요', '가'.repeat(4001));
+    await send('문의하기', '내용은 4000글자 이내로 입력해주세요.');
+  });
+
+  test('a question to a teacher, who takes any message away', async () => {
+    const chooseTeacher = async () => {
+      await press('선생님 선택*');
+      fireEvent.press((await screen.findAllByRole('radio'))[0]!);
+      await press('완료');
+      await says();
+    };
+    await open('TeacherQuestion');
+    await send('문의하기', '선생님을 선택해주세요.');
+    await chooseTeacher();
+    await send('문의하기', '제목을 입력해주세요.');
+    await chooseTeacher();
+  });
+
+  test('a review', async () => {
+    const placeholder = '내용을 입력해주세요.(최대 4000자)';
+    await open('MyReviewWrite', { classInfo: { classNo: 1, schdulNo: 1 } } as never);
+    await send('등록하기', '별점을 선택해주세요.');
+    type(placeholder, '좋아요');
+    await says('별점을 선택해주세요.');
+    await press('별점 5점');
+    await says();
+    await send('등록하기', '내용은 20글자 이상 입력해주세요.');
+    await edit(placeholder, '가'.repeat(4001));
+    await send('등록하기', '내용은 4000글자 이내로 입력해주세요.');
+    type(placeholder, '');
+    await send('등록하기', '내용을 입력해주세요.');
+  });
+
+  test('a partnership, all at once', async () => {
+    const messages = [
+      '제목을 입력해주세요.',
+      '회사, 단체명을 입력해주세요.',
+      '담당자명을 입력해주세요.',
+      '담당자 연략처를 입력해주세요.',
+      '담당자 이메일을 입력해주세요.',
+      '내용을 입력해주세요.',
+    ];
+    await open('PartnerShip');
+    await send('등록', ...messages);
+    fireEvent.changeText(screen.getByLabelText('담당자명'), '김부모');
+    await says(...messages.filter((message) => !message.startsWith('담당자명')));
+    fireEvent.changeText(screen.getByLabelText('담당자명'), '');
+    await says(...messages.filter((message) => !message.startsWith('담당자명')));
+    await send('등록', ...messages);
+  });
+});
+
+test('a new member is told one thing after the other, until she changes it', async () => {
+  const send = async (message: string) => {
+    await rest();
+    await press('완료');
+    await screen.findByText(message);
+  };
+  const isGone = (message: string) => waitFor(() => expect(screen.queryByText(message)).toBeNull());
+  await start();
+  await open('Login');
+  await open('JoinSns', { termsList: [], joinType: 'N', mberNo: 1 });
+  // Messages wait until a field has been entered, as by a finger.
+  for (const field of ['닉네임 입력', 'YYYYMMDD']) fireEvent(await screen.findByPlaceholderText(field), 'focus');
+  await send('휴대폰 번호를 입력해 주세요.');
+  type('-없이 숫자만 입력', '01099990000');
+  await isGone('휴대폰 번호를 입력해 주세요.');
+  await send('휴대폰 인증 또는 인증번호를 입력해주세요.');
+  await press('인증번호 받기');
+  fireEvent.changeText(await screen.findByPlaceholderText('인증번호 입력'), '123456');
+  await isGone('휴대폰 인증 또는 인증번호를 입력해주세요.');
+  await send('닉네임을 입력해주세요.');
+  type('닉네임 입력', '나무맘');
+  await isGone('닉네임을 입력해주세요.');
+  await send('닉네임 중복 확인을 해주세요.');
+  await press('중복 확인');
+  await screen.findByText('사용 가능한 닉네임 입니다.');
+  type('YYYYMMDD', '1990010');
+  await send('생년월일을 입력해 주세요.');
+  type('YYYYMMDD', '19900102');
+  await isGone('생년월일을 입력해 주세요.');
+  await send('한 개 이상의 관심사를 선택해주세요.');
+  fireEvent.press(screen.getByRole('checkbox', { name: '음악' }));
+  await isGone('한 개 이상의 관심사를 선택해주세요.');
 });

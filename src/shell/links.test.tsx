@@ -7,7 +7,7 @@ import { pushService } from '@/platform/push.web';
 import { setItem } from '@/platform/storage';
 
 import { App } from './App';
-import './testing';
+import { confirm } from './testing';
 import { pathOfAttribution } from './useAppsFlyer';
 
 test.each([
@@ -59,13 +59,18 @@ test('every push leads to the inbox, one in use by way of a popup', async () => 
   await waitFor(() => expect(screen.queryByText('새 소식')).toBeNull());
   expect(current()?.name).toBe('Home');
 
-  act(() => pushService.deliver({ notification: { body: '수업이 열렸어요' } }));
+  const bodies = () => screen.queryAllByText(/댓글/).map(({ props }) => props.children);
+  for (const body of ['첫 댓글', '새 댓글']) act(() => pushService.deliver({ notification: { body } }));
+  expect(bodies()).toEqual(['새 댓글']);
   fireEvent.press(await screen.findByText('알림으로 이동'));
   await waitFor(() => expect(current()?.name).toBe('Alarm'));
+  expect(bodies()).toEqual([]);
 
   act(() => navigationContainerRef.navigate('Home'));
+  act(() => pushService.deliver({ notification: { body: '댓글' } }));
   act(() => pushService.open({}));
   await waitFor(() => expect(current()?.name).toBe('Alarm'));
+  expect(bodies()).toEqual([]);
 });
 
 test('the event of the start waits at home while a push message leads elsewhere', async () => {
@@ -80,12 +85,11 @@ test('the event of the start waits at home while a push message leads elsewhere'
   await screen.findByText('오늘은 그만보기');
 });
 
-test('a payment and what is being written stay open, whatever is tapped outside', async () => {
+test('a payment and what is being written stay open, whatever is opened from outside', async () => {
   render(<App />);
   links.handOver('orimakyeluyelu://Notice');
   await waitFor(() => expect(current()?.name).toBe('Notice'));
-  const { navigate, goBack, getRootState } = navigationContainerRef;
-  const isOpen = (name: string) => JSON.stringify(getRootState()).includes(`"name":"${name}"`);
+  const { navigate, goBack } = navigationContainerRef;
 
   act(() => navigate('ShopPayment', {} as never));
   act(() => links.handOver('orimakyeluyelu://CustomerService/0'));
@@ -97,20 +101,17 @@ test('a payment and what is being written stay open, whatever is tapped outside'
   act(() => goBack());
   expect(current()?.name).toBe('Notice');
 
-  // Over a form, also where the screen is open below it ...
+  // What opens lies over it, also where it is open below, unless nothing can lie there.
   act(() => navigate('PartnerShip'));
+  fireEvent.changeText(await screen.findByPlaceholderText("'-' 빼고 입력"), '0212345678');
   act(() => links.handOver('orimakyeluyelu://Notice'));
   expect(current()?.name).toBe('Notice');
   act(() => goBack());
   expect(current()?.name).toBe('PartnerShip');
-  // ... and after it, where nothing can lie over it.
   act(() => links.handOver('orimakyeluyelu://Home'));
+  await confirm('이동하면 작성 중인 내용이 사라집니다.', '취소');
   expect(current()?.name).toBe('PartnerShip');
-  act(() => goBack());
+  act(() => links.handOver('orimakyeluyelu://Home'));
+  await confirm('이동하면 작성 중인 내용이 사라집니다.', '이동');
   await waitFor(() => expect(current()?.name).toBe('Home'));
-  act(() => navigate('CustomerService', { activeTab: 0 }));
-  act(() => pushService.open({}));
-  expect(isOpen('CustomerService')).toBe(true);
-  act(() => goBack());
-  await waitFor(() => expect(current()?.name).toBe('Alarm'));
 });

@@ -20,7 +20,7 @@ test('a sign-out leaves the viewing limit to the parents', async () => {
   await screen.findByRole('button', { name: '영상 시청 제한 해제' });
 });
 
-test('a screen that opens over a film stops it and turns the phone back', async () => {
+test.each(['Alarm', 'CustomerService'] as const)('%s over a film stops it and turns the phone back', async (name) => {
   const lock = jest.fn(() => Promise.resolve());
   Object.assign(globalThis, { screen: { orientation: { lock } } });
   const list = [{ tubeNo: 1, sj: '동요 1', dc: '', fileUrl: '/1.mp4', thumbUrl: '', revivTime: 20, tubeTy: '' }];
@@ -31,7 +31,12 @@ test('a screen that opens over a film stops it and turns the phone back', async 
   await screen.findByLabelText('일시정지', { includeHiddenElements: true });
   expect(lock).toHaveBeenLastCalledWith('landscape');
 
-  await open('Alarm');
+  await open('TubeParentLock');
+  await goBack();
+  expect(screen.queryByRole('button', { name: '재생' })).toBeNull();
+  expect(lock).toHaveBeenLastCalledWith('landscape');
+
+  await open(name);
   expect(lock).toHaveBeenLastCalledWith('portrait');
   await goBack();
   await screen.findByRole('button', { name: '재생' });

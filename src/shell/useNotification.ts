@@ -6,11 +6,21 @@ import { openByName } from '@/navigation/openByName';
 import { whenNothingIsLost } from '@/navigation/whenNothingIsLost';
 import { getInitialPush, watchOpenedPushes, watchPushes, type PushMessage } from '@/platform/push';
 
-const openAlarm = () => whenNothingIsLost('Alarm', () => openByName('Alarm'));
+/** The dialog about the newest message. The inbox has them all. */
+let dialog: string | undefined;
+const closeDialog = () => {
+  if (dialog) Popup.hide(dialog);
+};
+
+const openAlarm = () => {
+  closeDialog();
+  whenNothingIsLost(() => openByName('Alarm'));
+};
 
 function showMessage({ notification }: PushMessage) {
   if (!notification) return;
-  Popup.show({
+  closeDialog();
+  dialog = Popup.show({
     position: PopupPosition.Middle,
     title: notification.title ?? '',
     message: notification.body ?? '',

@@ -16,6 +16,10 @@ const talk: [title: string, text: string][] = [
   ['낮잠 시간 어떻게 맞추셨어요?', '수업 시간이랑 자꾸 겹쳐서 고민이에요.'],
 ];
 
+/** The first of three or more lies across the top of a low strip, where only a wide one shows its people whole. */
+const gallery = (name: string, count: number) =>
+  upTo(count).map((n) => picture(`${name}-${n}`, n > 1 ? 'landscape' : 'wide'));
+
 /** From the newest. Pictures, flags and writers are what the lists and the details have to cope with. */
 export function articles(): ArticleRow[] {
   const special: Record<number, Partial<ArticleRow>> = {
@@ -28,8 +32,8 @@ export function articles(): ArticleRow[] {
     2414: { bbsImsges: [picture('article-2414-1')] },
     2413: { bbsImsges: pictures('article-2413', 2) },
     2412: { bbsImsges: [picture('article-2412-1', 'portrait'), picture('article-2412-2'), picture('article-2412-3')] },
-    2411: { bbsImsges: [picture('article-2411-1'), picture('article-2411-2', 'portrait'), picture('article-2411-3')] },
-    2410: { bbsImsges: pictures('article-2410', 5) },
+    2411: { bbsImsges: gallery('article-2411', 3) },
+    2410: { bbsImsges: gallery('article-2410', 5) },
     2409: { bbsImsges: [pictureOfUnknownSize('article-2409-1')] },
     2408: {
       bbsSj: '우리 집 놀이 시간표를 소개해요',
@@ -45,7 +49,7 @@ export function articles(): ArticleRow[] {
     2403: { mberNo: 1010, bbsSj: '따뜻한 커뮤니티를 함께 만들어요' },
     2402: { mberNo: 1001 },
     2401: { mberNo: 1001 },
-    2432: { bbsManageNo: '18', bbsSj: '오늘의 사진', bbsImsges: pictures('article-2432', 3) },
+    2432: { bbsManageNo: '18', bbsSj: '오늘의 사진', bbsImsges: gallery('article-2432', 3) },
     2431: { bbsManageNo: '13', mberNo: 1001, bbsSj: '숲속 체육 다녀왔어요', bcncNo: 101, instrctrNo: 201 },
     2433: { bbsManageNo: '15', bbsSj: '작아진 옷 나눔해요' },
     2434: { bbsManageNo: '16', bbsSj: '신림센터 새 단장 소식', mberNo: 1010 },
@@ -119,7 +123,7 @@ export function articles(): ArticleRow[] {
     ...own,
     ...comments,
     inClass(2501, '1', '이번 주 준비물을 확인해 주세요', 8101),
-    inClass(2502, '2', '즐거웠던 한 학기', 8101, { bbsImsges: pictures('article-2502', 3) }),
+    inClass(2502, '2', '즐거웠던 한 학기', 8101, { bbsImsges: gallery('article-2502', 3) }),
     inClass(2503, '3', '오늘 수업 정말 재미있었어요', 8101, { mberNo: 1001, bbsCn: '하준이가 공을 끝까지 굴렸어요!' }),
     inClass(2504, '1', '', 7011),
   ];

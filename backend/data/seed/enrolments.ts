@@ -74,7 +74,7 @@ export const enrolments = (): EnrolmentRow[] => [
   enrolment(3009, 8107, -42, 'RE04'),
   enrolment(3010, 8108, -42),
   enrolment(3011, 8109, -42),
-  enrolment(3012, 8110, -42, 'RE01', { trnsfrAt: 'Y' }),
+  enrolment(3012, 8110, -42, 'RE01', { mberNo: 1004, chldrnNos: [511], trnsfrAt: 'Y' }),
   ...[8111, 8112, 8113, 8114].map((classNo, i) => enrolment(3021 + i, classNo, -87, 'RE05')),
   enrolment(3025, 8115, -182, 'RE05'),
   enrolment(3026, 8116, -382, 'RE05'),
@@ -176,7 +176,6 @@ export function classReviews(): ClassReviewRow[] {
   const writers = [1004, ...upTo(10).map((n) => 1100 + n)];
   const special: Record<number, Partial<ClassReviewRow>> = {
     4020: { mngrRegistDt: shown(-3) },
-    4021: { reviewOptList: options(99) },
     4022: { reviewOptList: [] },
     4023: { reviewOptList: options(1, 2, 3, 4, 5, 6, 7, 8), ...photos(4023, 5), ...answer },
   };
@@ -198,7 +197,11 @@ export function classReviews(): ClassReviewRow[] {
     review(4102, 1001, -90, { resveId: 3008, instrctrNo: 210, ...photos(4102, 1) }),
     review(4103, 1001, -4, { resveId: 3021, instrctrNo: 207 }),
     ...upTo(12).map((n) =>
-      review(4200 + n, 1009, -n, { resveId: 3200 + n, ...(n === 1 ? {} : { instrctrNo: 210 }), reviewImageList: [] }),
+      review(4200 + n, 1009, -n, {
+        resveId: 3200 + n,
+        ...(n === 1 ? {} : { instrctrNo: 210 }),
+        ...(n === 12 ? { reviewOptList: options(99) } : {}),
+      }),
     ),
   ];
 }

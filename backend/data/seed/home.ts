@@ -51,7 +51,7 @@ const groups: Record<string, [codeId: string, codeNm: string, codeDc?: string, o
     ['SR1', '신림'],
     ['SR2', '봉천'],
     ['SR3', '문화센터'],
-    ['SR4', '없는곳'],
+    ['SR4', '사당'],
   ],
   SHOP_RECOMEND: [
     ['SH1', '블록'],
@@ -61,7 +61,7 @@ const groups: Record<string, [codeId: string, codeNm: string, codeDc?: string, o
   TUBE_RECOMEND: [
     ['TB1', '동요'],
     ['TB2', '율동'],
-    ['TB3', '없는영상'],
+    ['TB3', '자장가'],
   ],
   APP_MV_ADVEN: [['101', '옐루빌리지']],
   APP_MV_DONTA: [['102', '옐루옐루 PLUS']],

@@ -108,7 +108,7 @@ const version = (agreeManageNo: number, days: number) =>
 
 /** Out of order: whoever shows them sorts. */
 export const termsRows = (): TermsRow[] => [
-  terms(13, 'join', '[선택] 이벤트 안내', 'N'),
+  terms(13, 'join', '[혜택] 이벤트 안내', 'N'),
   terms(11, 'join', '서비스 이용약관', 'Y'),
   terms(14, 'join', '마케팅 정보 수신', 'N', { agreeDc: '' }),
   terms(12, 'join', '개인정보 수집 및 이용', 'Y'),
@@ -116,7 +116,7 @@ export const termsRows = (): TermsRow[] => [
   terms(31, 'push', '수업 알림', 'N'),
   terms(32, 'push', '주문 알림', 'N'),
   terms(33, 'push', '커뮤니티 알림', 'N'),
-  terms(42, 'child', '[선택] 자녀 사진 이용', 'N'),
+  terms(42, 'child', '[홍보] 자녀 사진 이용', 'N'),
   terms(43, 'child', '놀이 추천 받기', 'N', { agreeDc: '' }),
   terms(41, 'child', '자녀 정보 수집 및 이용', 'Y'),
   terms(52, 'class', '수업 사진 촬영', 'N', { classNo: 7001 }),

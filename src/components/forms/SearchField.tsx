@@ -12,7 +12,7 @@ type SearchFieldProps = { placeholder: string; value: string; onChange: (word: s
 export const SearchField = ({ placeholder, value, onChange, onSearch }: SearchFieldProps) => (
   <View style={styles.box}>
     <TextInput
-      isSearch
+      isFleeting
       placeholder={placeholder}
       placeholderTextColor={colors.grayA}
       value={value}

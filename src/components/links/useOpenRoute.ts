@@ -3,17 +3,16 @@ import type { Id } from '@/api/types';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import Toast from '@/components/overlays/Toast';
 import { needsSignIn } from '@/navigation/links';
+import { openByName } from '@/navigation/openByName';
 import { entryOf } from '@/navigation/table';
-
-import { openFromScreen } from './openFromScreen';
 
 /** Opens a screen that a text of the server names: asks a guest to sign in where it is for members. */
 export function useOpenRoute() {
   const { asMember } = useCheckLogin();
   return (route: string, eventNo: Id | undefined) => {
-    const open = () => openFromScreen(route, { eventNo });
+    const open = () => openByName(route, { eventNo });
     if (entryOf(route)?.handedOn) Toast.show(messageOf(undefined));
     else if (needsSignIn(`/${route}`)) void asMember(open);
-    else void open();
+    else open();
   };
 }

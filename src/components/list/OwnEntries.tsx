@@ -67,7 +67,12 @@ export function OwnEntries({
             )}
           </>
         )}
-        <QueryView isPart query={query} failure={texts.failure}>
+        <QueryView
+          isPart
+          query={query}
+          failure={texts.failure}
+          below={!isDeleting && <AddButton label={texts.add} onPress={onAdd} />}
+        >
           {({ length }) =>
             length > 0 ? (
               <View role={isChoice ? 'radiogroup' : undefined} style={styles.cards}>
@@ -78,7 +83,6 @@ export function OwnEntries({
             )
           }
         </QueryView>
-        {!isDeleting && <AddButton label={texts.add} onPress={onAdd} />}
       </Page>
     </WithFooter>
   );

@@ -49,7 +49,7 @@ type PagedListProps<Entry> = Pick<ComponentProps<typeof NoEntries>, 'empty' | 'f
   header?: ReactElement | null;
   /** Ends the header, and stays at the top once that is scrolled away. Other rows begin below it. */
   sticky?: ReactElement;
-  /** Below the rows, and below an empty list too. */
+  /** Below the rows, and below an empty list too; it doesn't show before they come, only to leave at once. */
   footer?: ReactElement | null;
   numColumns?: number;
   separator?: FlashListProps<Entry>['ItemSeparatorComponent'];
@@ -163,7 +163,7 @@ export function PagedList<Entry>({
             {list.isLoadingMore && list.entries.length > 0 && (
               <ActivityIndicator aria-label="불러오는 중" style={styles.more} />
             )}
-            {footer}
+            {!list.isLoading && footer}
           </>
         }
         onEndReached={list.loadMore}

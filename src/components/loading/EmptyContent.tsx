@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: 10,
     borderRadius: 56,
-    backgroundColor: colors.grayF,
+    backgroundColor: 'rgba(0, 0, 0, .047)', // `grayF` on white, and still to be seen on grey pages
     overflow: 'hidden',
   },
   picture: { width: 108.5, height: 117, resizeMode: 'contain' },

@@ -17,13 +17,30 @@ export type QueryViewProps<Data> = {
   known?: ReactNode;
   /** Stands inside a page that scrolls by itself. */
   isPart?: boolean;
+  /** Stands below, as soon as nothing more will come and move it away from under a finger. */
+  below?: ReactNode;
   children: (data: NonNullable<Data>) => ReactNode;
 };
 
 /** What a query brought; before that a sign that it is under way, or what went wrong and another try. */
-export function QueryView<Data>({ query, failure, missing = failure, known, isPart, children }: QueryViewProps<Data>) {
+export function QueryView<Data>({
+  query,
+  failure,
+  missing = failure,
+  known,
+  isPart,
+  below,
+  children,
+}: QueryViewProps<Data>) {
   const { data, error, isPending, isFetching, refetch } = query;
-  if (data !== undefined && data !== null) return children(data);
+  if (data !== undefined && data !== null) {
+    return (
+      <>
+        {children(data)}
+        {below}
+      </>
+    );
+  }
   if ((isPending && !error) || isFetching) {
     return (
       <View style={isPart ? styles.part : [styles.page, !!known && styles.begun]}>
@@ -33,11 +50,14 @@ export function QueryView<Data>({ query, failure, missing = failure, known, isPa
     );
   }
   return (
-    <ErrorContent
-      message={messageOf(error, error ? failure : missing)}
-      onTryAgain={() => void refetch()}
-      isPart={isPart}
-    />
+    <>
+      <ErrorContent
+        message={messageOf(error, error ? failure : missing)}
+        onTryAgain={() => void refetch()}
+        isPart={isPart}
+      />
+      {below}
+    </>
   );
 }
 

@@ -1,10 +1,14 @@
+import type { NavigationAction, NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Column } from '@/components/look/Column';
 import { colors } from '@/components/look/theme';
-import { returnToOpen } from '@/navigation/navigation';
+import { askQuestion } from '@/components/overlays/questions';
+import { currentScreen } from '@/navigation/navigation';
+import { returnToOpen } from '@/navigation/returnToOpen';
 import type { RouteName } from '@/navigation/routes';
+import { forgetInput, holdsInput } from '@/navigation/unsavedInput';
 import { enterPage } from '@/platform/enterPage';
 
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
@@ -69,6 +73,32 @@ function screenLayout({ children, navigation, route, options }: ScreenLayoutProp
   );
 }
 
+type Leaving = { preventDefault: () => void; data: { action: NavigationAction } };
+type Screen = { navigation: NavigationProp<ParamListBase>; route: { key: string; name: string } };
+
+/** The screen over which she is being asked: a second press asks nothing more. */
+let asking: string | undefined;
+
+/**
+ * What a parent has typed or chosen on a screen is lost only with her consent, when something else closes it or leads
+ * away. A step back is her own, and a screen closes itself when its input has been sent.
+ */
+const screenListeners = ({ navigation, route }: Screen) => ({
+  beforeRemove: ({ preventDefault, data: { action } }: Leaving) => {
+    const isLeft = action.type === 'NAVIGATE' || (action.type.startsWith('POP') && action.source !== route.key);
+    if (!isLeft || !holdsInput(route)) return;
+    preventDefault();
+    if (asking && asking === currentScreen()) return;
+    asking = currentScreen();
+    void askQuestion('이동하면 작성 중인 내용이 사라집니다.', { yes: '이동' }).then((agrees) => {
+      asking = undefined;
+      if (!agrees) return;
+      forgetInput();
+      navigation.dispatch(action);
+    });
+  },
+});
+
 /** What every stack navigator of the application has in common. */
 export const stack = {
   UNSTABLE_router: returnToOpen,
@@ -78,6 +108,7 @@ export const stack = {
     fullScreenGestureEnabled: false,
   },
   screenLayout,
+  screenListeners,
 } as const;
 
 const styles = StyleSheet.create({

@@ -53,7 +53,7 @@ export type PopupOptions<Row extends ListRow = ListRow> = {
   work?: (buttonIndex: number) => Promise<boolean>;
   /**
    * For a popup in which something is typed or chosen: it belongs to its screen, is hidden while another one (the
-   * sign-in, for instance) is in front, and stays when the sign-in ends.
+   * sign-in, for instance) is in front, and stays when the sign-in ends. Lists and menus always do.
    */
   stays?: boolean;
   /** The centred dialog has a close icon only when this is false. */

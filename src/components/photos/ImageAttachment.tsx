@@ -11,7 +11,7 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
-import { noteChoice } from '@/components/text/written';
+import { noteChoice } from '@/navigation/unsavedInput';
 import { ImageToFile } from '@/platform/imageToFile';
 import { Picture } from '@/platform/Picture';
 

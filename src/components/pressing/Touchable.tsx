@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { noteChoice } from '@/components/text/written';
+import { noteChoice } from '@/navigation/unsavedInput';
 import { HitArea } from '@/platform/HitArea';
 import { controlAccessibility } from '@/platform/accessibility';
 

@@ -2,20 +2,19 @@ import type { ComponentProps, Ref } from 'react';
 import { StyleSheet, TextInput as NativeTextInput } from 'react-native';
 
 import { colors } from '@/components/look/theme';
-
-import { useNoteTyped } from './written';
+import { useNoteTyped } from '@/navigation/unsavedInput';
 
 export type TextInputHandle = NativeTextInput;
 type TextInputProps = ComponentProps<typeof NativeTextInput> & {
   ref?: Ref<TextInputHandle>;
-  /** Takes words to search for: nobody misses them. */
-  isSearch?: boolean;
+  /** Nobody misses what is typed here, such as words to search for. */
+  isFleeting?: boolean;
   /** For a field that draws its text without a `value`. */
   isEmpty?: boolean;
 };
 
 /** A text field that takes what is typed as it is typed. */
-export function TextInput({ style, isSearch, isEmpty, onChangeText, ...props }: TextInputProps) {
+export function TextInput({ style, isFleeting, isEmpty, onChangeText, ...props }: TextInputProps) {
   const noteTyped = useNoteTyped(isEmpty ?? props.value === '');
   return (
     <NativeTextInput
@@ -25,7 +24,7 @@ export function TextInput({ style, isSearch, isEmpty, onChangeText, ...props }: 
       placeholderTextColor={colors.grayA}
       {...props}
       onChangeText={(text) => {
-        if (!isSearch) noteTyped(text);
+        if (!isFleeting) noteTyped(text);
         onChangeText?.(text);
       }}
       style={[styles.input, style]}

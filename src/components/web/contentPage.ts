@@ -7,8 +7,9 @@ export type PageOptions = {
 
 const styles = `
 html, body { margin: 0; padding: 0; }
-body { display: flow-root; width: 100%; overflow: hidden; overflow-wrap: break-word; color: #111;
+body { display: flow-root; width: 100%; overflow: hidden; word-break: keep-all; overflow-wrap: break-word; color: #111;
   font: 14px/1.6 -apple-system, 'Noto Sans KR', sans-serif; -webkit-text-size-adjust: 100%; }
+a { color: #4c75ff; }
 img { height: auto; }
 img:not([data-shrunk]) { max-width: 100%; }
 iframe, video { max-width: 100%; }
@@ -55,6 +56,11 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
     if (picture.width < set) picture.style.height = 'auto';
   }
 
+  /** Words stay whole in their columns, unless the last column would leave the page. */
+  function fit(table) {
+    if (table.offsetWidth > table.parentElement.clientWidth) table.style.overflowWrap = 'anywhere';
+  }
+
   var told, again, windowWidth = innerWidth;
   function height() { return document.body.getBoundingClientRect().height * ${viewPort}; }
   function pictures(change) { Array.prototype.forEach.call(document.images, change); }
@@ -62,6 +68,7 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
     clearTimeout(again);
     if (!(document.body.getBoundingClientRect().width > 0)) return void (again = setTimeout(measure, 100));
     pictures(function (picture) { if (picture.complete && !('shrunk' in picture.dataset)) shrink(picture); });
+    Array.prototype.forEach.call(document.getElementsByTagName('table'), fit);
     if (height() === told) return;
     told = height();
     post(stringify({ contentHeight: told }));

@@ -10,7 +10,7 @@ import { SideButton } from './SideButton';
 
 type CustomTextInputProps = Pick<
   ComponentProps<typeof TextInput>,
-  'secureTextEntry' | 'maxLength' | 'keyboardType' | 'autoComplete' | 'returnKeyType' | 'onSubmitEditing'
+  'isFleeting' | 'secureTextEntry' | 'maxLength' | 'keyboardType' | 'autoComplete' | 'returnKeyType' | 'onSubmitEditing'
 > & {
   /** Of the inner text field, to focus it. */
   ref?: Ref<TextInputHandle>;

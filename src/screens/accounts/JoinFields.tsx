@@ -63,7 +63,7 @@ export function OtherFields({ form }: { form: JoinForm }) {
         defaultValue={form.brthdy}
         maxLength={8}
         keyboardType="number-pad"
-        onChange={form.changeBirthDate}
+        onChange={form.setBrthdy}
         defaultBottomLabel="연령대를 입력하시면 이벤트나 수업 등 맞춤 정보를 제공받을 수 있습니다."
         {...messageLine({ isError: form.birthDateFault !== undefined, message: form.birthDateFault })}
         wrapStyle={styles.field}

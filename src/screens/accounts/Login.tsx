@@ -60,6 +60,7 @@ export default function Login() {
   return (
     <FormPage title="로그인">
       <CustomTextInput
+        isFleeting
         inputPlaceholder="아이디(이메일)"
         onChange={setId}
         keyboardType="email-address"
@@ -70,6 +71,7 @@ export default function Login() {
       />
       <CustomTextInput
         ref={passwordField}
+        isFleeting
         inputPlaceholder="비밀번호"
         onChange={setPassword}
         secureTextEntry

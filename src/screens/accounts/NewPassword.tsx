@@ -6,6 +6,8 @@ import { FormPage } from '@/components/forms/FormPage';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { useRoute } from '@/navigation/navigation';
+import { forgetInput } from '@/navigation/unsavedInput';
 
 import { PasswordFields, passwordFault } from './PasswordFields';
 
@@ -22,6 +24,7 @@ type NewPasswordProps = {
 
 /** The last step to a new password, once it is clear who asks for it. */
 export function NewPassword({ id, title, button, essential = false, save, onSaved }: NewPasswordProps) {
+  const { key } = useRoute();
   const [password, setPassword] = useState('');
   const [again, setAgain] = useState('');
   const submit = useGuardedPress(async () => {
@@ -32,6 +35,7 @@ export function NewPassword({ id, title, button, essential = false, save, onSave
     } catch (failure) {
       return showBottomNotice(messageOf(failure));
     }
+    forgetInput(key);
     await onSaved();
   });
   const waits = !essential && (!password || !again);

@@ -1,7 +1,6 @@
 import { tryKeptSignIn } from '@/components/members/tryKeptSignIn';
-import { PopupPortalRef } from '@/components/overlays/Popup';
 import { askQuestion } from '@/components/overlays/questions';
-import { isWriting } from '@/components/text/written';
+import { isWriting } from '@/navigation/unsavedInput';
 import { useAppDispatch } from '@/store/hooks';
 import { hasEnded } from '@/store/signIn';
 import type { AppDispatch } from '@/store/store';
@@ -16,10 +15,9 @@ const leave = (dispatch: AppDispatch) =>
 async function signOut(dispatch: AppDispatch) {
   await tryKeptSignIn(dispatch);
   if (!hasEnded()) return true;
-  const isLost = isWriting(PopupPortalRef.current?.screens() ?? []);
   const question = '로그인하지 않으면 작성 중인 내용이 사라집니다.';
   // It goes with its page: a provider's window may sign her in meanwhile.
-  if (isLost && !(await askQuestion(question, { no: '로그인', yes: '나가기' }))) return false;
+  if (isWriting() && !(await askQuestion(question, { no: '로그인', yes: '나가기' }))) return false;
   await dispatch(logout());
   return true;
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { TabPages } from '@/components/list/TabPages';
-import { useGoBack, useNavigation, useParams, useRoute } from '@/navigation/navigation';
+import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import { useSharedValue } from '@/platform/animation';
 
 import { ClassInfo } from './ClassInfo';
@@ -28,7 +28,7 @@ function useGiveWay(isScanning: boolean) {
 
 /** Registers a class that has begun: first the code, then the hour and the child. */
 export default function ClassRegister() {
-  const { classNo } = useParams<'ClassRegister'>();
+  const { params } = useRoute<'ClassRegister'>();
   const [index, setIndex] = useState(0);
   const position = useSharedValue(0);
   useGiveWay(index === 0);
@@ -44,7 +44,7 @@ export default function ClassRegister() {
         lazy
         renderPage={(step) =>
           step === 0 ? (
-            <ClassQrcode step={stepOf(0)} classNo={classNo} onNext={() => setIndex(1)} />
+            <ClassQrcode step={stepOf(0)} link={params} onNext={() => setIndex(1)} />
           ) : (
             <ClassInfo step={stepOf(1)} />
           )

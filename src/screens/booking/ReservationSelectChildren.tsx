@@ -43,7 +43,12 @@ export default function ReservationSelectChildren() {
         {`${params.instrctrInfo?.instrctrNm ?? ''} 선생님과 함께할 아이가 누군가요? `.trimStart()}
         <Text style={styles.small}>{`(최대 ${MaxHomeChildren}명)`}</Text>
       </Text>
-      <QueryView isPart query={children} failure="자녀 정보를 불러오지 못했습니다.">
+      <QueryView
+        isPart
+        query={children}
+        failure="자녀 정보를 불러오지 못했습니다."
+        below={<AddButton label="자녀정보 추가" onPress={() => openForm({ mode: ViewMode.REGISTER })} />}
+      >
         {(list) => (
           <View style={styles.cards}>
             {list.map((child) => (
@@ -59,7 +64,6 @@ export default function ReservationSelectChildren() {
           </View>
         )}
       </QueryView>
-      <AddButton label="자녀정보 추가" onPress={() => openForm({ mode: ViewMode.REGISTER })} />
       {chosen.length > 0 && (
         <View style={styles.sum}>
           <Text style={[AppTheme.h2n, AppTheme.flex1]}>

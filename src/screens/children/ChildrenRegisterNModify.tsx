@@ -6,6 +6,7 @@ import { getChildrenTerms } from '@/api/auth';
 import { errorBodyOf, messageOf, ownMessageOf } from '@/api/message';
 import { modifyUserChildren, setUserChildren } from '@/api/mypage';
 import { ViewMode } from '@/base/constants';
+import { useNow } from '@/base/useNow';
 import { YesNo } from '@/base/utils';
 import Button from '@/components/controls/Button';
 import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
@@ -22,7 +23,17 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useGoBack, useRoute } from '@/navigation/navigation';
 import { ImageToFile } from '@/platform/imageToFile';
 
-import { birthDateOf, changeForm, daysOf, faultOf, formOf, months, sexes, years, type ChildForm } from './childForm';
+import {
+  birthDateOf,
+  changeForm,
+  daysOf,
+  faultOf,
+  formOf,
+  months,
+  sexes,
+  yearsUntil,
+  type ChildForm,
+} from './childForm';
 import { ChildPhoto } from './ChildPhoto';
 
 function refusalOf(failure: unknown) {
@@ -87,6 +98,7 @@ export default function ChildrenRegisterNModify() {
     goBack();
   });
 
+  const years = yearsUntil(useNow(() => Date.today.getFullYear()));
   const days = daysOf(form);
   // Terms that came later would move the form, and a parent could consent to what she never meant to press.
   return (

@@ -1,8 +1,8 @@
 import type { ChildRecord, TermsRecord } from '@/api/types';
 import '@/base/extensions';
 
-const thisYear = new Date().getFullYear();
-export const years = Array.create(31, (before) => thisYear - before);
+/** The years to choose from, the latest first. */
+export const yearsUntil = (last: number) => Array.create(31, (before) => last - before);
 export const months = Array.create(12, (index) => index + 1);
 export const sexes = [
   { label: '남자', value: 'M' },

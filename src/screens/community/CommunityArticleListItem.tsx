@@ -4,12 +4,12 @@ import type { ArticleRecord } from '@/api/community';
 import { ownMessageOf } from '@/api/message';
 import type { FileRecord } from '@/api/types';
 import { useEventEmitter } from '@/base/eventBus';
-import { TimeAgo } from '@/base/utils';
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
 import ArticleImages from '@/components/photos/ArticleImages';
 import { Touchable } from '@/components/pressing/Touchable';
+import { Age } from '@/components/text/Age';
 import { Text } from '@/components/text/Text';
 
 import { AdminIcon } from './AuthorMarks';
@@ -57,7 +57,7 @@ export function CommunityArticleListItem({
           <Text numberOfLines={1} style={[styles.chip, isNoticeArticle && styles.notice]}>
             {article.bbsManageNm}
           </Text>
-          <Text style={styles.age}>{TimeAgo(article.registDt)}</Text>
+          <Age since={article.registDt} style={styles.age} />
         </View>
         <Text numberOfLines={1} style={styles.title}>
           {article.bbsSj}

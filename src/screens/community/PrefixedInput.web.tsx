@@ -41,6 +41,11 @@ const styles = StyleSheet.create({
   box: { flex: 1 },
   transparent: { color: 'transparent', caretColor: colors.black } as object,
   copy: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, overflow: 'hidden', pointerEvents: 'none' },
-  lines: { maxHeight: 'none' as unknown as number, whiteSpace: 'pre-wrap', overflowWrap: 'break-word' } as object,
+  lines: {
+    maxHeight: 'none' as unknown as number,
+    borderColor: 'transparent', // the field has its own; this one keeps the letters in their places
+    whiteSpace: 'pre-wrap',
+    overflowWrap: 'break-word',
+  } as object,
   prefix: { color: colors.main, WebkitTextStroke: `0.5px ${colors.main}` } as object,
 });

@@ -5,7 +5,6 @@ import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
 import Input, { InputTitle } from '@/components/forms/Input';
 import { TextBox } from '@/components/forms/TextBox';
-import { useMissing } from '@/components/forms/useMissing';
 import { colors, textSize } from '@/components/look/theme';
 import ImageAttachment from '@/components/photos/ImageAttachment';
 import { pictureKinds } from '@/components/photos/pictureKinds';
@@ -26,31 +25,30 @@ type InquiryFormProps = {
 
 /** The fields of a question, and the button that sends it. */
 export function InquiryForm({ inquiry, subject, contentPlaceholder, pictures, warning, children }: InquiryFormProps) {
-  const { page, choice, subject: subjectField, content: contentField, show } = useMissing();
+  const { page, input, part, faultOf } = inquiry.faults;
   return (
-    <FormPage ref={page} footer={<Button label="문의하기" onPress={() => inquiry.submit(show)} isBottom />}>
-      <View ref={choice} collapsable={false}>
+    <FormPage ref={page} footer={<Button label="문의하기" onPress={inquiry.submit} isBottom />}>
+      <View ref={part('choice')} collapsable={false}>
         {children}
       </View>
       <Input
-        ref={subjectField}
+        {...input('subject')}
         title="제목"
         isMandatory
         {...subject}
         value={inquiry.subject}
-        onChangeText={inquiry.changeSubject}
-        invalidate={inquiry.messageOf('subject')}
+        onChangeText={(text) => inquiry.change({ subject: text })}
         style={styles.field}
       />
       <TextBox
-        ref={contentField}
+        ref={part('content')}
         title="내용"
         isMandatory
         placeholder={contentPlaceholder}
         maxLength={inquiry.longest}
         value={inquiry.content}
-        onChangeText={inquiry.changeContent}
-        invalidate={inquiry.messageOf('content')}
+        onChangeText={(text) => inquiry.change({ content: text })}
+        invalidate={faultOf('content')}
         style={styles.field}
       />
       <View style={styles.field}>
@@ -59,7 +57,7 @@ export function InquiryForm({ inquiry, subject, contentPlaceholder, pictures, wa
           {...pictures}
           images={inquiry.pictures}
           allowExtensions={pictureKinds}
-          onChange={inquiry.changePictures}
+          onChange={(chosen) => inquiry.change({ pictures: chosen })}
         />
         <Text style={styles.note}>
           {`* ${pictureKinds.join(', ')}만 첨부 가능하고 최대 ${pictures.maxMB}MB까지 등록 가능합니다. \n`}

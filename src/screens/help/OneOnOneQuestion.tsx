@@ -48,7 +48,7 @@ export default function OneOnOneQuestion({ isClassCode = false }: { isClassCode?
         <Button label="나의 문의내역" onPress={openHistory} isBottom />
       </QuestionComplete>
     );
-  const missing = inquiry.messageOf('chosen');
+  const missing = inquiry.faults.faultOf('choice');
   const aboutClass = kinds[selectedIndex]?.codeId === CLASS_CODE;
   return (
     <InquiryForm
@@ -67,10 +67,10 @@ export default function OneOnOneQuestion({ isClassCode = false }: { isClassCode?
           extractLabel={({ codeNm }) => codeNm}
           extractKey={({ codeId }) => codeId}
           selectedIndex={selectedIndex}
-          onSelect={({ value }) => inquiry.choose(value.codeId)}
-          style={missing !== undefined && AppTheme.inputError}
+          onSelect={({ value }) => inquiry.change({ choice: value.codeId })}
+          style={missing !== '' && AppTheme.inputError}
         />
-        {missing && (
+        {missing !== '' && (
           <Text role="alert" style={[AppTheme.font12, AppTheme.textRed, AppTheme.mT10]}>
             {missing}
           </Text>

@@ -42,12 +42,12 @@ export function Question({ isShown, preset }: QuestionProps) {
   });
   const teacher = preset ?? inquiry.choice;
   const onChosen = useResultEvent((picked: MyTeacherRecord) => {
-    inquiry.forgetFault();
-    inquiry.choose(picked);
+    inquiry.faults.forget();
+    inquiry.change({ choice: picked });
   });
   if (inquiry.isDone && !isShown) inquiry.startAnew();
 
-  const missing = inquiry.messageOf('chosen');
+  const missing = inquiry.faults.faultOf('choice');
   if (inquiry.isDone) return <QuestionComplete />;
   return (
     <InquiryForm
@@ -66,7 +66,7 @@ export function Question({ isShown, preset }: QuestionProps) {
         <InputTitle title="선생님 선택" isMandatory />
         <Chevron direction="right" faint={!!preset} />
       </Touchable>
-      {missing && (
+      {missing !== '' && (
         <Text role="alert" style={[AppTheme.font12, AppTheme.textRed]}>
           {missing}
         </Text>
@@ -75,7 +75,9 @@ export function Question({ isShown, preset }: QuestionProps) {
         <View style={styles.chosen}>
           <ChosenChip
             name={teacherLabel(teacher)}
-            onRemove={() => (preset ? Toast.show('선생님을 삭제할 수 없습니다.') : inquiry.choose(undefined))}
+            onRemove={() =>
+              preset ? Toast.show('선생님을 삭제할 수 없습니다.') : inquiry.change({ choice: undefined })
+            }
           />
         </View>
       )}

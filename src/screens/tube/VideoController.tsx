@@ -28,7 +28,7 @@ import { BackIcon, NextIcon, PauseIcon, PlayIcon, PreviousIcon } from './PlayerI
 import { SeekBar } from './SeekBar';
 import { RepeatStatus } from './transport';
 import TubeLimitButton from './TubeLimitButton';
-import { useStay } from './useStay';
+import { useStay } from '@/navigation/useStay';
 import { useTaps } from './useTaps';
 import { useVisibility } from './useVisibility';
 import { useVideo, useVideoDispatch } from './VideoProvider';

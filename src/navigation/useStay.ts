@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { useNavigation } from '@/navigation/navigation';
 import { useBack } from '@/platform/back';
+
+import { useNavigation } from './navigation';
 
 /** While the screen `stays`, going back only calls the function. Links and push messages lead on as always. */
 export function useStay(stays: boolean, onBack: () => void) {

@@ -1,0 +1,11 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { useNow } from '@/base/useNow';
+import { TimeAgo } from '@/base/utils';
+
+import { Text } from './Text';
+
+/** How long ago that was. */
+export const Age = ({ since, style }: { since: string | undefined; style: StyleProp<TextStyle> }) => (
+  <Text style={style}>{useNow(() => TimeAgo(since))}</Text>
+);
