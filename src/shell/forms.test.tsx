@@ -308,6 +308,7 @@ test('a new member is told one thing after the other, until she changes it', asy
   const isGone = (message: string) => waitFor(() => expect(screen.queryByText(message)).toBeNull());
   await start();
   await open('Login');
+  await screen.findByText('회원가입');
   await open('JoinSns', { termsList: [], joinType: 'N', mberNo: 1 });
   // Messages wait until a field has been entered, as by a finger.
   for (const field of ['닉네임 입력', 'YYYYMMDD']) fireEvent(await screen.findByPlaceholderText(field), 'focus');
