@@ -308,6 +308,7 @@ test('a new member sees one message at a time, until she changes the field', asy
   const isGone = (message: string) => waitFor(() => expect(screen.queryByText(message)).toBeNull());
   await start();
   await open('Login');
+  await screen.findByText('회원가입');
   await open('JoinSns', { termsList: [], joinType: 'N', mberNo: 1 });
   // A field shows messages only after it had the focus.
   for (const field of ['닉네임 입력', 'YYYYMMDD']) fireEvent(await screen.findByPlaceholderText(field), 'focus');
