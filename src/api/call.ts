@@ -6,18 +6,23 @@ import { appendFile } from '@/platform/formFile';
 import ApiClient from './client';
 import type { PagedList } from './types';
 
-/** The service sends null for missing values. With undefined instead, JavaScript's default values apply. */
-function nullToUndefined(value: unknown): unknown {
-  if (Array.isArray(value)) value.forEach(nullToUndefined);
-  else if (typeof value === 'object' && value !== null) {
-    const record = value as Record<string, unknown>;
-    for (const name in record) record[name] = nullToUndefined(record[name]);
+/** The service sends null for missing values. Without them, JavaScript's default values apply. */
+function removeNulls(value: unknown) {
+  if (Array.isArray(value)) return value.forEach(removeNulls);
+  if (typeof value !== 'object' || value === null) return;
+  const record = value as Record<string, unknown>;
+  for (const name in record) {
+    if (record[name] === null) delete record[name];
+    else removeNulls(record[name]);
   }
-  return value ?? undefined;
 }
 
 /** Every response is an envelope with its content in `body`; a few have no `body`. */
-const bodyOf = ({ data }: AxiosResponse<{ body?: unknown } | null>) => nullToUndefined(data?.body);
+function bodyOf({ data }: AxiosResponse<{ body?: unknown } | null>) {
+  const body = data?.body ?? undefined;
+  removeNulls(body);
+  return body;
+}
 
 /**
  * Parameters without a value are left out of the query; a list is sent as `key[]=a&key[]=b`. A given `token` is sent

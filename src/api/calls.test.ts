@@ -236,6 +236,11 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   expect(await call()).toEqual(expected);
 });
 
+test('a page that says null instead of whether it is the last one is the last', async () => {
+  answer = { body: { list: null, pageNum: null, isLastPage: null } };
+  expect(await getNoticeList(1, 10)).toEqual(noPage);
+});
+
 test('an empty answer is a failure where the screen needs it', async () => {
   answer = {};
   await expect(getNotice(1)).rejects.toThrow('요청한 정보를 받지 못했습니다.');

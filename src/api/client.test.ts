@@ -61,9 +61,9 @@ test.each(['', 'null', '{}'])('the response %j gives undefined and no failure', 
   expect(await get('/v1/any')).toBeUndefined();
 });
 
-test('null in a record becomes undefined', async () => {
+test('fields that are null in a record are left out', async () => {
   answer('{"body":{"list":[{"name":"아이","pictures":null}],"next":null}}', 200);
-  expect(await get('/v1/any')).toStrictEqual({ list: [{ name: '아이', pictures: undefined }], next: undefined });
+  expect(await get('/v1/any')).toStrictEqual({ list: [{ name: '아이' }] });
 });
 
 test.each(['<html>Wi-Fi</html>', '[]'])(
