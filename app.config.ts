@@ -13,12 +13,12 @@ import {
   ProviderKeys,
 } from './src/base/settings';
 
-/** What the native projects share with the application's settings; everything else stands in app.json. */
+/** The settings that the native projects share with the application. Everything else is in app.json. */
 export default function configure({ config }: ConfigContext): ExpoConfig {
   const { protocol, host } = new URL(DeepLinkUrl);
-  // Systems hand over links of https sites alone. The stand-in's open by the application's own scheme.
+  // Phones only pass links of https sites to an application. The stand-in's links use the application's own scheme.
   const site = protocol === 'https:' && host;
-  // Couriers' sites may know no https. The stand-in's page is no reason for a release to speak http.
+  // A courier's site may have no https, so releases allow http for its host. They never do so for the stand-in's page.
   const courier = new URL(DeliveryTrackingOrigin);
   const plainHost =
     courier.protocol === 'http:' && DeliveryTrackingOrigin !== ApiOrigins.production ? courier.hostname : undefined;

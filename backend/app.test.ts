@@ -1,6 +1,6 @@
 import { app } from './app';
 import { ask, tokenOf } from './ask';
-import { keepFiles } from './data/changes';
+import { storeUploads } from './data/changes';
 import { backendOrigin } from './data/files';
 import { nth } from './data/helpers';
 import { db, reset } from './data/tables';
@@ -11,7 +11,7 @@ const control = async (name: string, values?: object) =>
   ).json();
 beforeEach(() => control('reset', {}));
 
-test('every path answers the preflight of another origin', async () => {
+test('every path answers the preflight request of another origin', async () => {
   for (const path of ['/api/v1/on/mber/info', '/files/place-101-1.png']) {
     const headers = {
       Origin: 'http://localhost:4001',
@@ -27,12 +27,12 @@ test.each([
   ['TAGS(OsType/ANDROID;OsVer/14;DType/PHONE;DModel/SM-S911N;Aver/1.0.0;AType/U)', 200],
   ['TAGS(OsType/IOS;OsVer/18.1;DType/PHONE;DModel/iPhone (SE);Aver/1.0.0;AType/U)', 200],
   ['curl/8', 608],
-])('the client describes itself: %s', async (client, code) => {
+])('the header X-Client-Desc must have the agreed form: %s', async (client, code) => {
   const answer = await app.request('/api/v1/sys/app/ver', { headers: { 'X-Client-Desc': client } });
   expect(answer.ok ? 200 : ((await answer.json()) as { code: number }).code).toBe(code);
 });
 
-test('addresses in answers lead to this backend and to the page that asks', async () => {
+test('addresses in a response start with the origin of this backend or of the page that sent the request', async () => {
   const answer = await app.request('http://10.0.0.2:4000/api/v1/notice/get-popup', {
     headers: { Origin: 'http://localhost:4001' },
   });
@@ -44,7 +44,7 @@ test('addresses in answers lead to this backend and to the page that asks', asyn
   });
 });
 
-test('switches: a prepared answer, a patch, and a log without secrets', async () => {
+test('/control: a prepared response, a changed record, and a log without secrets', async () => {
   await control('next', { path: '/v1/sys/app', times: 2, status: 500, code: 500, message: '점검 중입니다.' });
   expect(await ask('GET /v1/sys/app/ver')).toEqual({ status: 500, code: 500, message: '점검 중입니다.' });
   expect((await ask('GET /v1/sys/app/ver')).status).toBe(500);
@@ -65,12 +65,12 @@ test('switches: a prepared answer, a patch, and a log without secrets', async ()
   expect(JSON.stringify(log)).not.toContain('Yelu2580!');
 });
 
-test('switches answer on this machine only', async () => {
+test('/control answers only requests from this machine', async () => {
   const env = { incoming: { socket: { remoteAddress: '192.168.0.7' } } };
   expect((await app.request('/control/log', {}, env)).status).toBe(404);
 });
 
-test('long texts are logged in short, and come back as they were typed', async () => {
+test('long texts are shortened in the log, but saved as they were typed', async () => {
   const bbsCn = `{web} {backend} ${'가'.repeat(5000)}`;
   const token = tokenOf(1001);
   await ask('POST /v1/bbs/save', { ctgryCode: 11, bbsDp: 1, bbsSj: '{web}', bbsCn }, token);
@@ -78,9 +78,9 @@ test('long texts are logged in short, and come back as they were typed', async (
   expect((await ask('POST /v1/bbs/detail', { bbsNo: db.lastNo }, token)).body).toMatchObject([{ bbsCn }]);
 });
 
-test('files answer byte ranges, and never as a page', async () => {
+test('files can be requested by byte range, and an uploaded page is never served as HTML', async () => {
   const bytes = new TextEncoder().encode('0123456789');
-  const keep = (name: string, type: string) => nth(keepFiles([{ name, type, bytes }]), 0);
+  const keep = (name: string, type: string) => nth(storeUploads([{ name, type, bytes }]), 0);
   const [film, page] = [keep('film.mp4', 'video/mp4'), keep('page.html', 'text/html')];
   const load = (url: string, range?: string) =>
     app.request(url.replace(backendOrigin, ''), { headers: range ? { Range: range } : {} });
@@ -100,7 +100,7 @@ test('files answer byte ranges, and never as a page', async () => {
   expect((await load('/files/..%2Fapp.ts')).status).toBe(404);
 });
 
-test('a form that ends early is refused', async () => {
+test('a form that breaks off is refused', async () => {
   const answer = await app.request('/api/v1/chldrn/save', {
     method: 'POST',
     headers: { Authorization: tokenOf(1001), 'Content-Type': 'multipart/form-data; boundary=x' },
@@ -110,14 +110,14 @@ test('a form that ends early is refused', async () => {
 });
 
 test.each([
-  ['a list of things that are no text', '{"tubeNo":[{"toString":null}]}', 400],
-  ['lists in lists without end', `{"tubeNo":1,"other":${'['.repeat(20000)}${']'.repeat(20000)}}`, 200],
+  ['objects in a list of texts', '{"tubeNo":[{"toString":null}]}', 400],
+  ['thousands of nested lists', `{"tubeNo":1,"other":${'['.repeat(20000)}${']'.repeat(20000)}}`, 200],
 ])('a hostile request breaks nothing: %s', async (_, body, status) => {
   const headers = { Authorization: tokenOf(1001), 'Content-Type': 'application/json' };
   expect((await app.request('/api/v1/tube/pick-set', { method: 'POST', headers, body })).status).toBe(status);
 });
 
-test('the seed holds together', () => {
+test('in the seed, file numbers are unique and every enrolment has its schedule', () => {
   reset();
   const numbers = db.files.map((file) => file.fileNo);
   expect(new Set(numbers).size).toBe(numbers.length);

@@ -6,7 +6,7 @@ import { signIn } from './sessions';
 
 type Answer = { status: number; code?: number; message?: string; body?: unknown };
 
-/** For tests of the backend: one call by its name, with a query, a JSON body or a form, in this process. */
+/** For tests: makes a call in this process. `values` become the query of a GET, otherwise a JSON body or a form. */
 export async function ask(name: CallName, values?: object, token = ''): Promise<Answer> {
   const [method, path] = name.split(' ');
   const headers: Record<string, string> = { Authorization: token };
@@ -22,5 +22,5 @@ export async function ask(name: CallName, values?: object, token = ''): Promise<
   return { status: response.status, ...((await response.json()) as object) };
 }
 
-/** A fresh access token of a member. */
+/** Signs a member in and returns the access token. */
 export const tokenOf = (mberNo: number) => signIn(find(db.members, 'mberNo', mberNo)!).accessToken;

@@ -10,10 +10,10 @@ const ignoresToken = (name: CallName) => /\/v1\/(auth|authno)\//.test(name);
 describe.each(names)('%s', (name) => {
   const isMembers = calls[name][0] === 'member';
 
-  test('knows whom it answers', async () => {
+  test('refuses guests where it must, and expired or revoked tokens', async () => {
     const guest = await ask(name);
     if (isMembers) expect(guest.code).toBe(401);
-    // Renewal alone answers 408, to a token in its body.
+    // Only the renewal of tokens can answer 408, for the refresh token in its body.
     else if (name !== 'POST /v1/auth/refresh') expect(sessionCodes).not.toContain(guest.code);
 
     const token = tokenOf(1001);
@@ -28,9 +28,9 @@ describe.each(names)('%s', (name) => {
     }
   });
 
-  test('answers bad input with a refusal and leaves the data whole', async () => {
+  test('never fails with a server error for bad input, and changes no data', async () => {
     reset();
-    const members =
+    const fields =
       'mberId mberNo moblphonNo mberNcnm pwd email brthdy deviceId groupCode bannerNo isPick pickId pickTy adresNo adres1 la lo ' +
       'bcncNo instrctrNo classNo schdulNo resveId chldrnNo prductId optnId orderId basketNo reviewNo bbsNo eventNo noticeNo ' +
       'tubeNo qnaNo misnId pageNum pageSize reprsntAt trgetMberNo recomendMberNo stplatSvoList intrstSvoList authKey user ' +
@@ -39,7 +39,7 @@ describe.each(names)('%s', (name) => {
     const { sessions, socialAccounts, members: people, certifications, devices, ...tables } = db;
     const before = JSON.stringify(tables);
     for (const value of [{ deep: true }, '-1', 'ㄱ\u0000', '']) {
-      const values = Object.fromEntries(members.split(' ').map((member) => [member, value]));
+      const values = Object.fromEntries(fields.split(' ').map((member) => [member, value]));
       const answer = await ask(name, values, token);
       expect(answer.code).not.toBe(500);
       if (answer.status !== 200) expect(answer.message).toMatch(/[가-힣]|parse/);

@@ -9,7 +9,7 @@ import type * as mypage from '@/api/mypage';
 import type * as shop from '@/api/shop';
 import type * as tube from '@/api/tube';
 
-/** The modules that hold the client's functions. */
+/** The client's functions for all calls. */
 type Api = typeof auth &
   typeof classes &
   typeof shop &
@@ -22,8 +22,8 @@ type Api = typeof auth &
   typeof myClasses;
 
 /**
- * Every call of the service with the client's function for it, whose type the answer must have. `guest`: answers
- * without a token too, and is never refused for want of one.
+ * Every call of the service: who may make it, and the client's function for it, whose type the response must fit.
+ * `guest`: works without a token too.
  */
 export const calls = {
   'POST /v1/adres/delete': ['member', 'deleteUserAddression'],
@@ -197,7 +197,7 @@ export const calls = {
 
 export type CallName = keyof typeof calls;
 
-/** What the client expects in the envelope's `body`; anything where it reads nothing. */
+/** The type of the response's `body`, as the client reads it; `unknown` where it reads nothing. */
 export type Answer<Name extends CallName> = Api[(typeof calls)[Name][1]] extends (
   ...args: never[]
 ) => Promise<infer Body>

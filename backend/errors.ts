@@ -1,4 +1,4 @@
-/** What a call is refused with when it names no text of its own. The client decides on the code alone. */
+/** The default message for each code. The client only decides by the code. */
 const messages: Record<number, string> = {
   400: '잘못된 요청 입니다.',
   401: '비인가 접근입니다.',
@@ -27,14 +27,17 @@ export class Refusal extends Error {
     super(message);
   }
 
-  /** Never 407 or 408 themselves: browsers keep these two for proxies and retries. */
+  /**
+   * The HTTP status. The codes 407 and 408 are sent with the status 401, since browsers react to the real ones by
+   * themselves.
+   */
   get status() {
     if (this.code >= 500 && this.code < 600) return 500;
     return [401, 406, 407, 408].includes(this.code) ? 401 : 400;
   }
 }
 
-/** Ends the call with an error body: `refuse(400, '이미 등록된 주소입니다.')`. */
+/** Ends the call with an error response: `refuse(400, '이미 등록된 주소입니다.')`. */
 export function refuse(code = 400, message?: string): never {
   throw new Refusal(code, message);
 }

@@ -3,22 +3,22 @@ import { refuse } from './errors';
 export type Upload = { name: string; type: string; bytes: Uint8Array };
 
 /**
- * The members of a request, which arrive as JSON values or, in queries and forms, as text.
- * Reading a value of the wrong kind refuses the call.
+ * The fields of a request. They arrive as JSON values or, in queries and forms, as text. Reading a field as the wrong
+ * type refuses the call.
  */
 export type Input = {
   has: (name: string) => boolean;
-  /** The member as text; `''` when it is missing. */
+  /** The field as text; `''` when it is missing. */
   text: (name: string) => string;
-  /** A text that must be there. */
+  /** Like `text`, but refuses the call when it is missing or blank. */
   need: (name: string, message?: string) => string;
-  /** A number with or without decimals; refuses a missing one unless told what stands for it. */
-  decimal: (name: string, missing?: number) => number;
-  /** A whole number from 0 on. */
-  whole: (name: string, missing?: number) => number;
+  /** Any number. A missing one becomes `fallback` or, without that, refuses the call. */
+  decimal: (name: string, fallback?: number) => number;
+  /** A whole number, not negative. */
+  integer: (name: string, fallback?: number) => number;
   flag: (name: string) => 'Y' | 'N';
   boolean: (name: string) => boolean;
-  /** A list of records, in a form as JSON text; empty when it is missing. */
+  /** A list of records, which forms send as JSON text; empty when it is missing. */
   records: (name: string) => Input[];
   /** A list of plain values: a real list, or texts joined by commas. */
   texts: (name: string) => string[];
@@ -35,14 +35,14 @@ export function readInput(values: unknown, uploads = new Map<string, Upload[]>()
     if (typeof found === 'object') refuse();
     return found === undefined ? '' : String(found);
   };
-  const decimal = (name: string, missing?: number) => {
+  const decimal = (name: string, fallback?: number) => {
     const found = text(name).trim();
-    if (!found && missing !== undefined) return missing;
+    if (!found && fallback !== undefined) return fallback;
     const number = Number(found);
     return found && Number.isFinite(number) ? number : refuse();
   };
-  const whole = (name: string, missing?: number) => {
-    const number = decimal(name, missing);
+  const integer = (name: string, fallback?: number) => {
+    const number = decimal(name, fallback);
     return Number.isSafeInteger(number) && number >= 0 ? number : refuse();
   };
   const flag = (name: string) => {
@@ -73,7 +73,7 @@ export function readInput(values: unknown, uploads = new Map<string, Upload[]>()
     text,
     need: (name, message) => (text(name).trim() ? text(name) : refuse(400, message)),
     decimal,
-    whole,
+    integer,
     flag,
     boolean,
     records,
@@ -83,23 +83,23 @@ export function readInput(values: unknown, uploads = new Map<string, Upload[]>()
   };
 }
 
-/** The files of a form; refuses more than `most` of them, and more than so many megabytes together. */
-export function filesOf(input: Input, name: string, most: number, megabytes = 100): Upload[] {
+/** The files in a field of a form; refuses more than `max` of them, or more than `megabytes` together. */
+export function filesOf(input: Input, name: string, max: number, megabytes = 100): Upload[] {
   const files = input.uploads(name);
-  if (files.length > most) refuse(400, `파일은 최대 ${most}개까지 첨부할 수 있습니다.`);
+  if (files.length > max) refuse(400, `파일은 최대 ${max}개까지 첨부할 수 있습니다.`);
   const size = files.reduce((sum, file) => sum + file.bytes.length, 0);
   if (size > megabytes * 1024 * 1024) refuse(400, `파일은 모두 합해 ${megabytes}MB까지 첨부할 수 있습니다.`);
   return files;
 }
 
 /** The same for photos: other files are refused. */
-export function photosOf(input: Input, name: string, most: number, megabytes?: number): Upload[] {
-  const photos = filesOf(input, name, most, megabytes);
+export function photosOf(input: Input, name: string, max: number, megabytes?: number): Upload[] {
+  const photos = filesOf(input, name, max, megabytes);
   if (photos.some((photo) => !photo.type.startsWith('image/'))) refuse(400, '사진 파일만 등록할 수 있습니다.');
   return photos;
 }
 
-/** The records of a list, each to be read like a request; anything but a list of records refuses the call. */
+/** Makes each record of a list readable like a request; refuses the call if `list` is anything else. */
 export function recordsOf(list: unknown): Input[] {
   if (!Array.isArray(list)) return refuse();
   return list.map((item: unknown) =>

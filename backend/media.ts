@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { db } from './data/tables';
-import { drawnFile } from './media/studio';
+import { drawnFile } from './media/drawnFile';
 
 const types: Record<string, string> = {
   png: 'image/png',
@@ -17,7 +17,7 @@ const types: Record<string, string> = {
   pdf: 'application/pdf',
 };
 
-/** The whole file, or the bytes that the request asks for: players seek by them. */
+/** Responds with the whole file, or with the requested range of bytes: players need it to seek. */
 function send(bytes: Uint8Array<ArrayBuffer>, type: string, range?: string) {
   const headers: Record<string, string> = {
     'Content-Type': type,
@@ -25,17 +25,17 @@ function send(bytes: Uint8Array<ArrayBuffer>, type: string, range?: string) {
     'X-Content-Type-Options': 'nosniff',
     'Cache-Control': 'no-cache',
   };
-  const asked = /^bytes=(\d*)-(\d*)$/.exec(range ?? '');
-  if (!asked || (!asked[1] && !asked[2])) return new Response(bytes, { headers });
+  const wanted = /^bytes=(\d*)-(\d*)$/.exec(range ?? '');
+  if (!wanted || (!wanted[1] && !wanted[2])) return new Response(bytes, { headers });
   const last = bytes.length - 1;
-  const from = asked[1] ? Number(asked[1]) : Math.max(0, bytes.length - Number(asked[2]));
-  const to = asked[1] && asked[2] ? Math.min(last, Number(asked[2])) : last;
+  const from = wanted[1] ? Number(wanted[1]) : Math.max(0, bytes.length - Number(wanted[2]));
+  const to = wanted[1] && wanted[2] ? Math.min(last, Number(wanted[2])) : last;
   if (from > to) return new Response(null, { status: 416, headers: { 'Content-Range': `bytes */${bytes.length}` } });
   headers['Content-Range'] = `bytes ${from}-${to}/${bytes.length}`;
   return new Response(bytes.slice(from, to + 1), { status: 206, headers });
 }
 
-/** Uploads, then what is drawn for the seed. */
+/** Uploaded files, and those that are drawn for the seed. */
 export const files = new Hono().get('/:name{[\\w-]+(\\.[\\w-]+)+}', async (c) => {
   const name = c.req.param('name');
   const type = types[name.split('.').pop()?.toLowerCase() ?? ''];
@@ -43,14 +43,14 @@ export const files = new Hono().get('/:name{[\\w-]+(\\.[\\w-]+)+}', async (c) =>
   const bytes = uploaded ? new Uint8Array(uploaded) : await drawnFile(name);
   if (!bytes) return c.notFound();
   const answer = send(bytes, type ?? 'application/octet-stream', c.req.header('Range'));
-  // Drawings stay the same while the server runs: a list that is scrolled back asks for nothing.
+  // Drawings don't change while the server runs. Cached, they need no new request when a list is scrolled back.
   if (!uploaded) answer.headers.set('Cache-Control', 'max-age=3600');
-  // Anything that a browser might run as a page is only ever saved.
+  // A file of unknown type may be a page with scripts: browsers must download it and never open it.
   if (!type) answer.headers.set('Content-Disposition', 'attachment');
   return answer;
 });
 
-/** Pictures of the channel's player, where the product's file server has them. */
+/** The default pictures of the player, under the same paths as on the real file server. */
 export const playerPictures = new Hono()
   .get('/bg_video_thumb.png', (c) => c.redirect('/files/video-poster.png'))
   .get('/bg_music_thumb.png', (c) => c.redirect('/files/music-poster.png'));

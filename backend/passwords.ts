@@ -2,7 +2,7 @@ import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
 const digest = (password: string, salt: string) => scryptSync(password, salt, 32, { N: 4096 });
 
-/** Passwords are kept in this form only. */
+/** The only form in which passwords are stored. */
 export function hashPassword(password: string) {
   const salt = randomBytes(16).toString('hex');
   return `${salt}:${digest(password, salt).toString('hex')}`;

@@ -7,7 +7,7 @@ import { refuse } from './errors';
 
 const token = () => randomBytes(24).toString('base64url');
 
-/** The record that every sign-in and renewal answers with; a renewal also says which session this one `replaces`. */
+/** Starts a session and returns the response of every sign-in and renewal. `replaces`: the session that is renewed. */
 export function signIn(member: MemberRow, replaces?: SessionRow) {
   const session = {
     accessToken: token(),
@@ -30,32 +30,33 @@ export function signIn(member: MemberRow, replaces?: SessionRow) {
   };
 }
 
-/** Whoever uses a pair has got it: the one before is spent. */
-const received = ({ replaces }: SessionRow) => {
+/** A client that uses its new tokens has received them, so the old refresh token is no longer needed. */
+const confirmRenewal = ({ replaces }: SessionRow) => {
   if (replaces) replaces.refreshToken = '';
 };
 
 /**
- * A new pair for an old one. The old access token counts as expired, for calls that are still on their way. As long
- * as nobody has used the new pair, the old one can be renewed again: the answer may have been lost.
+ * Replaces the tokens of a session with new ones. The old access token then counts as expired, so that calls that are
+ * still on their way get repeated. Until a client uses the new tokens, the old ones can be renewed again: the response
+ * may have been lost.
  */
 export function renew(accessToken: string, refreshToken: string) {
   const session = find(db.sessions, 'accessToken', accessToken);
   const member = session && find(db.members, 'mberNo', session.mberNo);
   const good = session && refreshToken && session.refreshToken === refreshToken;
   if (!good || !member || member.sttus || session.state === 'refresh' || session.state === 'session') refuse(408);
-  received(session);
+  confirmRenewal(session);
   session.state = 'access';
   return signIn(member, session);
 }
 
-/** Whose call it is; nobody's without a token. */
+/** The member whom an access token belongs to; `undefined` without a token. */
 export function memberOf(accessToken: string): MemberRow | undefined {
   if (!accessToken) return undefined;
   const session = find(db.sessions, 'accessToken', accessToken);
   if (!session || session.state === 'session') return refuse(407);
   if (session.state) refuse(406);
-  received(session);
+  confirmRenewal(session);
   return find(db.members, 'mberNo', session.mberNo) ?? refuse(407);
 }
 

@@ -9,7 +9,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { configureStore } from '@reduxjs/toolkit';
 
-/** What any application on this stack costs: the providers and navigators with one text, and nothing of ours. */
+/**
+ * What every application on these libraries costs: the same providers and navigators around one text, without our code.
+ */
 const Stack = createNativeStackNavigator();
 const Drawer = createDrawerNavigator();
 const Tab = createBottomTabNavigator();

@@ -3,14 +3,14 @@ import type { Browser } from 'playwright-core';
 import { db, reset } from '../backend/data/tables';
 import { open } from '../e2e/steps';
 
-import { median, phone } from './phone';
+import { median, openPhonePage } from './phone';
 
 const RUNS = 3;
 const ENTRIES = 1000;
-/** Points between two frames: a strong fling. */
-const STEP = 60;
+/** Scrolled between two frames: as fast as after a strong swipe. */
+const PIXELS_PER_FRAME = 60;
 
-/** The longest list of each area, and what fills it. */
+/** The longest list of each area, and how to fill it. */
 const lists: { name: string; at: string; call: string; fill: () => void }[] = [
   { name: 'products', at: '/Shop', call: '/v1/shop/permitProduct-list', fill: () => fill('products', 'prductId') },
   { name: 'videos', at: '/TubeYelu/율동', call: '/v1/tube/ctgry', fill: () => fill('videos', 'tubeNo') },
@@ -31,8 +31,9 @@ const lists: { name: string; at: string; call: string; fill: () => void }[] = [
 ];
 
 /**
- * Repeats the records of a table, each under a number of its own, until every choice of them fills a list. The newest
- * come first, so each has its own time too: otherwise a list would show one record hundreds of times before the next.
+ * Adds copies of a table's records, each with its own number, until every filtered list is long enough. Each copy also
+ * has its own time, since lists show the newest first: copies with the same time would follow each other hundreds of
+ * times.
  */
 function fill<Name extends keyof typeof db>(name: Name, key: string, keyOf: (no: number) => unknown = (no) => no) {
   const rows = db[name] as Record<string, unknown>[];
@@ -48,8 +49,8 @@ function fill<Name extends keyof typeof db>(name: Name, key: string, keyOf: (no:
 type Call = { path: string; members: { pageNum: string; pageSize: string } };
 
 /** Scrolls past a thousand entries, loading page after page on the way. */
-async function scroll(browser: Browser, address: string, { at, call }: (typeof lists)[number]) {
-  const { context, page } = await phone(browser);
+async function scrollThrough(browser: Browser, address: string, { at, call }: (typeof lists)[number]) {
+  const { context, page } = await openPhonePage(browser);
   await open(page, address, { member: 'parent', at });
   const loaded = async () => {
     const log = (await (await fetch(`${address}/control/log`)).json()) as Call[];
@@ -57,7 +58,7 @@ async function scroll(browser: Browser, address: string, { at, call }: (typeof l
     return last ? Number(last.pageNum) * Number(last.pageSize) : 0;
   };
   while (!(await loaded())) await page.waitForTimeout(100);
-  await page.waitForTimeout(3000); // the parent looks; the page fetches ahead
+  await page.waitForTimeout(3000); // as if a parent looked at it first; the application prefetches meanwhile
   const frames: number[] = [];
   while ((await loaded()) < ENTRIES) {
     const more = await page.evaluate(async (step) => {
@@ -73,7 +74,7 @@ async function scroll(browser: Browser, address: string, { at, call }: (typeof l
         before = now;
       }
       return times;
-    }, STEP);
+    }, PIXELS_PER_FRAME);
     frames.push(...more);
     if (frames.length > 20_000) throw new Error(`${at} doesn't load on`);
   }
@@ -88,7 +89,7 @@ export async function measureLists(browser: Browser, address: string, only?: str
     for (let run = 0; run < RUNS; run++) {
       await fetch(`${address}/control/reset`, { method: 'POST' });
       list.fill();
-      runs.push(await scroll(browser, address, list));
+      runs.push(await scrollThrough(browser, address, list));
     }
     const [longest, late] = [median(runs.map((run) => run.longest)), median(runs.map((run) => run.late))];
     console.log(

@@ -2,11 +2,11 @@ import { chromium, type CDPSession } from 'playwright-core';
 
 import { open } from '../e2e/steps';
 
-import { phone } from './phone';
+import { openPhonePage } from './phone';
 
 const [EARLY, LATE] = [5, 50];
 
-/** Where a list is, what opens an entry, and what only its page has. */
+/** The address of a list, the text that opens an entry, and an element that only the page of the entry has. */
 const kinds: { name: string; at: string; choice?: string; tap: string; shown: string }[] = [
   { name: 'product', at: '/Shop', tap: '촉감 놀이공 세트', shown: 'text="구매하기"' },
   { name: 'place', at: '/LocationList/all/srchTy=S', tap: '봉천 문화교실', shown: 'text="길찾기"' },
@@ -21,14 +21,14 @@ const heap = async (session: CDPSession) => {
 };
 
 /**
- * How much memory grows between the 5th and the 50th opening of each kind of page. The engine's optimised code, which
- * grows with every repetition of anything, is left out.
+ * Measures how much the memory grows between the 5th and the 50th opening of each kind of page. The optimising
+ * compilers are off: their code would grow with every repetition, whatever the page does.
  */
 export async function measureMemory(executablePath: string, address: string, only?: string) {
   const browser = await chromium.launch({ executablePath, args: ['--js-flags=--no-opt --no-maglev --no-sparkplug'] });
   for (const { name, at, choice, tap, shown } of kinds) {
     if (only && only !== name) continue;
-    const { context, page, session } = await phone(browser, 1);
+    const { context, page, session } = await openPhonePage(browser, 1);
     await open(page, address, { member: 'parent', at });
     const press = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last().tap();
     const isOpen = page.locator(shown).filter({ visible: true });
@@ -37,7 +37,7 @@ export async function measureMemory(executablePath: string, address: string, onl
     for (let opening = 1; opening <= LATE; opening++) {
       await press(tap);
       await isOpen.first().waitFor();
-      await page.waitForTimeout(600); // its pictures and what belongs to it
+      await page.waitForTimeout(600); // time to load its pictures and data
       await page.goBack();
       await isOpen.first().waitFor({ state: 'detached' });
       await page.waitForTimeout(600);

@@ -13,8 +13,9 @@ import { compareStarts } from './start';
 import { measureTaps } from './taps';
 
 /**
- * Measures the built application, at its start beside an empty one on the same libraries. `start`, `lists`, `taps` or
- * `memory` as an argument measures only that; one more names a single list, the first tap of a way, or a kind of page.
+ * Measures the built application, and compares its start with that of an empty one on the same libraries. The first
+ * argument chooses one measurement: `start`, `lists`, `taps` or `memory`. The second one chooses a single list, the
+ * first tap of a journey, or a kind of page.
  */
 async function main() {
   const executablePath = findChromium();

@@ -1,12 +1,12 @@
 import type { Browser } from 'playwright-core';
 
-import { median, phone } from './phone';
+import { median, openPhonePage } from './phone';
 
 const RUNS = 7;
 
-/** The time until a text stands on the screen, and the scripts loaded by then. */
+/** The time until a text is visible, and the size of the scripts that were loaded by then. */
 async function firstText(browser: Browser, address: string, text: string) {
-  const { context, page, session } = await phone(browser);
+  const { context, page, session } = await openPhonePage(browser);
   await session.send('Runtime.enable');
   await session.send('Runtime.addBinding', { name: 'report' });
   const reported = new Promise<number>((resolve) =>
@@ -18,7 +18,7 @@ async function firstText(browser: Browser, address: string, text: string) {
       for (const element of document.querySelectorAll('#root div')) {
         if (element.childElementCount || element.textContent !== wanted) continue;
         const { left, right, top, bottom } = element.getBoundingClientRect();
-        if (left < 0 || right > innerWidth || top < 0 || bottom > innerHeight) continue; // the menu waits beside it
+        if (left < 0 || right > innerWidth || top < 0 || bottom > innerHeight) continue; // for example in the closed menu
         watch.disconnect();
         requestAnimationFrame(() => report(String(performance.now()))); // the frame that draws it
         return;

@@ -44,14 +44,16 @@ walk('nothing is added to the history before a touch: browsers jump over it', as
   await becomes(entries, before + 3);
 });
 
-walk('going back while a reloaded page is starting does not close its screen', async ({ page, address }) => {
+walk('going back while a reloaded page is starting does not close its screen', async ({ page, address, control }) => {
   await page.goto('data:text/html,before');
   await open(page, address, { at: '/Shop' });
   await tap(page, text(page, '원목 블록 30조각'));
   await page.waitForURL('**/ShopProductDetail/*');
+  await control('next', { path: '/v1/sys/app/ver', held: true });
   await page.reload({ waitUntil: 'commit' });
   await page.waitForFunction(() => document.querySelector('#root *'));
   await page.evaluate(() => history.back());
+  await control('release');
   await button(page, '구매하기').waitFor();
 });
 

@@ -7,7 +7,7 @@ const places = [
   '/Applications/Chromium.app/Contents/MacOS',
   '/Applications/Google Chrome.app/Contents/MacOS',
 ];
-const runs = (file) => {
+const isExecutable = (file) => {
   try {
     accessSync(file, constants.X_OK);
     return true;
@@ -16,12 +16,12 @@ const runs = (file) => {
   }
 };
 
-/** The browser for the walks: CHROME_PATH, else one found on this machine. */
+/** The path of the browser for the tests: CHROME_PATH, or a Chromium or Chrome that is found on this machine. */
 export const findChromium = () =>
   process.env.CHROME_PATH ??
   places
     .flatMap((place) => [...names, 'Chromium', 'Google Chrome'].map((name) => path.join(place, name)))
-    .find((file) => runs(file));
+    .find((file) => isExecutable(file));
 
 export const missingChromium =
   'Chromium is missing: install it (Debian: apt-get install chromium) or set CHROME_PATH to a Chromium or Chrome.';

@@ -9,7 +9,7 @@ import {
   type ConfigPlugin,
 } from 'expo/config-plugins';
 
-/** The attribution SDK brings backup rules too; ours keep the sign-in record out of backups. */
+/** Replaces the backup rules of the attribution SDK: ours keep the sign-in record out of backups. */
 const withOwnBackupRules: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const [application] = project.modResults.manifest.application ?? [];
@@ -20,7 +20,9 @@ const withOwnBackupRules: ConfigPlugin = (config) =>
 const networkRules = (rules: string) =>
   `<?xml version="1.0" encoding="utf-8"?>\n<network-security-config>${rules}</network-security-config>\n`;
 
-/** Lets releases speak plain http with one host, for its pages; debug builds speak it with all, as ever. */
+/**
+ * Allows release builds to open the pages of one host over plain http. Debug builds may use http with all hosts anyway.
+ */
 const withPlainHost: ConfigPlugin<string> = (config, host) => {
   const android = withAndroidManifest(config, (project) => {
     const [application] = project.modResults.manifest.application ?? [];
@@ -52,8 +54,9 @@ const withPlainHost: ConfigPlugin<string> = (config, host) => {
 };
 
 /**
- * Android shows the controls of a film outside the application only through the service for sound in the background.
- * The application plays none, and Apple refuses whoever asks for that right without a need.
+ * Removes the right to play sound in the background on iOS. `expo-video` adds it together with the Android service that
+ * shows the controls of a video outside the application. The application plays nothing in the background, and Apple
+ * rejects applications that ask for this right without a need.
  */
 const withoutBackgroundSound: ConfigPlugin = (config) =>
   withInfoPlist(config, (project) => {
@@ -68,7 +71,7 @@ if [ "$CONFIGURATION" != "Debug" ]; then
   /usr/libexec/PlistBuddy -c "Delete :NSAppTransportSecurity:NSAllowsLocalNetworking" "$TARGET_BUILD_DIR/$INFOPLIST_PATH" || true
 fi
 `;
-/** Debug builds reach the stand-in by plain http. Android tells the two kinds of build apart by itself. */
+/** Only debug builds may use plain http on iOS, to reach the stand-in. Android has this difference by default. */
 const withHttpsInReleases: ConfigPlugin = (config) =>
   withXcodeProject(config, (project) => {
     const name = 'Only https in releases';
@@ -82,7 +85,7 @@ const withHttpsInReleases: ConfigPlugin = (config) =>
     return project;
   });
 
-/** What the generated projects need beyond the plugins of the packages. */
+/** Everything that the generated native projects need in addition to the plugins of packages. */
 export const withNativeProjects: ConfigPlugin<{ plainHost: string | undefined }> = (config, { plainHost }) => {
   const hosts = plainHost ? withPlainHost(config, plainHost) : config; // first, so it runs last: it adds to the manifest
   return withHttpsInReleases(withoutBackgroundSound(withOwnBackupRules(hosts)));

@@ -1,13 +1,14 @@
-// The walks in the browser, several files at a time.
+// Runs the browser tests, several files at a time.
 import { readdirSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { run } from 'node:test';
 import { tap } from 'node:test/reporters';
 
-// The longest come first, or one of them would still be running alone at the end. Mostly those with the most text.
-const longer = ['ended', 'endedForms', 'gallery', 'tube'];
-const length = (file) => (longer.includes(path.basename(file, '.test.ts')) ? 1e9 : statSync(file).size);
+// The slowest files start first, so that none of them runs alone at the end. Except for those named here, larger files
+// take longer.
+const slowest = ['ended', 'endedForms', 'gallery', 'tube'];
+const length = (file) => (slowest.includes(path.basename(file, '.test.ts')) ? 1e9 : statSync(file).size);
 const files = readdirSync('e2e')
   .filter((name) => name.endsWith('.test.ts'))
   .map((name) => path.resolve('e2e', name))

@@ -27,26 +27,26 @@ export type ClassRow = Pick<ClassRecord, FromList | 'curriculumAt'> &
   Pick<CentreClassCardRecord, 'purchsChnnlAt' | 'purchsChnnlLink'> &
   TeachingAisPaymentInfo & {
     bcncNo?: number;
-    /** A category of its place. */
+    /** Its category, one of those that its place has. */
     ctgryNo?: number;
     classTy1: 'CL01' | 'CL04' | 'CL05';
     /** "A" programme, "B" adventure, "C" home. */
     resveClassTy: 'A' | 'B' | 'C';
     basketCtgry: string;
     dscntPc: number;
-    /** Places. */
+    /** How many children can take part. */
     fixNo: number;
-    /** Can be registered by its number as a code. */
+    /** "Y" = parents can register it with its number as the code. */
     codeAt: Flag;
     codeType?: 'OFF';
     lrnMberNo?: number;
-    /** Why an order or a registration is refused; '' = without a reason. */
+    /** Makes every order and registration fail with this text; '' = without a text. */
     refusal?: string;
   };
 
 export type LessonRow = LessonRecord & { classDe: string };
 
-/** A slot of a class: its key is the class's with one more digit. */
+/** A weekly time of a class. In the seed, its key is the number of the class with one more digit. */
 export type ScheduleRow = {
   schdulNo: number;
   classNo: number;
@@ -56,18 +56,18 @@ export type ScheduleRow = {
   endTime?: string;
   classBeginDe: string;
   classEndDe: string;
-  /** Of a one-day class. */
+  /** The day of a one-day class. */
   classDe?: string;
-  /** Single lessons. */
+  /** The lessons one by one, where the class lists them. */
   schdulList?: LessonRow[];
-  /** Of a home class: where the teacher comes. */
+  /** The address that the teacher of a home class comes to. */
   fullAdres?: string;
 };
 
 export type ChildRow = Pick<ChildRecord, 'chldrnNo' | 'chldrnNm' | 'brthdy' | 'sexdstn'> & {
   imageList: FileRecord[];
   mberNo: number;
-  /** "N" = deleted; past enrolments keep the name. */
+  /** "N" = deleted. The row stays, since past enrolments show the name. */
   useAt: Flag;
 };
 
@@ -76,11 +76,11 @@ export type ResveSttus = 'RE01' | 'RE02' | 'RE03' | 'RE04' | 'RE05' | 'RE06';
 export type EnrolmentRow = {
   resveId: number;
   mberNo: number;
-  /** The first one gives the record its name. */
+  /** Where there is room for one name, the first child is shown. */
   chldrnNos: number[];
   classNo: number;
   schdulNo: number;
-  /** None when registered by code. */
+  /** Missing for a class that was registered by code. */
   orderId?: string;
   resveSttus: ResveSttus;
   chldrnRemark: string;
@@ -88,7 +88,7 @@ export type EnrolmentRow = {
   /** The fee may be moved to another class. */
   trnsfrAt: Flag;
   atend: { classDe: string; rstdeAt: Flag; atendAt: Flag }[];
-  /** What was paid for, when it isn't the class's own price. */
+  /** The price at the time of the order; missing = the price of the class. */
   slePc?: number;
   dscntPc?: number;
 };

@@ -1,9 +1,9 @@
 import type { FileRow, Flag } from './files';
 
-/** An article, comment or reply. One key space over both boards. */
+/** An article, comment or reply. Their numbers are unique across both boards. */
 export type ArticleRow = {
   bbsNo: number;
-  /** "W" parents, "M" class. */
+  /** "W" = the parents' board, "M" = the board of a class. */
   board: 'W' | 'M';
   mberNo: number;
   upperBbsNo?: number;
@@ -15,7 +15,7 @@ export type ArticleRow = {
   registDt: string;
   /** "N" = deleted. */
   useAt: Flag;
-  /** "N" = blinded. */
+  /** "N" = hidden by the service. */
   dspyAt: Flag;
   /** Category of the parents' board. */
   bbsManageNo?: string;
@@ -34,7 +34,7 @@ export type ReportRow = { mberNo: number; board: 'W' | 'M'; bbsNo: number; repor
 export type InquiryRow = {
   qnaNo: number;
   mberNo: number;
-  /** "U" centre, "T" teacher. */
+  /** "U" = to the customer centre, "T" = to a teacher. */
   qnaSe: 'U' | 'T';
   /** A code of `HELP_QNA_CTGRY`; '' for a teacher. */
   ctgryCode: string;

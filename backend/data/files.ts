@@ -4,16 +4,18 @@ import type { FileRecord } from '@/api/types';
 
 export type { Flag } from '@/api/types';
 
-/** Addresses in the tables begin with one of these, which nobody can type; the answer puts the real origin in their place. */
-const mark = randomUUID();
-export const backendOrigin = `{backend ${mark}}`;
+/**
+ * Placeholders at the beginning of the addresses in the tables; each response gets the real origins instead. The random
+ * id makes sure that no text typed by a parent is replaced.
+ */
+const randomId = randomUUID();
+export const backendOrigin = `{backend ${randomId}}`;
 export const filesOrigin = `${backendOrigin}/files`;
-export const webOrigin = `{web ${mark}}`;
+export const webOrigin = `{web ${randomId}}`;
 
-/** A picture, video or document, in the form in which every list hands it out. */
+/** A picture, video or document. */
 export type FileRow = FileRecord;
 
-/** The names of all files that some rows mention. */
 export const fileNamesIn = (rows: unknown) =>
   JSON.stringify(rows)
     .split(`${filesOrigin}/`)

@@ -3,50 +3,53 @@ import type { Input } from '../input';
 
 import type { Flag } from './files';
 
-/** Ids arrive as numbers or as text: the same id either way. */
-export const same = (one: unknown, other: unknown) =>
+/** Compares ids, which arrive as numbers or as text. A missing id equals nothing. */
+export const sameId = (one: unknown, other: unknown) =>
   one !== undefined && one !== null && other !== undefined && other !== null && String(one) === String(other);
 
-/** Switches travel as "Y" and "N". */
+/** The service writes true and false as "Y" and "N". */
 export const flag = (is: boolean): Flag => (is ? 'Y' : 'N');
 
-/** The record whose member has this value, if there is one: `find(db.places, 'bcncNo', '101')`. */
+/** The row that has this id, if there is one: `find(db.places, 'bcncNo', '101')`. */
 export const find = <Row, Key extends keyof Row>(rows: Row[], key: Key, id: unknown) =>
-  rows.find((row) => same(row[key], id));
+  rows.find((row) => sameId(row[key], id));
 
-/** The same where the record must exist; refuses the call otherwise. */
+/** Like `find`, but refuses the call if there is no such row. */
 export const get = <Row, Key extends keyof Row>(rows: Row[], key: Key, id: unknown, message?: string): Row =>
   find(rows, key, id) ?? refuse(400, message ?? '존재하지 않는 정보입니다.');
 
-/** The entry at a place that a list must have, from its end below 0; anything else is a fault of ours: 500. */
-export function nth<Entry>(list: readonly Entry[] | undefined, place: number): Entry {
-  const entry = list?.at(place);
-  if (entry === undefined) throw new Error(`A list of ${list?.length ?? 0} has no entry ${place}.`);
+/** The entry at an index, where -1 is the last. A missing one is a fault of the backend, so it throws. */
+export function nth<Entry>(list: readonly Entry[] | undefined, index: number): Entry {
+  const entry = list?.at(index);
+  if (entry === undefined) throw new Error(`A list of ${list?.length ?? 0} has no entry ${index}.`);
   return entry;
 }
 
-/** The entries of a list again and again. */
-export const byTurns = <Entry>(list: readonly Entry[], turn: number) => nth(list, turn % list.length);
+/** The entry at an index that starts again at the end of the list. */
+export const itemInCycle = <Entry>(list: readonly Entry[], index: number) => nth(list, index % list.length);
 
-/** Takes every record that fits out of its table. */
+/** Deletes all rows for which `fits` is true. */
 export function remove<Row>(rows: Row[], fits: (row: Row) => boolean) {
   rows.splice(0, rows.length, ...rows.filter((row) => !fits(row)));
 }
 
-/** The page that `pageNum` and `pageSize` ask for; only its own rows are turned into records. */
+/** The page that `pageNum` and `pageSize` ask for. `toEntry` converts only the rows of this page. */
 export function page<Row, Entry = Row>(
   input: Input,
   rows: Row[],
   toEntry: (row: Row) => Entry = (row) => row as unknown as Entry,
 ) {
-  const pageNum = Math.max(1, input.whole('pageNum', 1));
-  const pageSize = Math.min(1000, Math.max(1, input.whole('pageSize', 20)));
+  const pageNum = Math.max(1, input.integer('pageNum', 1));
+  const pageSize = Math.min(1000, Math.max(1, input.integer('pageSize', 20)));
   const end = pageNum * pageSize;
   return { list: rows.slice(end - pageSize, end).map(toEntry), pageNum, isLastPage: end >= rows.length };
 }
 
-/** Whether a time lies between `startDt` and `endDt` ("yyyy-MM-dd", both included); a missing one is an open end. */
-export function periodOf(input: Input) {
+/**
+ * Returns a function that tells whether a time lies between `startDt` and `endDt` ("yyyy-MM-dd", both included). Either
+ * may be missing.
+ */
+export function periodFilter(input: Input) {
   const [first, last] = [input.text('startDt') || '0000-01-01', input.text('endDt') || '9999-12-31'];
   for (const text of [first, last]) {
     if (!/^\d{4}-\d{2}-\d{2}$/.test(text)) refuse(400, '조회 기간을 확인해 주세요.');
@@ -54,7 +57,7 @@ export function periodOf(input: Input) {
   return (time: string) => first <= time.slice(0, 10) && time.slice(0, 10) <= last;
 }
 
-/** For searches: every one of the words occurs in the texts. */
+/** For searches: whether the texts contain all the words. */
 export const hasWords = (words: string, ...texts: string[]) =>
   words
     .trim()
@@ -67,25 +70,24 @@ export const descending =
   (one: Row, other: Row) =>
     value(one) < value(other) ? 1 : value(one) > value(other) ? -1 : 0;
 
-const two = (number: number) => String(number).padStart(2, '0');
+const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** The forms in which days and times travel. */
-export type TimeForm =
+/** The formats in which the service sends days and times. */
+export type TimeFormat =
   'yyyyMMdd' | 'yyyyMMddHHmm' | 'yyyy-MM-dd' | 'yyyy.MM.dd' | 'yyyy-MM-dd HH:mm:ss' | 'yyyy-MM-ddTHH:mm:ss';
 
-export const format = (date: Date, form: TimeForm) =>
-  form
+export const format = (date: Date, pattern: TimeFormat) =>
+  pattern
     .replace('yyyy', String(date.getFullYear()))
-    .replace('MM', two(date.getMonth() + 1))
-    .replace('dd', two(date.getDate()))
-    .replace('HH', two(date.getHours()))
-    .replace('mm', two(date.getMinutes()))
-    .replace('ss', two(date.getSeconds()));
+    .replace('MM', twoDigits(date.getMonth() + 1))
+    .replace('dd', twoDigits(date.getDate()))
+    .replace('HH', twoDigits(date.getHours()))
+    .replace('mm', twoDigits(date.getMinutes()))
+    .replace('ss', twoDigits(date.getSeconds()));
 
-/** The present moment in one of the forms. */
-export const now = (form: TimeForm) => format(new Date(), form);
+export const now = (pattern: TimeFormat) => format(new Date(), pattern);
 
-/** The day so many days from today, at noon. */
+/** Noon of the day that is `days` days after today. */
 export function daysFromNow(days: number) {
   const date = new Date();
   date.setDate(date.getDate() + days);
@@ -93,25 +95,24 @@ export function daysFromNow(days: number) {
   return date;
 }
 
-/** Today and other days as "yyyyMMdd", which compare as text. */
+/** The day that is `days` days after today, as "yyyyMMdd". Days in this format can be compared as text. */
 export const day = (days = 0) => format(daysFromNow(days), 'yyyyMMdd');
 
-/** Reads "yyyyMMdd" (also with separators or a time behind it) as that day's noon. */
-export function readDay(text: string) {
+/** Noon of a day that is written as "yyyyMMdd"; separators, and a time after it, are allowed. */
+export function parseDay(text: string) {
   const digits = text.replace(/\D/g, '');
   return new Date(Number(digits.slice(0, 4)), Number(digits.slice(4, 6)) - 1, Number(digits.slice(6, 8)), 12);
 }
 
-/** The day so many days after another one. */
 export function daysAfter(from: string, days: number) {
-  const date = readDay(from);
+  const date = parseDay(from);
   date.setDate(date.getDate() + days);
   return format(date, 'yyyyMMdd');
 }
 
-/** How many days from today to a day; below 0 once it is past. */
+/** The number of days from today to a day; negative for a past one. */
 export const daysUntil = (text: string) =>
-  Math.round((readDay(text).getTime() - daysFromNow(0).getTime()) / 86_400_000);
+  Math.round((parseDay(text).getTime() - daysFromNow(0).getTime()) / 86_400_000);
 
 /** "월" for a Monday. */
 export const weekday = (date: Date) => '일월화수목금토'.charAt(date.getDay());

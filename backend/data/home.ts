@@ -13,16 +13,18 @@ import type { CommonCode } from '@/api/types';
 
 import type { Flag } from './files';
 
-/** Its key is `upperCodeId` (the group's name) with `codeId`. */
+/** Its key is `upperCodeId` (the name of the group) and `codeId`. */
 export type CodeRow = CommonCode;
 
 /** `accmltCnt` counts the taps. */
 export type BannerRow = BannerRecord & { bannerTy: 'P' | 'N' | 'E'; accmltCnt: number };
 
-/** What the application asks for when it starts; there is one, with the key 1. */
+/** What the application requests when it starts. There is only one row, with the key 1. */
 export type StartUpRow = EventPopupInfo & AppVersionInfo & { startUpNo: 1 };
 
-/** "P" product, "B" place, "T" teacher, "C" class; `pickId` is always text. */
+/**
+ * A heart that a member has put on a product ("P"), place ("B"), teacher ("T") or class ("C"). `pickId` is always text.
+ */
 export type PickRow = { mberNo: number; pickTy: 'P' | 'B' | 'T' | 'C'; pickId: string };
 
 /** `fileUrl` isn't percent-encoded: the client escapes the whole address. */
@@ -36,10 +38,10 @@ export type VideoRow = Omit<TubeRecord, 'tubeNo'> & {
   registDt: string;
 };
 
-/** "SEMSTR" = videos by semester. `cards` = the videos of its card on the main page. */
+/** The category "SEMSTR" has the videos by semester. `cards` = its videos on the main page. */
 export type VideoCategoryRow = { codeId: string; codeNm: string; cards?: number[] };
 
-/** In the order of adding. */
+/** A video in a member's playlist. The table keeps the order in which they were added. */
 export type VideoPickRow = { mberNo: number; tubeNo: number };
 
 export type MissionRow = Omit<MissionRecord, 'userComptAt' | 'userIngCnt'>;

@@ -17,7 +17,7 @@ export type PartnerRow = {
   /** The title of its parcels. */
   prtnrRm?: string;
   dlvyFee: number;
-  /** Free from here on. */
+  /** From this amount on, delivery is free. */
   stdrAmount: number;
 };
 
@@ -46,9 +46,9 @@ export type DeliveryRow = Omit<DeliveryRecord, 'productList' | 'waybilUrl'> & { 
 /** A line of an order sheet. */
 export type SheetLine = {
   tmprSn: number;
-  /** One piece with its surcharge, or the class's price. */
+  /** The price of one piece with the surcharge of its option, or the price of a class. */
   slePc: number;
-  /** Of the whole line. */
+  /** The discount for the whole line. */
   dscntPc: number;
   orderQy: number;
   prductId?: number;
@@ -60,7 +60,7 @@ export type SheetLine = {
 };
 
 export type OrderSheetRow = {
-  /** Can't be guessed: the payment page knows its order by this number. */
+  /** Must be impossible to guess: it opens the payment page without a token. */
   tmprNo: number;
   mberNo: number;
   orderId: string;
@@ -69,7 +69,7 @@ export type OrderSheetRow = {
   lines: SheetLine[];
   deliveries: DeliveryRow[];
   coupons: { tmprSn: number; couponId: string }[];
-  /** Of a home class: the lessons that were chosen. */
+  /** The chosen lessons of a home class. */
   home?: ScheduleRow;
   paid: boolean;
 };
@@ -81,9 +81,9 @@ export type OrderLine = {
   prductId: number;
   optnId: number;
   orderQy: number;
-  /** One piece with its surcharge. */
+  /** The price of one piece with the surcharge of its option. */
   slePc: number;
-  /** Of the whole line. */
+  /** The discount for the whole line. */
   dscntPc: number;
   orderSttsCode: OrderSttsCode;
 };
@@ -93,9 +93,9 @@ export type OrderRow = {
   orderId: string;
   mberNo: number;
   registDt: string;
-  /** Codes of the reasons for cancelling it; absent where none are offered. */
+  /** Codes of the reasons for a cancellation to choose from; without them, the order can't be cancelled. */
   canclMassgeList?: string[];
-  /** Products, parcel by parcel; classes stand in `enrolments`. */
+  /** The ordered products by parcel. Ordered classes are in the table `enrolments`. */
   dlvyList: (DeliveryRow & { waybilUrl?: string; productList: OrderLine[] })[];
 };
 
@@ -111,7 +111,7 @@ export type PaymentRow = Omit<PaymentRecord, 'promotionList'> & {
 export type CouponRow = CouponRecord & {
   mberNo: number;
   promtnTrgetCode: 'PRD' | 'CLASS' | 'HOME';
-  /** Only for these. */
+  /** Only for these products. */
   prductIds?: number[];
   spentAt: Flag;
 };

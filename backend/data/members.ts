@@ -7,9 +7,9 @@ import type { Flag } from './files';
 export type MemberRow = Omit<Required<MemberInfo>, 'mberNcnm' | 'needToAgree'> & {
   /** Also the member's referral code. */
   mberNo: number;
-  /** Hashed, '' for a social account; never answered. */
+  /** Hashed; '' for a social account. No response may contain it. */
   pwd: string;
-  /** Nobody else's. */
+  /** No two members have the same. */
   mberNcnm?: string;
   snsMberTy: 'YLYL' | 'NAVER' | 'KAKAO' | 'APPLE';
   sbscrbDe: string;
@@ -17,7 +17,7 @@ export type MemberRow = Omit<Required<MemberInfo>, 'mberNcnm' | 'needToAgree'> &
   /** "T" teacher, "A" administrator. */
   mberTy: 'T' | 'A' | '';
   intrstAddAt?: Flag;
-  /** By code of `MBER_INTRST`. */
+  /** The answers by code of `MBER_INTRST`. */
   intrst: Record<string, Flag>;
   /** "D" dormant, "W" withdrawn, "S" social account without membership. */
   sttus: '' | 'D' | 'W' | 'S';
@@ -28,19 +28,19 @@ export type SocialAccountRow = {
   token: string;
   mberNo?: number;
   failCode?: number;
-  /** The provider's account that never gets a member number. */
+  /** Signing in with it returns no member number, as can happen with the real service. */
   broken?: boolean;
 };
 
 export type SessionRow = {
   accessToken: string;
-  /** '' once it is used up. */
+  /** '' after the client has used the tokens that replaced it. */
   refreshToken: string;
   mberNo: number;
   responseDateTime: string;
-  /** "access" expired, "refresh" both expired, "session" revoked. */
+  /** "access" = the access token has expired, "refresh" = both tokens have, "session" = both were revoked. */
   state: '' | 'access' | 'refresh' | 'session';
-  /** After a renewal: the session that it renewed. */
+  /** The session whose tokens were renewed into these. */
   replaces?: SessionRow;
 };
 
@@ -51,14 +51,14 @@ export type CertificationRow = {
   moblphonNo: string;
   mberId: string;
   authNo: string;
-  /** In milliseconds, like the next. */
+  /** In milliseconds, like `expires` and `confirmed`. */
   sent: number;
   expires: number;
-  /** Goes with a new password; can't be guessed. */
+  /** Has to be sent with a new password; impossible to guess. */
   resStamp: string;
-  /** When the right code came; 0 before that, and again once it was used. */
+  /** When the right code was entered; 0 before that, and again after the certification was used. */
   confirmed: number;
-  /** Replaced by a later one for the same number. */
+  /** A newer code was sent to the same number. */
   ended: boolean;
 };
 
@@ -66,7 +66,7 @@ export type TermsKind = 'join' | 'marketing' | 'push' | 'child' | 'class' | 'int
 
 export type TermsRow = TermsRecord & { kind: TermsKind; registDt: string; classNo?: number };
 
-/** `chldrnNo` 0 = the member's own. */
+/** `chldrnNo` 0 = for the member herself. */
 export type ConsentRow = { mberNo: number; agreeManageNo: number; chldrnNo: number; agreeAt: Flag };
 
 export type AddressRow = Omit<AddressRecord, 'latitude' | 'longitude'> & { mberNo: number };

@@ -1,28 +1,28 @@
 import { refuse } from '../errors';
 
 import type { EnrolmentRow } from './classes';
-import { isTaken } from './computed/homeClasses';
-import { isCurrent, orderRefusal } from './computed/lessons';
-import { checkQuantities, forSale, openCoupons } from './computed/mall';
+import { isTeacherBooked } from './computed/homeClasses';
+import { isCurrent, orderRefusal } from './computed/classes';
+import { checkQuantities, findForSale, usableCoupons } from './computed/mall';
 import { ownChild } from './computed/people';
-import { childrenFor, lessonOf, ownerOf, sheetTotals } from './computed/sheets';
-import { stepMission } from './changes';
-import { get, now, nth, same } from './helpers';
+import { childrenFor, classOf, ownerOf, sheetTotals } from './computed/sheets';
+import { countMissionStep } from './changes';
+import { get, now, nth, sameId } from './helpers';
 import type { OrderSheetRow, SheetLine } from './mall';
 import type { MemberRow } from './members';
 import { db, nextNo } from './tables';
 
-/** Card companies take no less. */
-const leastAmount = 1000;
-const moment = () => now('yyyy-MM-ddTHH:mm:ss');
+/** Card companies refuse smaller payments. */
+const minAmount = 1000;
+const timestamp = () => now('yyyy-MM-ddTHH:mm:ss');
 
-/** The enrolment whose teaching-aid fee can be paid now, with that fee; refuses any other. */
+/** Finds the unpaid teaching-aid fee that the line pays; refuses the call if there is none, or if the class is over. */
 export function unpaidFee(member: MemberRow, line: Pick<SheetLine, 'classNo' | 'schdulNo' | 'chldrnNos'>) {
   const booked = db.enrolments.filter(
     (enrolment) =>
       enrolment.mberNo === member.mberNo &&
       enrolment.classNo === line.classNo &&
-      same(enrolment.schdulNo, line.schdulNo) &&
+      sameId(enrolment.schdulNo, line.schdulNo) &&
       line.chldrnNos?.some((chldrnNo) => enrolment.chldrnNos.includes(chldrnNo)),
   );
   const enrolment = booked.find(isCurrent) ?? refuse(400, '교구비를 결제할 수 없는 수업입니다.');
@@ -30,11 +30,11 @@ export function unpaidFee(member: MemberRow, line: Pick<SheetLine, 'classNo' | '
   return fee.resveSttus ? refuse(400, '이미 결제된 교구비입니다.') : fee;
 }
 
-/** Refuses products that can't be had any more. */
+/** Refuses a sheet without an address or with products that can't be bought any more. */
 export function checkProducts(sheet: OrderSheetRow, member: MemberRow) {
   if (!sheet.deliveries.length) refuse(400, '배송지를 입력해 주세요.');
   const lines = sheet.lines.map(({ prductId, optnId, orderQy }) => {
-    const { product } = forSale(member, prductId, optnId);
+    const { product } = findForSale(member, prductId, optnId);
     return { prductId: product.prductId, orderQy };
   });
   checkQuantities(lines);
@@ -43,18 +43,18 @@ export function checkProducts(sheet: OrderSheetRow, member: MemberRow) {
 function checkClasses({ lines, home }: OrderSheetRow, member: MemberRow) {
   if (
     home?.instrctrNo &&
-    isTaken(home.instrctrNo, home.classBeginDe, parseInt(home.beginTime), home.schdulList?.length)
+    isTeacherBooked(home.instrctrNo, home.classBeginDe, parseInt(home.beginTime), home.schdulList?.length)
   )
     refuse(400, '이미 예약된 시간입니다.');
   for (const line of lines) {
-    const lesson = lessonOf(line);
-    const refusal = orderRefusal(lesson, childrenFor(lesson, lines));
+    const classRow = classOf(line);
+    const refusal = orderRefusal(classRow, childrenFor(classRow, lines));
     if (refusal !== undefined) refuse(400, refusal || '예약할 수 없는 수업입니다.');
     for (const chldrnNo of line.chldrnNos ?? []) ownChild(member, chldrnNo);
   }
 }
 
-/** Refuses a sheet that can't be paid now, or whose amount is another one. */
+/** Refuses a sheet that can't be paid now, or whose total isn't `amount`. */
 export function checkPayable(sheet: OrderSheetRow, amount: number) {
   const member = ownerOf(sheet);
   if (sheet.paid) refuse(400, '이미 결제된 주문입니다.');
@@ -62,15 +62,15 @@ export function checkPayable(sheet: OrderSheetRow, amount: number) {
   else if (sheet.kind === 'C') checkClasses(sheet, member);
   else unpaidFee(member, nth(sheet.lines, 0));
   for (const { couponId } of sheet.coupons) {
-    get(openCoupons(member), 'couponId', couponId, '사용할 수 없는 쿠폰입니다.');
+    get(usableCoupons(member), 'couponId', couponId, '사용할 수 없는 쿠폰입니다.');
   }
   const { rqestPc } = sheetTotals(sheet);
   if (amount !== rqestPc) refuse(400, '결제 금액이 주문 금액과 다릅니다.');
-  if (rqestPc < leastAmount) refuse(400, '결제 가능한 최소 금액은 1,000원입니다.');
+  if (rqestPc < minAmount) refuse(400, '결제 가능한 최소 금액은 1,000원입니다.');
 }
 
-/** Takes the first line that fits out of the member's cart: each ordered line was one of them at most. */
-function leaveCart({ mberNo }: OrderSheetRow, line: SheetLine) {
+/** Removes only one matching line: if the cart has the same one twice, only one of them was ordered. */
+function removeFromCart({ mberNo }: OrderSheetRow, line: SheetLine) {
   const at = db.cart.findIndex(
     (kept) =>
       kept.mberNo === mberNo &&
@@ -101,7 +101,7 @@ function sendProducts(sheet: OrderSheetRow) {
         orderSttsCode: '00' as const,
       })),
   }));
-  stepMission(sheet.mberNo, 'MISN15');
+  countMissionStep(sheet.mberNo, 'MISN15');
   return dlvyList;
 }
 
@@ -112,12 +112,12 @@ function enrol(sheet: OrderSheetRow) {
       resveId: nextNo(),
       mberNo: sheet.mberNo,
       chldrnNos: line.chldrnNos ?? [],
-      classNo: lessonOf(line).classNo,
+      classNo: classOf(line).classNo,
       schdulNo: line.schdulNo ?? 0,
       orderId: sheet.orderId,
       resveSttus: 'RE01',
       chldrnRemark: line.chldrnRemark ?? '',
-      registDt: moment(),
+      registDt: timestamp(),
       trnsfrAt: 'N',
       atend: [],
       slePc: line.slePc,
@@ -127,7 +127,10 @@ function enrol(sheet: OrderSheetRow) {
   }
 }
 
-/** Makes an order of a sheet, or pays its fee, with all that follows elsewhere. `checkPayable` comes first. */
+/**
+ * Turns a sheet into a paid order, or marks its fee as paid, and updates the cart, coupons, stock and totals. Call
+ * `checkPayable` first.
+ */
 export function pay(sheet: OrderSheetRow) {
   const totals = sheetTotals(sheet);
   const { orderId, mberNo } = sheet;
@@ -137,16 +140,16 @@ export function pay(sheet: OrderSheetRow) {
   } else {
     const dlvyList = sheet.kind === 'P' ? sendProducts(sheet) : [];
     if (sheet.kind === 'C') enrol(sheet);
-    for (const line of sheet.lines) leaveCart(sheet, line);
+    for (const line of sheet.lines) removeFromCart(sheet, line);
     for (const { couponId } of sheet.coupons) get(db.coupons, 'couponId', couponId).spentAt = 'Y';
-    db.orders.push({ orderId, mberNo, registDt: moment(), canclMassgeList: ['CC1', 'CC2', 'CC3'], dlvyList });
+    db.orders.push({ orderId, mberNo, registDt: timestamp(), canclMassgeList: ['CC1', 'CC2', 'CC3'], dlvyList });
     db.payments.push({
       payId: nextNo(),
       orderId,
       ...totals,
       paySttsCode: '20',
       payMnId: 'CARD',
-      registDt: moment(),
+      registDt: timestamp(),
     });
   }
   const member = ownerOf(sheet);

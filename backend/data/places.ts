@@ -6,7 +6,7 @@ import type { FileRow, Flag } from './files';
 
 export type AreaRow = AreaRecord & { upperAreaCode: string; areaDp: 1 | 2 };
 
-/** Flat, since the client sends one back as a query. */
+/** Has no nested values, since the client sends it back as a query. */
 export type CategoryRow = ClassCategoryRecord & { ctgryNo: number };
 
 type PlaceText = 'bcncId' | 'bcncNm' | 'bplcTy1' | 'fullAdres' | 'tlphonNo' | 'bcncNotice' | 'bcncDetailCn';
@@ -16,13 +16,13 @@ export type PlaceRow = Pick<ClassPlaceDetailRecord, PlaceText | PlaceFlag | 'la'
   bcncNo: number;
   /** A code of `EXPSR_CODE`. */
   placeTy: string;
-  /** Begins with the code of its depth-2 area. */
+  /** Begins with the code of its district, an area with the `areaDp` 2. */
   areaCode: string;
   adres1: string;
   /** Has classes with a teaching-aid fee. */
   tchaidAt: Flag;
   categories: CategoryRow[];
-  /** Picks of members who aren't in these tables. */
+  /** Hearts of members who aren't in these tables. */
   pickBase: number;
 };
 
@@ -43,13 +43,13 @@ export type CurriculumRow = Omit<CurriculumWeekRecord, 'curriculumImageList'> & 
   curriculumImageList: FileRow[];
 };
 
-/** When a teacher comes home in an area (a depth-2 code). */
+/** When a teacher can give classes at home. `areaCode` is that of a district. */
 export type HomeOfferRow = {
   areaCode: string;
   instrctrNo: number;
   /** How many lessons can be booked at once. */
   counts: number[];
   days: { resveDt: string; times: (number | string)[] }[];
-  /** The home class of an hour. */
+  /** The number of the home class at each hour. */
   classNos: Record<string, number>;
 };

@@ -1,8 +1,8 @@
-// How to answer a call: add its name to the table in `routes/<area>.ts` (a new file joins `routes/index.ts`) and return
-// the envelope's `body`, worked out from these tables. `calls.ts` says who may ask and which function of the client
-// asks, so that the answer is checked against the type that the client reads. `refuse(code, message)` ends a call with
-// an error body: check everything first, change last. What follows from other records is never stored but worked out
-// by the functions in `computed/`; new records take their key from `nextNo()`, uploads go through `keepFiles()`.
+// How to answer a call: add it to `routes/<area>.ts` (a new file also to `routes/index.ts`) and return the `body` of
+// the response, computed from these tables. `calls.ts` lists who may make each call, and the client's function for it,
+// whose type the response has to fit. `refuse(code, message)` ends a call with an error, so check everything before you
+// change anything. What follows from other records is not stored: the functions in `computed/` work it out. New records
+// take their key from `nextNo()`, and uploads go through `storeUploads()`.
 
 import { nth } from './helpers';
 import type { ProposalRow, ReportRow } from './community';
@@ -14,11 +14,11 @@ import * as enrolments from './seed/enrolments';
 import * as home from './seed/home';
 import * as mall from './seed/mall';
 import * as members from './seed/members';
-import { startFiles } from './seed/pictures';
+import { newFileTable } from './seed/pictures';
 import * as places from './seed/places';
 
 function seed() {
-  const files = startFiles();
+  const files = newFileTable();
   const { classes, schedules } = seedClasses();
   const booked = enrolments.enrolments();
 
@@ -26,7 +26,7 @@ function seed() {
     const own = booked.filter((enrolment) => enrolment.orderId === orderId);
     const sold = own.map(({ classNo }) => classes.find((one) => one.classNo === classNo)!);
     const days = Math.round((new Date(nth(own, 0).registDt).getTime() - Date.now()) / 86_400_000);
-    const sum = (member: 'slePc' | 'dscntPc') => sold.reduce((total, one) => total + one[member], 0);
+    const sum = (field: 'slePc' | 'dscntPc') => sold.reduce((total, one) => total + one[field], 0);
     return { orderId, days, slePc: sum('slePc'), dscntPc: sum('dscntPc') };
   });
   const { orders, payments } = mall.seedOrders(classOrders);
@@ -93,14 +93,14 @@ function seed() {
     files,
     /** The contents of uploaded files, by file name. */
     uploads: new Map<string, Uint8Array>(),
-    /** The last key given out. */
+    /** The last key that `nextNo` returned. */
     lastNo: 90_000,
   };
 }
 
 type Tables = ReturnType<typeof seed>;
 
-/** The whole database: plain lists, read and changed in place. */
+/** The whole database: plain lists, which routes read and change directly. */
 export const db: Tables = seed();
 
 /** Puts everything back to the seed. */
@@ -108,10 +108,10 @@ export const reset = () => {
   Object.assign(db, seed());
 };
 
-/** The key of a new record, whatever its table. */
+/** A key for a new record of any table. */
 export const nextNo = () => (db.lastNo += 1);
 
-/** What a record of each table is found by. */
+/** The fields that identify a record of each table. */
 export const keys = {
   members: ['mberNo'],
   socialAccounts: ['provider', 'token'],

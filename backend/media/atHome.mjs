@@ -1,7 +1,7 @@
 import { C } from '../../scripts/pictures/base.mjs';
 
 import { pick } from './depth.mjs';
-import { put } from './lessons.mjs';
+import { arrange } from './activities.mjs';
 import { kid } from './people.mjs';
 import { product } from './products.mjs';
 import { rug } from './furniture.mjs';
@@ -10,7 +10,7 @@ import { room } from './rooms.mjs';
 /** A product as a parent photographs it at home: alone, or with the child that owns it. */
 export const atHome = (w, h, no, n) =>
   room(w, h, n, { flags: false }) +
-  put(w, h, [
+  arrange(w, h, [
     [0.5, 0.86, 1, (u) => rug(0, 0, 270 * u, pick([C.yellow, C.pink, C.green, C.blueSoft], n)), 0],
     ...(n % 3 === 0
       ? []

@@ -1,5 +1,5 @@
-// Banners of the home screen: 390 x 275 above, 390 x 116 below. The logo lies over the upper left, the dots over the
-// lower left.
+// Banners of the home screen: 390 x 275 for those at the top, 390 x 116 for those further down. The screen shows its
+// logo over the upper left corner and the page dots over the lower left one.
 import { C, at, box, circle, oval, sparkle, star, text, vGrad } from '../../scripts/pictures/base.mjs';
 import { hats } from '../../scripts/pictures/characters.mjs';
 import { cloud, confetti } from '../../scripts/pictures/scenes.mjs';

@@ -57,7 +57,7 @@ const sign = (x, y, name, c, size = 26) => {
   );
 };
 
-// Each about 400 wide; c: its colour, n: which friend looks out of the window.
+// Each front is about 400 wide. c: its colour; n: which friend looks out of the window.
 const fronts = {
   // a culture centre: wide, several storeys
   EX01: (name, c, n) =>
@@ -81,7 +81,7 @@ const fronts = {
     line('M0-118V0', '#ffffff', 4) +
     box(-80, -140, 160, 15, 7, darker(c, 0.1)) +
     sign(0, -278, name, darker(c, 0.3), 30),
-  // a shop of the house
+  // a centre that the company runs itself
   EX02: (name, c, n) =>
     box(-195, -262, 390, 262, 14, '#fffaf0') +
     box(-195, -262, 390, 76, 14, c) +

@@ -4,7 +4,7 @@ import { hats } from '../../scripts/pictures/characters.mjs';
 
 import { atHome } from './atHome.mjs';
 import { darker, lighter, pick, shadow } from './depth.mjs';
-import { activity, put } from './lessons.mjs';
+import { activity, arrange } from './activities.mjs';
 import { outdoors, tree } from './outdoors.mjs';
 import { kid } from './people.mjs';
 import { product } from './products.mjs';
@@ -12,19 +12,19 @@ import { stage } from './rooms.mjs';
 import { bag, friend, left, toy } from './signs.mjs';
 import * as things from './things.mjs';
 
-/** Cards of the pick board: the title stands in white over their lower part. */
+/** The screen writes the title of a card in white over its lower part. */
 const picks = {
   1: (w, h) => activity(w, h, 'touch', 3),
   2: (w, h) =>
     outdoors(w, h, 0) +
-    put(w, h, [
+    arrange(w, h, [
       [0.42, 0.88, 1.5, bag(C.red), 54],
       [0.68, 0.9, 1, kid(1, { pose: 'up', mood: 'laugh' })],
       [0.2, 0.92, 1.3, things.books(2), 34],
     ]),
   3: (w, h) =>
     outdoors(w, h, 1, 'summer') +
-    put(w, h, [
+    arrange(w, h, [
       [0.22, 0.72, 1.7, tree(C.greenDeep), 0],
       [0.82, 0.74, 1.9, tree('#5fd3a6'), 0],
       [0.5, 0.8, 1.05, things.buddy('cloud', { pose: 'up', mood: 'laugh' })],
@@ -34,7 +34,7 @@ const picks = {
   4: (w, h) => activity(w, h, 'nap', 2),
   5: (w, h) =>
     stage(w, h, 1) +
-    put(w, h, [
+    arrange(w, h, [
       [0.5, 0.78, 2.1, things.gift(C.blue), 42],
       [0.22, 0.9, 1, things.buddy('star', { pose: 'up', mood: 'laugh' })],
       [0.8, 0.9, 1, things.buddy('flower', { pose: 'up', mood: 'happy' })],
@@ -43,8 +43,8 @@ const picks = {
 
 export const pickCard = (w, h, n) => (picks[n] ?? picks[5])(w, h);
 
-/** The new opening hours. */
-export const hours = (w, h) =>
+/** A notice about new opening hours. */
+export const openingHours = (w, h) =>
   at(
     0,
     0,
@@ -69,7 +69,7 @@ export const hours = (w, h) =>
       friend('yelu', 520, 232, 130, { pose: 'wave', mood: 'happy' }),
   );
 
-/** The long picture on a product's page: name, the product, somebody playing with it. */
+/** The long picture on a product's page: its name, the product, and children playing with it. */
 export function productStory(w, h, n, title) {
   const c = pick([C.blue, C.red, '#2aa67c', C.purple, '#e0699a'], n);
   const panel = (y, high, colour, body) => box(0, y, w, high, 0, colour) + body;

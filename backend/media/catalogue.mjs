@@ -4,15 +4,15 @@ import { splash } from '../../scripts/pictures/logo.mjs';
 
 import { front } from './buildings.mjs';
 import { banner } from './banners.mjs';
-import { hours, pickCard, productStory } from './cards.mjs';
+import { openingHours, pickCard, productStory } from './cards.mjs';
 import { eventCard, eventPoster, startPopup } from './events.mjs';
 import { lighter, pick } from './depth.mjs';
-import { activity, put } from './lessons.mjs';
+import { activity, arrange } from './activities.mjs';
 import { childPhoto, teacherPhoto } from './portraits.mjs';
 import { atHome } from './atHome.mjs';
 import { product, productPhoto } from './products.mjs';
 import { gym, room } from './rooms.mjs';
-import { moment } from './songs.mjs';
+import { videoFrame } from './videoFrame.mjs';
 import * as things from './things.mjs';
 
 const sport = [
@@ -28,7 +28,7 @@ const sport = [
   'clouds',
   'animals',
 ];
-// The first words that a class's name holds decide what its photo shows.
+// The first of these words that occurs in the name of a class decides what its photo shows.
 const byWord = {
   음악: ['maracas', 'drums', 'dance'],
   미술: ['paint'],
@@ -41,7 +41,7 @@ const byWord = {
   챔프: ['medal', 'ball', 'blocks', 'steps', 'drums', 'touch', 'hoop'],
   꾸준한: [...sport, 'blocks', 'story', 'paint', 'maracas'],
 };
-const ofClass = ({ classNm, classNo }, part) => {
+const classActivity = ({ classNm, classNo }, part) => {
   const word = Object.keys(byWord).find((one) => classNm.includes(one));
   return pick(word ? byWord[word] : sport, classNo + (part - 1) * 3);
 };
@@ -75,10 +75,10 @@ const articles = {
   2502: ['medal', 'party', 'parachute'],
 };
 
-/** A centre's play room before the children come. */
+/** The empty play room of a centre. */
 const playRoom = (w, h, n) =>
   (n % 2 ? room(w, h, n, { bare: w > h * 2, mats: true }) : gym(w, h, n)) +
-  put(w, h, [
+  arrange(w, h, [
     [0.2, 0.86, 1.5, things.slide(C.yellow), 70],
     [w > h * 2 ? 0.42 : 0.62, 0.93, 1.25, things.ballPit(200), 102],
     ...(w > h * 2
@@ -90,8 +90,8 @@ const playRoom = (w, h, n) =>
       : [[0.88, 0.82, 1.3, things.tent(C.blueSoft), 60]]),
   ]);
 
-/** Moments of a day on one strip. Lists show its middle alone. */
-const cuts = (w, h, names, title) => {
+/** Several scenes of a day below each other in one tall picture. Lists only show its middle. */
+const photoStrip = (w, h, names, title) => {
   const [edge, high] = [w * 0.05, (h - w * 0.3) / names.length];
   const frame = names.map(
     (name, i) =>
@@ -101,7 +101,7 @@ const cuts = (w, h, names, title) => {
 };
 
 const kinds = { V2: 'dance', SEMSTR: 'play' };
-const show = ({ tubeNo, ctgryCode, dc }) => ({
+const sceneOf = ({ tubeNo, ctgryCode, dc }) => ({
   kind: kinds[ctgryCode],
   song: /"(.+)"/.exec(dc)?.[1],
   n: tubeNo,
@@ -110,7 +110,7 @@ const show = ({ tubeNo, ctgryCode, dc }) => ({
 /** A picture of a video, larger than the video. */
 const enlarged = (w, h, scene) => `<svg width="${w}" height="${h}" viewBox="0 0 640 360">${scene}</svg>`;
 
-// Each answers [width, height, drawing]; `size` is what the record says, if it says anything.
+// Each function returns [width, height, drawing]. A size in the record of the file replaces width and height.
 const pictures = {
   place: ({ record, no, part }) =>
     part === 'wide'
@@ -130,14 +130,14 @@ const pictures = {
     800,
     (w, h) => (part > 1 ? activity(w, h, 'ball', no - 201) : teacherPhoto(w, h, no - 201, record.instrctrNcnm)),
   ],
-  class: ({ record, no, part }) => [800, 600, (w, h) => activity(w, h, ofClass(record, part), no + part)],
+  class: ({ record, no, part }) => [800, 600, (w, h) => activity(w, h, classActivity(record, part), no + part)],
   lesson: ({ no }) => [800, 600, (w, h) => activity(w, h, lessons[no - 1] ?? 'ball', no)],
   child: ({ no }) => [800, 800, (w, h) => childPhoto(w, h, no - 501)],
   review: ({ no, part }) => [800, 600, (w, h) => activity(w, h, reviews[no]?.[part - 1] ?? 'ball', no + part)],
   article: ({ no, part }) =>
     articles[no]
       ? [800, 600, (w, h) => activity(w, h, articles[no][part - 1], no + part)]
-      : [600, 2400, (w, h) => cuts(w, h, ['bath', 'story', 'home', 'blocks', 'nap'], '오늘의 다섯 컷')],
+      : [600, 2400, (w, h) => photoStrip(w, h, ['bath', 'story', 'home', 'blocks', 'nap'], '오늘의 다섯 컷')],
   product: ({ record, no, part }) =>
     part === 'detail'
       ? [800, no === 1001 ? 3200 : 1400, (w, h) => productStory(w, h, no, record.prductNm)]
@@ -148,7 +148,7 @@ const pictures = {
     600,
     (w, h) =>
       room(w, h, 2) +
-      put(
+      arrange(
         w,
         h,
         part
@@ -164,12 +164,12 @@ const pictures = {
   ],
   event: ({ record, no, part }) =>
     part ? [900, 1100, (w, h) => eventPoster(w, h, no, record.eventSj)] : [1050, 570, (w, h) => eventCard(w, h, no)],
-  notice: () => [1200, 500, hours],
+  notice: () => [1200, 500, openingHours],
   banner: ({ no }) => [1170, no < 4 ? 825 : 348, (w, h) => banner(w, h, no)],
   pick: ({ no }) => [800, 600, (w, h) => pickCard(w, h, no)],
   'start-popup': () => [1050, 1200, startPopup],
-  tube: ({ record }) => [640, 360, () => moment(show(record), 0.13)],
-  'video-poster': () => [1280, 720, (w, h) => enlarged(w, h, moment({ kind: 'welcome', n: 0 }, 0.13))],
+  tube: ({ record }) => [640, 360, () => videoFrame(sceneOf(record), 0.13)],
+  'video-poster': () => [1280, 720, (w, h) => enlarged(w, h, videoFrame({ kind: 'welcome', n: 0 }, 0.13))],
   'music-poster': () => [1280, 720, (w, h) => activity(w, h, 'drums', 3)],
   logo: () => [
     600,
@@ -179,13 +179,13 @@ const pictures = {
 };
 
 const films = {
-  tube: ({ record }) => [show(record), record.revivTime],
+  tube: ({ record }) => [sceneOf(record), record.revivTime],
   teacher: ({ no, part }) => [{ kind: 'hello', n: no - 201 + (part - 1) }, part > 1 ? 20 : 5],
   class: ({ no }) => [{ song: '숲속 잔치', n: no }, 5],
   tutorial: () => [{ kind: 'welcome', n: 0 }, 5],
 };
 
-const papers = {
+const documents = {
   24: [
     '봄 학기 수업 안내',
     [
@@ -203,7 +203,7 @@ const papers = {
   ],
 };
 /** A printed page, 1000 x 1414. */
-const paper =
+const documentPage =
   ([title, lines, name]) =>
   (w, h) =>
     box(0, 0, w, h, 0, '#ffffff') +
@@ -226,21 +226,22 @@ const paper =
     text(w / 2, h - 44, 30, C.blue, '옐루옐루');
 
 /**
- * asked: {name, record (of the table that the name speaks of), size ([width, height] or none), still (it is the
- * still of a video)}. Answers {picture: [width, height, drawing]}, {film: [scene, seconds]}, {song: [n, seconds]},
- * {paper: ...}, {text} or nothing.
+ * What a file contains. `record`: the row that its name refers to; `size`: [width, height], if the file has a record
+ * with a size; `still`: whether it is the still picture of a video. Returns {picture: [width, height, drawing]}, {film:
+ * [scene, seconds]}, {song: [n, seconds]}, {paper: [width, height, drawing]}, {text}, or nothing.
  */
 export function contentOf({ name, record, size, still }) {
   const [, kind, no, part = '', type] = /^([a-z-]+?)(?:-(\d+)(?:-(\w+))?)?\.(\w+)$/.exec(name) ?? [];
-  const told = { record, no: Number(no), part: /^\d+$/.test(part) ? Number(part) : part };
-  if (type === 'png' && still && films[kind]) return { picture: [640, 360, () => moment(films[kind](told)[0], 0.13)] };
+  const details = { record, no: Number(no), part: /^\d+$/.test(part) ? Number(part) : part };
+  if (type === 'png' && still && films[kind])
+    return { picture: [640, 360, () => videoFrame(films[kind](details)[0], 0.13)] };
   if (type === 'png' && pictures[kind]) {
-    const [width, height, draw] = pictures[kind](told);
+    const [width, height, draw] = pictures[kind](details);
     return { picture: [...(size ?? [width, height]), draw] };
   }
-  if (type === 'mp4' && films[kind]) return { film: films[kind](told) };
-  if (type === 'm4a' && record) return { song: [told.no, record.revivTime] };
-  if (type === 'pdf' && papers[no]) return { paper: [1000, 1414, paper(papers[no])] };
+  if (type === 'mp4' && films[kind]) return { film: films[kind](details) };
+  if (type === 'm4a' && record) return { song: [details.no, record.revivTime] };
+  if (type === 'pdf' && documents[no]) return { paper: [1000, 1414, documentPage(documents[no])] };
   if (type === 'xyz') return { text: '봄 학기 시간표\n월 10:00 아기체육\n수 10:00 음악 율동\n금 10:00 미술 놀이\n' };
   return undefined;
 }

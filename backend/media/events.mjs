@@ -1,16 +1,17 @@
-// Events: the card of the list, the poster of the page, the popup of the start.
+// Pictures of events: the card in the list, the poster on the page, and the popup at the start of the application.
 import { C, at, box, circle, line, oval, shape, sparkle, star, text } from '../../scripts/pictures/base.mjs';
 import { hats } from '../../scripts/pictures/characters.mjs';
 
 import { darker, shadow } from './depth.mjs';
-import { activity } from './lessons.mjs';
+import { activity } from './activities.mjs';
 import { tree } from './outdoors.mjs';
 import { kid } from './people.mjs';
 import { stage } from './rooms.mjs';
 import { ballot, camera, friend, toy, words } from './signs.mjs';
 import * as things from './things.mjs';
 
-// ---- events: the list writes black words over the left, so only the right side is busy ----
+// [background, colour of the title, drawing]. The list writes black text over the left side, so only the right side has
+// drawings.
 const events = {
   60: [
     '#e8e3ff',
@@ -89,7 +90,7 @@ export function eventCard(w, h, n) {
   );
 }
 
-const inDetail = {
+const posterActivities = {
   60: ['blocks', 1],
   61: ['arrival', 2],
   62: ['dance', 1],
@@ -105,7 +106,7 @@ export function eventPoster(w, h, n, title) {
   const [pale, c] = events[n] ?? events[60];
   const half = title.length > 10 ? title.lastIndexOf(' ', title.length / 2 + 2) : -1;
   const lines = half > 0 ? [title.slice(0, half), title.slice(half + 1)] : [title];
-  const [name, seed] = inDetail[n] ?? ['party', 1];
+  const [name, seed] = posterActivities[n] ?? ['party', 1];
   const top = h * 0.32;
   return (
     box(0, 0, w, h, 0, pale) +
@@ -121,7 +122,7 @@ export function eventPoster(w, h, n, title) {
   );
 }
 
-/** The popup of the start: the vote. */
+/** The popup at the start of the application, which invites to a vote. */
 export const startPopup = (w, h) =>
   at(
     0,

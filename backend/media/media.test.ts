@@ -12,9 +12,10 @@ const load = async (name: string) => {
   };
 };
 
-test('every kind of file that the seed mentions is drawn, in the size that its record says', async () => {
+test('files of every kind in the seed are drawn, in the size that their record gives', async () => {
   const names = fileNamesIn(db);
-  // One for each kind: numbers differ, "product-#-detail.png" stays apart from "product-#-#.png".
+  // One file of each kind: names of the same kind only differ in their numbers. "product-#-detail.png" and
+  // "product-#-#.png" are two kinds.
   const kinds = new Map(
     names.filter((name) => !/^missing|mp4$/.test(name)).map((name) => [name.replace(/\d+/g, '#'), name]),
   );
@@ -30,7 +31,7 @@ test('every kind of file that the seed mentions is drawn, in the size that its r
   }
 });
 
-test('a video holds pictures and sound of the length that its record says', async () => {
+test('a video has pictures and sound, and is as long as its record says', async () => {
   const { bytes } = await load('tube-2.mp4');
   const film = bytes.toString('latin1');
   expect([film.includes('avc1'), film.includes('fLaC')]).toEqual([true, true]);
@@ -40,14 +41,14 @@ test('a video holds pictures and sound of the length that its record says', asyn
   );
 });
 
-test('the pictures of the player stand where the file server has them', async () => {
+test('the default pictures of the player have the same paths as on the real file server', async () => {
   for (const kind of ['video', 'music']) {
     const answer = await app.request(`/yelu_oper/static/bg_${kind}_thumb.png`);
     expect((await load(answer.headers.get('Location')!.replace('/files/', ''))).type).toBe('image/png');
   }
 });
 
-test('a file that nobody mentions does not exist', async () => {
+test('a file that the seed does not mention is not found', async () => {
   for (const name of ['product-1001-99.png', 'tube-999.mp4', 'missing.mp4', 'worker.mjs'])
     expect([name, (await load(name)).status]).toEqual([name, 404]);
 });

@@ -17,7 +17,7 @@ const atom = (name, ...parts) => {
 };
 const matrix = u32(0x10000, 0, 0, 0, 0x10000, 0, 0, 0, 0x40000000);
 
-/** The body of the atom at the end of the path, looked up from the start of `file`. */
+/** The content of a nested atom; `path` has the names from the outermost one inwards. */
 function inside(file, path) {
   let body = file;
   for (const name of path) {
@@ -29,8 +29,8 @@ function inside(file, path) {
   return body;
 }
 
-/** The single pictures of an MP4 file with one video track, and the description of their coding. */
-export function picturesOf(file) {
+/** The encoded frames of an MP4 file with one video track, and the sample entry that describes their encoding. */
+export function readVideoTrack(file) {
   const table = ['moov', 'trak', 'mdia', 'minf', 'stbl'];
   const list = (name) => inside(file, [...table, name]);
   const sizes = list('stsz');
@@ -46,20 +46,24 @@ export function picturesOf(file) {
       at += size;
     }
   }
-  return { frames, entry: Buffer.from(list('stsd').subarray(8)) };
+  return { frames, sampleEntry: Buffer.from(list('stsd').subarray(8)) };
 }
 
 /**
- * tracks: {frames, entry, scale (ticks a second), span (ticks a frame), run (frames in a chunk), width, height};
- * without a width it is sound. `keys`: the frames, counted from 1, from which playing can start.
+ * tracks: {frames, sampleEntry, timescale (ticks in a second), frameDuration (in ticks), framesPerChunk, width, height,
+ * keyFrames}. A track without a width is sound. `keyFrames`: the frames, counted from 1, at which playing can start.
  */
-export function movie(tracks) {
-  const chunked = tracks.map(({ frames, run }) =>
-    Array.from({ length: Math.ceil(frames.length / run) }, (_, i) => frames.slice(i * run, (i + 1) * run)),
+export function writeMp4(tracks) {
+  const chunked = tracks.map(({ frames, framesPerChunk }) =>
+    Array.from({ length: Math.ceil(frames.length / framesPerChunk) }, (_, i) =>
+      frames.slice(i * framesPerChunk, (i + 1) * framesPerChunk),
+    ),
   );
-  // Chunks of all tracks by turns, as they are played.
+  // The chunks of the tracks alternate, in the order in which they are played.
   const order = chunked[0].flatMap((_, i) => chunked.map((own) => own[i]).filter(Boolean));
-  const lengths = tracks.map(({ frames, span, scale }) => Math.round((frames.length * span * 1000) / scale));
+  const lengths = tracks.map(({ frames, frameDuration, timescale }) =>
+    Math.round((frames.length * frameDuration * 1000) / timescale),
+  );
 
   const head = (start) => {
     const places = new Map();
@@ -68,8 +72,11 @@ export function movie(tracks) {
       places.set(chunk, at);
       at += chunk.reduce((sum, frame) => sum + frame.length, 0);
     }
-    const trak = ({ frames, entry, scale, span, run, width = 0, height = 0, keys }, i) => {
-      const total = frames.length * span;
+    const trak = (
+      { frames, sampleEntry, timescale, frameDuration, framesPerChunk, width = 0, height = 0, keyFrames },
+      i,
+    ) => {
+      const total = frames.length * frameDuration;
       const picture = width > 0;
       return atom(
         'trak',
@@ -82,7 +89,7 @@ export function movie(tracks) {
         ),
         atom(
           'mdia',
-          atom('mdhd', u32(0, 0, 0, scale, total), u16(0x55c4, 0)),
+          atom('mdhd', u32(0, 0, 0, timescale, total), u16(0x55c4, 0)),
           atom('hdlr', u32(0, 0), Buffer.from(picture ? 'vide' : 'soun'), u32(0, 0, 0), Buffer.from('\0')),
           atom(
             'minf',
@@ -90,10 +97,10 @@ export function movie(tracks) {
             atom('dinf', atom('dref', u32(0, 1), atom('url ', u32(1)))),
             atom(
               'stbl',
-              atom('stsd', u32(0, 1), entry),
-              atom('stts', u32(0, 1, frames.length, span)),
-              ...(keys ? [atom('stss', u32(0, keys.length, ...keys))] : []),
-              atom('stsc', u32(0, 1, 1, run, 1)),
+              atom('stsd', u32(0, 1), sampleEntry),
+              atom('stts', u32(0, 1, frames.length, frameDuration)),
+              ...(keyFrames ? [atom('stss', u32(0, keyFrames.length, ...keyFrames))] : []),
+              atom('stsc', u32(0, 1, 1, framesPerChunk, 1)),
               atom('stsz', u32(0, 0, frames.length, ...frames.map((frame) => frame.length))),
               atom('stco', u32(0, chunked[i].length, ...chunked[i].map((chunk) => places.get(chunk)))),
             ),
@@ -122,5 +129,5 @@ export function movie(tracks) {
   return Buffer.concat([head(size + 8), u32(data.length + 8), Buffer.from('mdat'), data]);
 }
 
-export const soundEntry = (rate, header) =>
+export const soundSampleEntry = (rate, header) =>
   atom('fLaC', u32(0), u16(0, 1), u32(0, 0), u16(1, 16, 0, 0), u32(rate * 0x10000), atom('dfLa', u32(0), header));

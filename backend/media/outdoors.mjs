@@ -1,4 +1,4 @@
-// Meadows through the year.
+// Meadows in all seasons.
 import { C, at, box, circle, oval, shape, vGrad } from '../../scripts/pictures/base.mjs';
 import { cloud, random } from '../../scripts/pictures/scenes.mjs';
 
@@ -15,7 +15,7 @@ export const tree = (c = C.green) =>
   oval(-16, -116, 17, 10, '#ffffff', 'opacity="0.22" transform="rotate(-28 -16 -116)"') +
   shape('M-50-62Q0-34 56-66 46-40 30-44 0-34-30-44-44-44-50-62Z', darker(c, 0.3), 'opacity="0.3"');
 
-/** Sky, hills, lawn with a path. seasons: spring, summer, autumn, winter. */
+/** Sky, hills, and a lawn with a path. season: spring, summer, autumn, winter or evening. */
 export function outdoors(w, h, seed = 0, season = 'spring', sunny = true) {
   const u = unit(w, h);
   const y = h * horizon;

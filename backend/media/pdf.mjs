@@ -1,7 +1,7 @@
 import { Buffer } from 'node:buffer';
 
 /** A PDF of one A4 page that a JPEG picture fills. */
-export function pageOf(jpeg, width, height) {
+export function onePagePdf(jpeg, width, height) {
   const [w, h] = [595, 842];
   const paint = `q ${w} 0 0 ${h} 0 0 cm /Page Do Q`;
   const objects = [

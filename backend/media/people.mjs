@@ -8,7 +8,7 @@ import { bright, darker, lighter, pick } from './depth.mjs';
 const skins = ['#ffe0c7', '#ffd9bd', '#fbd0ae'];
 const hairColours = ['#3d2f33', '#5a3d32', '#2e2a3a', '#7a5238'];
 
-// Round a head with the radius 34 at (0, 0): [behind the head, over its top].
+// Hair for a head around (0, 0) with the radius 34: [the part behind the head, the part over it].
 const fringe = (c) => shape('M-35-3C-40-46 40-46 35-3 32-13 25-19 15-21 4-11-22-11-35-3Z', c);
 const sideParted = (c) => shape('M-35-1C-41-46 41-46 35-1 33-12 29-17 24-20 6-12-14-17-20-24-23-14-31-11-35-1Z', c);
 const hair = {
@@ -47,7 +47,7 @@ const hair = {
   baby: (c) => ['', line('M0-33Q-2-44 8-43', c, 4.5) + line('M-6-32Q-12-40-6-44', c, 4)],
 };
 
-/** Only the head, round (0, 0), radius 34. */
+/** The head alone, around (0, 0) with the radius 34. */
 export function head({
   style = 'short',
   colour = 0,
@@ -76,7 +76,7 @@ export function head({
   );
 }
 
-// Arm from the shoulder over the elbow to the hand, for the right side; the left one is its mirror.
+// [x, y of the elbow, x, y of the hand], from the shoulder of the right arm. The left arm is its mirror image.
 const arms = {
   down: [25, 18, 25, 30],
   up: [42, 6, 47, -24],
@@ -96,8 +96,8 @@ const poses = {
 };
 
 /**
- * look: style, colour, skin, mood, tie, hat, glasses (of the head), shirt, legs (colours), skirt, apron, stripes.
- * pose: a name of `poses`; sit: legs forward on the ground; hop: feet apart in the air.
+ * look: style, colour, skin, mood, tie, hat, glasses (see `head`). legs: the colour of the trousers. pose: a name in
+ * `poses`. sit: on the ground, legs forward; hop: in the air, feet apart.
  */
 export function person({
   grown = false,

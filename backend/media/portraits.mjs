@@ -1,4 +1,4 @@
-// Portraits: a teacher before what the name says, a child with its toy.
+// Portraits: teachers before a background that fits their name, children with a toy.
 import { C, at, box, circle, oval, shape, sparkle, star, vGrad } from '../../scripts/pictures/base.mjs';
 import { cloud, random } from '../../scripts/pictures/scenes.mjs';
 
@@ -12,7 +12,7 @@ const ground = (w, h, a, b) => {
   const [g, fill] = vGrad(a, b);
   return g + box(0, 0, w, h, 0, fill) + circle(w * 0.5, h * 0.42, w * 0.42, '#ffffff', 'opacity="0.22"');
 };
-/** Small things strewn round the head. */
+/** Small things scattered around the head. */
 const strewn = (w, h, seed, draw) => {
   const r = random(seed + 3);
   return [0.1, 0.22, 0.8, 0.92, 0.14, 0.88, 0.5]

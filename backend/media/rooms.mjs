@@ -1,4 +1,4 @@
-// Where things happen: rooms, a gym, a stage. Each fills w x h.
+// The places of the scenes: rooms, a gym, a stage. Each fills w x h.
 import { C, at, box, circle, line, oval, vGrad } from '../../scripts/pictures/base.mjs';
 import { cloud, confetti } from '../../scripts/pictures/scenes.mjs';
 
@@ -16,7 +16,7 @@ export const themes = [
   ['#e3f4fc', '#efd6b0', '#74c5ee'],
 ];
 
-/** Planks or soft mats that run away from the eye. */
+/** A floor of planks or soft mats, in perspective. */
 export function floor(w, h, colour, kind = 'planks', top = horizon) {
   const y = h * top;
   const [g, fill] = vGrad(lighter(colour, 0.12), darker(colour, 0.05));
@@ -199,7 +199,7 @@ export function gym(w, h, seed = 0) {
   );
 }
 
-/** A stage or party ground in one colour, with light from above. */
+/** A stage or party in one colour, with light from above. */
 export function stage(w, h, seed = 0, colour = pick([C.blue, C.pink, C.purple, C.green, C.orange], seed)) {
   const u = unit(w, h);
   const [g, fill] = vGrad(lighter(colour, 0.18), lighter(colour, 0.55));

@@ -1,4 +1,4 @@
-// Every place has its floor line at `horizon` x its height; `unit` is the size of one unit of the props in it.
+// In every place, the floor begins at `horizon` x its height. `unit` is the scale for the things in it.
 
 export const horizon = 0.62;
 

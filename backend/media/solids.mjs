@@ -10,7 +10,7 @@ export const cube = (x, y, c, size = 34, mark = '') => at(x, y, 1, block(size, s
 export const smile = (x, y, s, c = C.ink) =>
   at(x, y, s, circle(-5, -2, 1.7, c) + circle(5, -2, 1.7, c) + line('M-3.500 2Q0 5.500 3.500 2', c, 1.6));
 
-/** A jigsaw piece of about 50 x 50 round (0, 0). */
+/** A jigsaw piece of about 50 x 50 around (0, 0). */
 export const piece = (c) =>
   shape('M-25-25H-8C-14-38 14-38 8-25H25V-8C38-14 38 14 25 8V25H8C14 12-14 12-8 25H-25V8C-12 14-12-14-25-8Z', c) +
   line('M-20-20H-10', '#ffffff', 3.5, 'opacity="0.55"');

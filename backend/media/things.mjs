@@ -10,7 +10,7 @@ const around = (count, r, body) =>
     return body(r * Math.cos(a), r * Math.sin(a), i);
   }).join('');
 
-/** Balls to feel: bumps, rings, stars, dots, waves, and one that smiles. */
+/** Balls for the sense of touch: with bumps, rings, stars, dots, waves, and one that smiles. */
 export const touchBall = (n, r = 22) => {
   const c = pick([C.red, C.yellow, C.blue, C.green, C.pink, C.purple], n);
   const pale = lighter(c, 0.45);

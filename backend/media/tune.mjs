@@ -1,11 +1,12 @@
-// Little tunes on a toy xylophone, as FLAC frames: plain enough to write by hand, and every player reads them.
+// Little tunes on a toy xylophone, as FLAC frames. This format is simple enough to write without a library, and every
+// player reads it.
 import { Buffer } from 'node:buffer';
 
 const rate = 16_000;
 const blockSize = 4000;
-const beat = 10_000; // samples: 96 beats a minute
+const beat = 10_000; // in samples: 96 beats a minute
 const scale = [0, 2, 4, 7, 9, 12, 14, 16];
-const spare = 4; // lowest bits left silent: half the size, no audible difference
+const unusedBits = 4; // the lowest bits of each sample are always 0: half the size, no audible difference
 
 const melodies = [
   [0, 2, 4, -1, 4, 3, 2, -1, 1, 2, 3, -1, 2, 1, 0, -1],
@@ -14,10 +15,10 @@ const melodies = [
   [5, -1, 4, 3, 4, -1, 2, -1, 3, -1, 2, 1, 0, 1, 2, -1],
 ];
 
-/** Eight beats for each round; the third of four rounds answers the others. */
+/** Each melody lasts eight beats. The third of every four is a different one. */
 function samples(n, seconds) {
   const out = new Float32Array(seconds * rate);
-  const strike = (at, step, loud, length) => {
+  const addNote = (at, step, loud, length) => {
     const octave = Math.floor(step / scale.length);
     const f = 392 * 2 ** ((scale[((step % scale.length) + scale.length) % scale.length] + 12 * octave + (n % 5)) / 12);
     for (let i = 0; i < length && at + i < out.length; i += 1) {
@@ -30,16 +31,16 @@ function samples(n, seconds) {
     const melody = melodies[(n + (round % 4 === 2 ? 1 : 0)) % melodies.length];
     melody.forEach((step, i) => {
       const at = (round * 16 + i) * (beat / 2);
-      if (step >= 0) strike(at, step, 0.24, 12_000);
-      if (i % 4 === 0) strike(at, (i % 8 ? 3 : 0) - 8, 0.15, 14_000);
+      if (step >= 0) addNote(at, step, 0.24, 12_000);
+      if (i % 4 === 0) addNote(at, (i % 8 ? 3 : 0) - 8, 0.15, 14_000);
     });
   }
   // The last notes fade, so that the end doesn't click.
   for (let i = 1; i <= 800; i += 1) out[out.length - i] *= i / 800;
-  return new Int16Array(out.map((v) => Math.round((Math.max(-1, Math.min(1, v)) * 32_767) / 2 ** spare)));
+  return new Int16Array(out.map((v) => Math.round((Math.max(-1, Math.min(1, v)) * 32_767) / 2 ** unusedBits)));
 }
 
-function bits() {
+function bitWriter() {
   const bytes = [];
   let [hold, free] = [0, 8];
   const put = (value, count) => {
@@ -56,27 +57,27 @@ function bits() {
   };
   return { bytes, put, align: () => free < 8 && put(0, free) };
 }
-const check = (bytes, width, polynomial) =>
+const crc = (bytes, width, polynomial) =>
   bytes.reduce((sum, byte) => {
-    let crc = sum ^ (byte << (width - 8));
-    for (let i = 0; i < 8; i += 1) crc = crc & (1 << (width - 1)) ? (crc << 1) ^ polynomial : crc << 1;
-    return crc & (2 ** width - 1);
+    let value = sum ^ (byte << (width - 8));
+    for (let i = 0; i < 8; i += 1) value = value & (1 << (width - 1)) ? (value << 1) ^ polynomial : value << 1;
+    return value & (2 ** width - 1);
   }, 0);
 
-/** One block: second differences, Rice-coded in eight parts. */
+/** Encodes one block: second differences, Rice-coded in eight parts. */
 function frame(values, number) {
-  const { bytes, put, align } = bits();
+  const { bytes, put, align } = bitWriter();
   put(0xfff8, 16);
-  put(0x75, 8); // length in 16 bits below, 16 kHz
+  put(0x75, 8); // the block size follows in 16 bits; 16 kHz
   put(0x08, 8); // mono, 16 bits a sample
   if (number < 128) put(number, 8);
   else [0xc0 | (number >> 6), 0x80 | (number & 63)].forEach((byte) => put(byte, 8));
   put(blockSize - 1, 16);
-  put(check(bytes, 8, 0x07), 8);
+  put(crc(bytes, 8, 0x07), 8);
   put(0b00010101, 8); // second-order predictor, some lowest bits unused
-  put(1, spare);
-  const own = 2 ** (16 - spare);
-  [values[0], values[1]].forEach((v) => put((v + own) % own, 16 - spare));
+  put(1, unusedBits);
+  const own = 2 ** (16 - unusedBits);
+  [values[0], values[1]].forEach((v) => put((v + own) % own, 16 - unusedBits));
   put(3, 6);
   for (let part = 0; part < 8; part += 1) {
     const folded = [];
@@ -94,17 +95,17 @@ function frame(values, number) {
     }
   }
   align();
-  put(check(bytes, 16, 0x8005), 16);
+  put(crc(bytes, 16, 0x8005), 16);
   return Buffer.from(bytes);
 }
 
-/** The tune n: its frames of `blockSize` samples each, and the description that FLAC wants before them. */
+/** The tune n: its frames of `blockSize` samples each, and the FLAC header that describes them. */
 export function tune(n, seconds) {
   const all = samples(n, seconds);
   const frames = Array.from({ length: all.length / blockSize }, (_, i) =>
     frame(all.subarray(i * blockSize, (i + 1) * blockSize), i),
   );
-  const { bytes, put } = bits();
+  const { bytes, put } = bitWriter();
   put(0x80000022, 32);
   put(blockSize, 16);
   put(blockSize, 16);

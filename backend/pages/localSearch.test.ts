@@ -15,7 +15,7 @@ const choices = async (query: string) => {
   return (await answer.json()) as { list: { address: string; zonecode: string }[]; isWhole: boolean };
 };
 
-test('every address that can be chosen is found again, but for the one that is too new', async () => {
+test('the local search finds the addresses of the postcode search, except the one that is too new', async () => {
   for (const query of ['신림로 10', '별빛로 12', '제주', '방학로', '화신로', '고양시청로', '세종']) {
     const { address, zonecode } = nth((await choices(query)).list, 0);
     expect(zonecode).toMatch(/^\d{5}$/);
@@ -27,7 +27,7 @@ test('every address that can be chosen is found again, but for the one that is t
   expect(await ask('search/address.json', { query: address })).toEqual({ documents: [] });
 });
 
-test('the very house number comes first, and a long list says so', async () => {
+test('the exact house number comes first, and a shortened list is marked as such', async () => {
   const { list, isWhole } = await choices('관악구 은하대로 2');
   expect(list[0]?.address).toBe('서울 관악구 은하대로 2');
   expect(isWhole).toBe(false);
@@ -39,7 +39,7 @@ test.each([
   ['in a park', '37.4857', '126.9202', { address: { address_name: '서울 관악구 신림동 산 1' }, road_address: null }],
   ['on the river', '37.50865', '126.9255', undefined],
   ['abroad', '48.85', '2.35', undefined],
-])('a position %s', async (_, y, x, document) => {
+])('the address of a position %s', async (_, y, x, document) => {
   expect(await ask('geo/coord2address.json', { x, y })).toMatchObject({ documents: document ? [document] : [] });
 });
 

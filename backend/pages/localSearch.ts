@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { preparedAnswer, recorder } from '../control';
-import { findAddress, lookAround } from '../data/computed/addresses';
+import { findAddress, reverseGeocode } from '../data/computed/addresses';
 import { refuse } from '../errors';
 import { readRequest, type Env } from '../request';
 
@@ -9,8 +9,8 @@ import { readRequest, type Env } from '../request';
 export const localSearch = new Hono<Env>()
   .use(async (c, next) => {
     const record = recorder();
-    const given = await preparedAnswer(c, c.req.path, next);
-    if (given) c.res = given;
+    const prepared = await preparedAnswer(c, c.req.path, next);
+    if (prepared) c.res = prepared;
     else if (!/^KakaoAK\b/.test(c.req.header('Authorization') ?? '')) refuse(401);
     else await next();
     record({ method: c.req.method, path: c.req.path, status: c.res.status, members: c.req.query() });
@@ -31,14 +31,14 @@ export const localSearch = new Hono<Env>()
   })
   .get('/geo/coord2address.json', async (c) => {
     const { input } = await readRequest(c);
-    const { address, zip } = lookAround(input.decimal('y'), input.decimal('x'));
+    const { address, zip } = reverseGeocode(input.decimal('y'), input.decimal('x'));
     if (!address) return c.json({ documents: [] });
     return c.json({ documents: [{ address: { address_name: address }, road_address: zip ? { zone_no: zip } : null }] });
   })
   .get('/geo/coord2regioncode.json', async (c) => {
     const { input } = await readRequest(c);
     const [x, y] = [input.decimal('x'), input.decimal('y')];
-    const { district } = lookAround(y, x);
+    const { district } = reverseGeocode(y, x);
     if (!district) return c.json({ documents: [] });
     const address_name = district.address.split(' ').slice(0, -2).join(' ');
     return c.json({

@@ -1,7 +1,7 @@
 /* global town */
 
-// Stands in for the map service's script, with the part of its interface that our page uses. The server puts the town
-// before it, in metres from the town's middle; the same town lies everywhere, so the map has no edge.
+// Stands in for the map service's script, with the part of its API that our page uses. The server writes `town` before
+// it, in metres from the middle. The town repeats in all directions, so the map has no edge.
 (() => {
   const { middle, metresPerDegree, townSize, streets, parks, river, stations } = town;
   const font = "Pretendard,'Noto Sans KR','Apple SD Gothic Neo',Roboto,Arial,sans-serif";
@@ -39,7 +39,7 @@
     }
   }
 
-  /** Metres to the east and to the south, as a canvas counts. */
+  /** Metres to the east and south of the town's middle: as on a canvas, y grows downwards. */
   const toMetres = (place) => ({
     x: (place.getLng() - middle.lo) * metresPerDegree.lo,
     y: (middle.la - place.getLat()) * metresPerDegree.la,
@@ -49,29 +49,29 @@
   // --- Events ----------------------------------------------------------------------------------------------------
 
   const listeners = new WeakMap();
-  const heard = (target, type) => {
+  const listenersOf = (target, type) => {
     if (!listeners.has(target)) listeners.set(target, {});
     return (listeners.get(target)[type] ??= []);
   };
   const event = {
-    addListener: (target, type, listener) => void heard(target, type).push(listener),
+    addListener: (target, type, listener) => void listenersOf(target, type).push(listener),
     removeListener: (target, type, listener) => {
-      const list = heard(target, type);
+      const list = listenersOf(target, type);
       if (list.includes(listener)) list.splice(list.indexOf(listener), 1);
     },
-    trigger: (target, type, ...values) => [...heard(target, type)].forEach((listener) => listener(...values)),
+    trigger: (target, type, ...values) => [...listenersOf(target, type)].forEach((listener) => listener(...values)),
   };
 
   // --- The drawn town --------------------------------------------------------------------------------------------
 
-  /** The same number between 0 and 1 for the same place. */
-  function chance(x, y, kind) {
+  /** A random number from 0 to 1, always the same for the same arguments. */
+  function randomAt(x, y, kind) {
     const wave = Math.sin(x * 127.1 + y * 311.7 + kind * 74.7) * 43758.5453;
     return wave - Math.floor(wave);
   }
 
-  /** A soft line through all the points; the town counts to the north, a canvas to the south. */
-  function softLine(points, isClosed = false) {
+  /** A smooth curve through the points. In the town y grows to the north, on a canvas downwards. */
+  function smoothPath(points, isClosed = false) {
     const path = new Path2D();
     const at = (i) => {
       const place = isClosed ? (i + points.length) % points.length : Math.min(Math.max(i, 0), points.length - 1);
@@ -89,7 +89,7 @@
   const meadow = ({ at: [x, y], size: [width, height] }, i) =>
     Array.from({ length: 9 }, (_, corner) => {
       const angle = (corner / 9) * 2 * Math.PI;
-      const reach = 0.86 + 0.2 * chance(corner, i, 1);
+      const reach = 0.86 + 0.2 * randomAt(corner, i, 1);
       return [x + Math.cos(angle) * width * reach, y + Math.sin(angle) * height * reach];
     });
 
@@ -100,10 +100,10 @@
   for (let i = 0; i < blocks; i += 1) {
     for (let j = 0; j < blocks; j += 1) {
       const [x, y] = [i * block - townSize / 2, j * block - townSize / 2];
-      if (chance(i, j, 2) > 0.22) alleys.rect(x, y, block, 0);
-      if (chance(i, j, 3) > 0.22) alleys.rect(x, y, 0, block);
+      if (randomAt(i, j, 2) > 0.22) alleys.rect(x, y, block, 0);
+      if (randomAt(i, j, 3) > 0.22) alleys.rect(x, y, 0, block);
       for (let house = 0; house < 4; house += 1) {
-        const [width, depth] = [26 + 18 * chance(i, j, 4 + house), 24 + 18 * chance(i, j, 8 + house)];
+        const [width, depth] = [26 + 18 * randomAt(i, j, 4 + house), 24 + 18 * randomAt(i, j, 8 + house)];
         buildings.rect(x + 10 + (house % 2) * 54, y + 10 + Math.floor(house / 2) * 54, width, depth);
       }
     }
@@ -111,19 +111,19 @@
   const trees = new Path2D();
   parks.forEach(({ at: [x, y], size }, i) => {
     for (let tree = 0; tree < 26; tree += 1) {
-      const [angle, reach] = [chance(i, tree, 5) * 2 * Math.PI, Math.sqrt(chance(i, tree, 6)) * 0.75];
+      const [angle, reach] = [randomAt(i, tree, 5) * 2 * Math.PI, Math.sqrt(randomAt(i, tree, 6)) * 0.75];
       const [left, top] = [x + Math.cos(angle) * size[0] * reach, -y + Math.sin(angle) * size[1] * reach];
       trees.moveTo(left + 9, top);
-      trees.arc(left, top, 6 + 5 * chance(i, tree, 7), 0, 2 * Math.PI);
+      trees.arc(left, top, 6 + 5 * randomAt(i, tree, 7), 0, 2 * Math.PI);
     }
   });
   const roads = streets
-    .map(({ width, line }) => ({ width, path: softLine(line) }))
+    .map(({ width, line }) => ({ width, path: smoothPath(line) }))
     .sort((one, other) => one.width - other.width);
-  const meadows = parks.map((park, i) => softLine(meadow(park, i), true));
-  const stream = softLine(river.line);
+  const meadows = parks.map((park, i) => smoothPath(meadow(park, i), true));
+  const stream = smoothPath(river.line);
 
-  /** Names stand along their street, in the middle of every other stretch of it. */
+  /** Names are written along their street, in the middle of every second section. */
   const streetNames = streets.flatMap(({ name, width, line }) =>
     line.slice(1).flatMap(([x, y], i) => {
       const [x0, y0] = line[i];
@@ -151,7 +151,7 @@
     stroke(stream, river.width, colours.water);
     meadows.forEach((path) => fill(path, colours.park));
     if (metresPerPoint <= 8) fill(trees, colours.tree);
-    // A street stays visible from afar.
+    // Streets have a minimum width on the screen, to stay visible when the map is zoomed out.
     const widthOf = (width) => Math.max(width, metresPerPoint * (width > 20 ? 4.5 : 2.5));
     for (const { width, path } of roads) {
       stroke(path, widthOf(width) + 2 * metresPerPoint, width > 20 ? colours.avenueEdge : colours.edge);
@@ -159,7 +159,7 @@
     for (const { width, path } of roads) stroke(path, widthOf(width), width > 20 ? colours.avenue : colours.road);
   }
 
-  /** `at` turns metres into points of the canvas. */
+  /** `at` converts metres to points of the canvas. */
   function drawNames(pen, metresPerPoint, at) {
     const write = (text, colour, size, bold = '') => {
       pen.font = `${bold} ${size}px ${font}`;
@@ -240,7 +240,7 @@
       this.stop();
       this.zoomTo(level);
     }
-    /** Glides there, or jumps when it is farther than the map shows. */
+    /** Moves the map smoothly, or jumps if the place is farther away than the map is wide or high. */
     panTo(place) {
       const { x, y } = toMetres(place);
       const far = (metres, points) => Math.abs(metres) > points * this.metresPerPoint();
@@ -252,7 +252,7 @@
       this.glide({ x: this.centre.x + right * scale, y: this.centre.y + down * scale });
     }
 
-    /** A covered map has no size: what moves meanwhile keeps to the last one. */
+    /** While another screen covers the map, its size is 0: keeps the last one, so that the map can still be moved. */
     measure() {
       const { clientWidth, clientHeight } = this.container;
       if (clientWidth && clientHeight) Object.assign(this, { width: clientWidth, height: clientHeight });
@@ -260,7 +260,7 @@
     metresPerPoint() {
       return 2 ** (this.level - 3);
     }
-    /** From metres to points of the container. */
+    /** Converts metres to points of the container. */
     toPoint({ x, y }) {
       const scale = this.metresPerPoint();
       return [(x - this.centre.x) / scale + this.width / 2, (y - this.centre.y) / scale + this.height / 2];
@@ -272,7 +272,7 @@
       this.draw();
       event.trigger(this, 'center_changed');
     }
-    /** Zooms around a point of the container, its middle unless told otherwise. */
+    /** Zooms around a point of the container, by default its middle. */
     zoomTo(level, [left, top] = [this.width / 2, this.height / 2]) {
       const before = this.metresPerPoint();
       const shown = this.getLevel();
@@ -286,7 +286,7 @@
       if (this.getLevel() !== shown) event.trigger(this, 'zoom_changed');
     }
 
-    /** Runs `step` with shares from 0 to 1 until it is over or something else moves the map. */
+    /** Calls `step` with shares from 0 to 1, until the animation ends or something else moves the map. */
     animate(step) {
       this.stop();
       const start = performance.now();
@@ -338,7 +338,7 @@
       for (const { x, y } of towns) {
         const [left, top] = this.toPoint({ x, y });
         pen.save();
-        // Each town keeps to its own ground, or its alleys would cross the next one's streets.
+        // Each copy of the town is clipped to its own area: its alleys would cross the streets of the next copy.
         pen.beginPath();
         pen.rect(
           left - townSize / 2 / scale,
@@ -359,7 +359,7 @@
     }
   }
 
-  /** One finger or the mouse drags, two fingers or the wheel zoom, and so does a double press. */
+  /** One finger or the mouse drags the map. Two fingers, the wheel and a double click zoom it. */
   function listenToFingers(map) {
     const { container } = map;
     const fingers = new Map();
@@ -388,7 +388,7 @@
         if (fingers.size === 1 && Math.hypot(point[0] - start[0], point[1] - start[1]) < 5) return;
         dragged = true;
         container.style.cursor = 'grabbing';
-        // From here on the press belongs to the map and no longer to a marker below it.
+        // Captures the pointer: after a drag, a marker below it must not receive a click.
         for (const id of fingers.keys()) container.setPointerCapture(id);
       }
       const before = spread();
@@ -415,7 +415,7 @@
     container.addEventListener('pointercancel', release);
     container.addEventListener('dblclick', (press) => map.glideToLevel(map.getLevel() - 1, pointOf(press)));
 
-    let rest;
+    let wheelTimeout;
     container.addEventListener(
       'wheel',
       (turn) => {
@@ -423,14 +423,14 @@
         map.stop();
         const point = pointOf(turn);
         map.zoomTo(map.level + Math.min(Math.max(turn.deltaY, -60), 60) / 120, point);
-        clearTimeout(rest);
-        rest = setTimeout(() => map.glideToLevel(map.getLevel(), point), 120);
+        clearTimeout(wheelTimeout);
+        wheelTimeout = setTimeout(() => map.glideToLevel(map.getLevel(), point), 120);
       },
       { passive: false },
     );
   }
 
-  // --- What lies on the map --------------------------------------------------------------------------------------
+  // --- Markers and info windows ---------------------------------------------------------------------------------
 
   class Overlay {
     constructor(element) {
@@ -450,7 +450,7 @@
     getMap() {
       return this.map ?? null;
     }
-    /** Its foot stands on its position. */
+    /** Puts the middle of its lower edge on its position. */
     place() {
       const [x, y] = this.map.toPoint(toMetres(this.getPosition()));
       this.element.style.transform = `translate(${x}px, ${y - this.lift()}px) translate(-50%, -100%)`;
@@ -485,7 +485,7 @@
       this.picture = picture;
       this.position = position;
       this.title = title;
-      // The southern ones stand in front.
+      // Markers in the south cover those behind them.
       button.style.zIndex = Math.round((90 - position.getLat()) * 10000);
       button.onclick = () => event.trigger(this, 'click');
       this.setImage(image);
@@ -535,7 +535,7 @@
       const space = 12;
       const own = this.element.getBoundingClientRect();
       const all = this.map.container.getBoundingClientRect();
-      if (!all.width) return; // covered
+      if (!all.width) return; // another screen covers the map
       const beyond = (start, end, first, last) =>
         start < first + space ? start - first - space : Math.max(0, end - last + space);
       const right = beyond(own.left, own.right, all.left, all.right);

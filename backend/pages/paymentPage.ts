@@ -4,9 +4,9 @@ export type PaymentOrder = {
   goodsName: string;
   buyerName: string;
   amount: number;
-  /** Whole addresses: the page may stand in a frame that has none of its own. */
+  /** Absolute, since the page may be shown in a frame without an address of its own. */
   addresses: { approve: string; stop: string; error: string };
-  /** What the approval sends back. */
+  /** The page sends these with the approval. */
   ids: { tmprNo: string; orderId: string; orderTy: string; amt: string };
 };
 
@@ -59,7 +59,7 @@ button:disabled{opacity:.45;cursor:default;transform:none}
 @keyframes turn{to{transform:rotate(1turn)}}
 `;
 
-/** On a phone the page speaks to the application through its web view, in a browser to the page around its frame. */
+/** The page sends its messages through the web view on phones, and to the parent window in browsers. */
 const script = ({ addresses, ids }: PaymentOrder) => `
 const addresses = ${literal(addresses)};
 const buttons = [...document.querySelectorAll('button')];
@@ -67,7 +67,7 @@ const approve = document.getElementById('approve');
 const trouble = document.querySelector('.trouble');
 const app = document.querySelector('.app');
 
-// Takes this page's place, so that going back never returns to it.
+// Replaces this page in the history, so that going back never returns to it.
 const leave = (address) => location.replace(address);
 const tell = (text) =>
   window.ReactNativeWebView ? window.ReactNativeWebView.postMessage(text) : window.parent.postMessage(text, '*');
@@ -127,7 +127,9 @@ export const paymentPage = (order: PaymentOrder) =>
 <script>${script(order)}</script>`,
   });
 
-/** The end of a payment that didn't happen. A frame can't see where its page is, so the page says so itself. */
+/**
+ * The page after a stopped or failed payment. The application can't read the address of a frame, so the page sends it.
+ */
 export const outcomePage = (title: string, text: string, address: string) =>
   htmlPage({
     title,

@@ -1,4 +1,4 @@
-// Stands in for the postcode service's script, with the part of its interface that our page uses.
+// Stands in for the postcode service's script, with the part of its API that our page uses.
 (() => {
   const service = new URL('postcode/addresses', document.currentScript.src);
   const examples = ['별빛로 12', '신림로 10', '제주 첨단로', '고양시청로', '새내로 1'];
@@ -57,7 +57,7 @@
       };
       this.input.onkeydown = ({ key, isComposing }) => {
         if (key !== 'Enter' || isComposing) return;
-        this.input.blur(); // makes room for the results
+        this.input.blur(); // closes the keyboard, to make room for the results
         this.search();
       };
       root.querySelector('.field button').onclick = () => this.search();
@@ -69,7 +69,7 @@
     }
 
     async search() {
-      // A syllable that is still being typed ends in a single letter.
+      // Leaves out the single letters at the end: they belong to a syllable that is still being typed.
       const query = this.input.value.replace(/[ㄱ-ㅣ]+$/, '').trim();
       const turn = (this.latest += 1);
       if (!query) return this.show([]);
@@ -104,7 +104,7 @@
     }
 
     choose(result) {
-      // For checks of what the application does with an answer that it can't read.
+      // The test entry of `services.ts`: sends the application a message that it can't read.
       if (!result.zonecode) window.ReactNativeWebView?.postMessage(result.address);
       else this.oncomplete(result);
     }

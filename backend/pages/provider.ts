@@ -12,7 +12,7 @@ const looks: Record<Provider, { name: string; colours: string }> = {
   APPLE: { name: 'Apple', colours: 'background:#000;color:#fff' },
 };
 
-/** What a provider hands to the application for one of its accounts. */
+/** What a provider sends to the application after signing in with one of its accounts. */
 function answerFor(provider: Provider, token: string) {
   if (provider === 'APPLE')
     return { user: token, identityToken: `${token}-identity`, authorizationCode: `${token}-code`, realUserStatus: 2 };
@@ -38,7 +38,7 @@ document.querySelector('main').onclick = ({ target }) => {
 const choice = (label: string, answer?: object) =>
   `<button type="button"${answer ? ` data-answer="${escape(JSON.stringify(answer))}"` : ''}>${escape(label)}</button>`;
 
-/** Stands in for the providers' own pages: a choice among their accounts, and help with a forgotten password. */
+/** Stands in for the providers' own pages: one to choose an account, and one for a forgotten password. */
 export const provider = new Hono()
   .get('/:name{kakao|naver|apple}', (c) => {
     const kind = c.req.param('name').toUpperCase() as Provider;

@@ -6,8 +6,8 @@ import { Hono, type Context } from 'hono';
 import { searchAddresses } from '../data/computed/addresses';
 import { metresPerDegree, middle, parks, river, stations, streets, townSize } from '../data/seed/town';
 
-const mostResults = 50;
-/** Found by this word alone: an answer that the application can't read. */
+const maxResults = 50;
+/** For tests: a search for exactly this word finds one entry, which sends the application an unreadable message. */
 const unreadable = {
   query: '오류',
   list: [{ address: '읽을 수 없는 답 보내기 (점검용)', zonecode: '' }],
@@ -43,8 +43,8 @@ export const services = new Hono()
     const query = c.req.query('query') ?? '';
     if (query === unreadable.query) return c.json(unreadable);
     const found = searchAddresses(query);
-    const list = found.slice(0, mostResults).map(({ address, zip }) => ({ address, zonecode: zip }));
-    return c.json({ list, isWhole: found.length <= mostResults });
+    const list = found.slice(0, maxResults).map(({ address, zip }) => ({ address, zonecode: zip }));
+    return c.json({ list, isWhole: found.length <= maxResults });
   })
   .get('/:name{pin(-selected)?\\.svg}', (c) =>
     c.body(pins[c.req.param('name') as keyof typeof pins], 200, { 'Content-Type': 'image/svg+xml' }),

@@ -23,17 +23,17 @@ test('who may sign in', async () => {
   expect((await login('dormant')).code).toBe(606);
 });
 
-test('a renewed pair takes the place of the old one', async () => {
+test('renewed tokens replace the old ones as soon as they are used', async () => {
   const first = (await login('parent')).body as Record<string, string>;
   const renew = (pair: Record<string, string>) =>
     ask('POST /v1/auth/refresh', { accesTkn: pair.accessToken, refreshTkn: pair.refreshToken }, first.accessToken);
   endSessions(1001, 'access');
   expect((await ask('GET /v1/on/mber/info', {}, first.accessToken)).code).toBe(406);
-  await renew(first); // its answer is lost
+  await renew(first); // as if the response was lost
   const second = (await renew(first)).body as Record<string, string>;
   expect((await ask('GET /v1/on/mber/info', {}, second.accessToken)).body).toMatchObject({ mberNm: '김옐루' });
   expect((await renew(first)).code).toBe(408);
-  // A call that was under way meanwhile is renewed, not thrown out.
+  // A call that was still sent with the old token gets 406: the client renews it and stays signed in.
   expect((await ask('GET /v1/on/mber/info', {}, first.accessToken)).code).toBe(406);
   endSessions(1001, 'refresh');
   expect((await renew(second)).code).toBe(408);
@@ -54,7 +54,7 @@ describe('joining', () => {
     brthdy: '19920304',
   };
 
-  test('needs a certified number, once for each account', async () => {
+  test('needs a newly certified phone number for each account', async () => {
     expect((await ask('POST /v1/mber/join', form)).code).toBe(400);
     await certify(form.moblphonNo, form.email, 'send-authno-join');
     expect((await ask('POST /v1/mber/join', form)).body).toMatchObject({ accessToken: expect.stringMatching(/.+/) });
@@ -68,14 +68,14 @@ describe('joining', () => {
   test.each([
     ['an unknown referral code', { recomendrCode: '77' }, '존재하지 않는 추천 코드입니다.'],
     ['a taken nickname', { mberNcnm: '옐루맘' }, '이미 사용중인 닉네임입니다.'],
-    ['a birth date that is none', { brthdy: '19921399' }, '생년월일을 바르게 입력해 주세요.'],
+    ['an impossible birth date', { brthdy: '19921399' }, '생년월일을 바르게 입력해 주세요.'],
   ])('refuses %s and makes no member', async (_, wrong, message) => {
     await certify(form.moblphonNo, form.email, 'send-authno-join');
     expect(await ask('POST /v1/mber/join', { ...form, ...wrong })).toMatchObject({ code: 400, message });
     expect(find(db.members, 'mberId', form.email)).toBeUndefined();
   });
 
-  test('completes a social account, which then signs in; nobody else can', async () => {
+  test('completes a social account, which can then sign in, but never the account of a member', async () => {
     const check = () => ask('POST /v1/auth/kakao/response-token', { kakaoToken: 'kakao-new' });
     const { firstMberJoinAt, mberNo } = (await check()).body as { firstMberJoinAt: string; mberNo: number };
     expect(firstMberJoinAt).toBe('Y');
@@ -88,7 +88,7 @@ describe('joining', () => {
   });
 });
 
-test('certification: fixed numbers, the limit of a day, and codes that end', async () => {
+test('certification: test numbers, the daily limit, and expired or replaced codes', async () => {
   const send = (moblphonNo: string, mberId = '') =>
     ask('POST /v1/authno/send-authno-join', { mberId, moblphonNo, forceSendAt: 'N' });
   expect((await send('01061000610')).code).toBe(610);

@@ -12,17 +12,17 @@ import type { Input } from '../input';
 import { hashPassword, isPassword } from '../passwords';
 import { renew, signIn } from '../sessions';
 
-import { certified, checkRoom, phoneNumber, stamped } from './certification';
+import { confirmedCertification, checkAccountLimit, phoneNumber, passwordCertification } from './certification';
 import type { Routes } from './route';
 
 /** Dormant and withdrawn members can't sign in. */
-const admitted = (member: MemberRow) => {
+const signInIfActive = (member: MemberRow) => {
   if (member.sttus === 'D') refuse(606);
   if (member.sttus === 'W') refuse(601);
   return signIn(member);
 };
 
-/** Withdrawn members leave their id and nickname to others. */
+/** The id and the nickname of a withdrawn member can be taken by others. */
 const isTaken = (key: 'mberId' | 'mberNcnm', value: string, self?: MemberRow) =>
   db.members.some((member) => member !== self && member.sttus !== 'W' && member[key] === value);
 
@@ -49,8 +49,11 @@ const newMember = (mberNo: number, more: Partial<MemberRow>): MemberRow => ({
   ...more,
 });
 
-/** Nobody is signed in yet. Without a number, which the provider's record may lack, joining can't go on either. */
-const stranger = (mberNo?: number): SocialSignInRecord => ({
+/**
+ * The response for a social account without membership: no tokens, only the number with which it can join. An account
+ * marked as `broken` has no number, and can't join.
+ */
+const withoutMembership = (mberNo?: number): SocialSignInRecord => ({
   accessToken: '',
   refreshToken: '',
   responseDateTime: '',
@@ -61,21 +64,24 @@ const stranger = (mberNo?: number): SocialSignInRecord => ({
   firstMberJoinAt: 'Y',
 });
 
-/** A known account signs in; any other becomes one without membership, which may go on to join. */
-function checkProvider(provider: SocialAccountRow['provider'], ...tokens: [string, ...string[]]): SocialSignInRecord {
+/** Signs in a member. For any other account, creates a row without membership, with which it can join. */
+function signInWithProvider(
+  provider: SocialAccountRow['provider'],
+  ...tokens: [string, ...string[]]
+): SocialSignInRecord {
   const account = db.socialAccounts.find((known) => known.provider === provider && tokens.includes(known.token));
   if (account?.failCode) refuse(account.failCode);
-  if (account?.broken) return stranger();
+  if (account?.broken) return withoutMembership();
   let member = find(db.members, 'mberNo', account?.mberNo);
-  if (member && (!member.sttus || member.sttus === 'D')) return { ...admitted(member), firstMberJoinAt: 'N' };
+  if (member && (!member.sttus || member.sttus === 'D')) return { ...signInIfActive(member), firstMberJoinAt: 'N' };
   if (member?.sttus !== 'S') {
-    // Joining names the account by this number alone, so it must not be guessed.
+    // Joining identifies the account by this number alone, so it must be impossible to guess.
     member = newMember(randomInt(10 ** 9, 10 ** 14), { snsMberTy: provider, sttus: 'S' });
     db.members.push(member);
     if (account) account.mberNo = member.mberNo;
     else db.socialAccounts.push({ provider, token: tokens[0], mberNo: member.mberNo });
   }
-  return stranger(member.mberNo);
+  return withoutMembership(member.mberNo);
 }
 
 export function needNickname(input: Input, self?: MemberRow) {
@@ -95,8 +101,8 @@ export function birthday(input: Input) {
     : refuse(400, '생년월일을 바르게 입력해 주세요.');
 }
 
-/** The live member whom a typed referral code names. */
-export const friendWith = (code: string) =>
+/** Finds the active member with this referral code. */
+export const memberByReferralCode = (code: string) =>
   get(
     db.members.filter((member) => !member.sttus),
     'mberNo',
@@ -104,9 +110,9 @@ export const friendWith = (code: string) =>
     '존재하지 않는 추천 코드입니다.',
   );
 
-/** The friend who is named while joining, if any. */
-const friend = (input: Input) =>
-  input.text('recomendrCode').trim() ? friendWith(input.text('recomendrCode')) : undefined;
+/** The member whose referral code was entered when joining, if any. */
+const recommender = (input: Input) =>
+  input.text('recomendrCode').trim() ? memberByReferralCode(input.text('recomendrCode')) : undefined;
 
 const consentsOf = (input: Input) =>
   input.records('stplatSvoList').map((term) => ({
@@ -114,7 +120,7 @@ const consentsOf = (input: Input) =>
     agreeAt: term.flag('agreeAt'),
   }));
 
-/** Chosen interests by code. The social form spells its flag in its own way. */
+/** The answers for each interest. The form for social accounts uses another name for them. */
 export function interestsOf(input: Input): Pick<MemberRow, 'intrst' | 'intrstAddAt'> {
   const list = input
     .records('intrstSvoList')
@@ -125,16 +131,16 @@ export function interestsOf(input: Input): Pick<MemberRow, 'intrst' | 'intrstAdd
   return list.length ? { intrst: Object.fromEntries(list), intrstAddAt: 'Y' } : { intrst: {} };
 }
 
-/** The last step of both ways to join: the records that come with a new member, and the first session. */
-function welcome(member: MemberRow, agreed: ReturnType<typeof consentsOf>, recommended?: MemberRow) {
+/** The last step of both ways to join: saves the consents and the referral, and signs the new member in. */
+function completeJoining(member: MemberRow, agreed: ReturnType<typeof consentsOf>, recommended?: MemberRow) {
   for (const { agreeManageNo, agreeAt } of agreed) setConsent(member.mberNo, agreeManageNo, agreeAt);
   if (recommended) db.referrals.push({ mberNo: member.mberNo, recomendMberNo: recommended.mberNo });
   return signIn(member);
 }
 
-/** Sets a new password in place of another one. */
+/** Needs a confirmed phone number, and a password that differs from the old one. */
 export function changePassword(input: Input, member: MemberRow) {
-  const proof = stamped(input, member);
+  const proof = passwordCertification(input, member);
   const pwd = needPassword(input, 'pwd');
   if (isPassword(pwd, member.pwd)) refuse(604);
   member.pwd = hashPassword(pwd);
@@ -149,13 +155,13 @@ export const accounts = {
     // The id of a withdrawn member may have a new owner.
     const member = known.find(({ sttus }) => sttus !== 'W') ?? known[0];
     if (!member || !isPassword(input.text('mberPassword'), member.pwd)) return refuse(603);
-    return admitted(member);
+    return signInIfActive(member);
   },
   'POST /v1/auth/refresh': ({ input }) => renew(input.text('accesTkn'), input.text('refreshTkn')),
-  'POST /v1/auth/kakao/response-token': ({ input }) => checkProvider('KAKAO', input.need('kakaoToken')),
-  'POST /v1/auth/naver/response-token': ({ input }) => checkProvider('NAVER', input.need('access_token')),
+  'POST /v1/auth/kakao/response-token': ({ input }) => signInWithProvider('KAKAO', input.need('kakaoToken')),
+  'POST /v1/auth/naver/response-token': ({ input }) => signInWithProvider('NAVER', input.need('access_token')),
   'POST /v1/auth/apple/response-token': ({ input }) =>
-    checkProvider('APPLE', input.need('user'), input.text('id_token'), input.text('code')),
+    signInWithProvider('APPLE', input.need('user'), input.text('id_token'), input.text('code')),
 
   'GET /v1/mber/stplat-list': () =>
     db.terms
@@ -180,9 +186,9 @@ export const accounts = {
     const pwd = needPassword(input, 'mberPassword');
     const moblphonNo = phoneNumber(input);
     const more = { brthdy: birthday(input), ...interestsOf(input) };
-    const [agreed, recommended] = [consentsOf(input), friend(input)];
-    checkRoom(moblphonNo);
-    certified(moblphonNo).confirmed = 0;
+    const [agreed, recommended] = [consentsOf(input), recommender(input)];
+    checkAccountLimit(moblphonNo);
+    confirmedCertification(moblphonNo).confirmed = 0;
 
     const member = newMember(nextNo(), {
       ...more,
@@ -193,12 +199,13 @@ export const accounts = {
       moblphonNo,
     });
     db.members.push(member);
-    return welcome(member, agreed, recommended);
+    return completeJoining(member, agreed, recommended);
   },
 
   'POST /v1/mber/join-modify': ({ input, member: caller }) => {
     const member = find(db.members, 'mberNo', input.need('mberNo'));
-    // An account without membership may be completed by whoever came from its provider; a member only by himself.
+    // Whoever has the number of an account without membership may complete it. A member has to be signed in, and can
+    // only change her own account.
     if (!member || (member.sttus !== 'S' && member !== caller)) return refuse(601);
     const agreed = consentsOf(input);
     if (!input.text('mberNcnm') && !input.text('moblphonNo')) {
@@ -210,12 +217,12 @@ export const accounts = {
     const mberNcnm = needNickname(input, member);
     const moblphonNo = phoneNumber(input);
     const more = { brthdy: birthday(input), ...interestsOf(input) };
-    const recommended = friend(input);
-    checkRoom(moblphonNo);
-    certified(moblphonNo).confirmed = 0;
+    const recommended = recommender(input);
+    checkAccountLimit(moblphonNo);
+    confirmedCertification(moblphonNo).confirmed = 0;
 
     Object.assign(member, { ...more, mberNcnm, moblphonNo, sttus: '', sbscrbDe: now('yyyyMMdd') });
-    return welcome(member, agreed, recommended);
+    return completeJoining(member, agreed, recommended);
   },
 
   'POST /v1/mber/new-pwd': ({ input }) => {

@@ -21,19 +21,19 @@ const body = async <Body>(name: CallName, values: object, token = '') => {
 describe('centre classes', () => {
   const dotted = (days: number) => day(days).replace(/(....)(..)(..)/, '$1.$2.$3');
   test.each([
-    ['all', {}, 45],
+    ['nothing', {}, 45],
     ['weekdays', { srchDay: '화,일' }, 5],
     ['a word', { srchNm: '월요반' }, 1],
     ['a period', { srchBeginDe: dotted(-60), srchEndDe: dotted(-20) }, 2],
-    ['its last day', { srchEndDe: dotted(-31) }, 1],
+    ['an end date', { srchEndDe: dotted(-31) }, 1],
     ['hours', { srchBeginTime: '10:00', srchEndTime: '11:00' }, 45],
-    ['too short a time', { srchBeginTime: '01:00', srchEndTime: '10:00' }, 0],
-  ])('by %s', async (_, filter, count) => {
+    ['hours without a class', { srchBeginTime: '01:00', srchEndTime: '10:00' }, 0],
+  ])('are filtered by %s', async (_, filter, count) => {
     const query = { bcncNo: '102', bplcTy1: 'BP05', srchDay: '', srchNm: '', pageNum: '1', pageSize: '100', ...filter };
     expect(await body('GET /v1/ylsearch/droper-class-list', query)).toMatchObject({ list: { length: count } });
   });
 
-  test('one of them, with its teachers; only at its own centre', async () => {
+  test('have a detail page with their teachers, only at their own centre', async () => {
     const detail = (bcncNo: string, classNo: string) =>
       ask('GET /v1/ylsearch/droper-class-detail', { bcncNo, classNo });
     expect((await detail('102', '7001')).body).toMatchObject({
@@ -133,11 +133,11 @@ describe('children', () => {
 
   test.each([
     ['without a name', { chldrnNm: ' ' }],
-    ['born on no day', { brthdy: '20230230' }],
-    ['born tomorrow', { brthdy: day(1) }],
+    ['with an impossible birth date', { brthdy: '20230230' }],
+    ['with a birth date in the future', { brthdy: day(1) }],
     ['without the required consent', { stplatSvoList: '[{"agreeManageNo":41,"agreeAt":"N"}]' }],
     ['with broken consents', { stplatSvoList: '[{' }],
-    ['with a page for a photo', { images: photo('a.html', 'text/html') }],
+    ['with an HTML file as the photo', { images: photo('a.html', 'text/html') }],
     ['of another member', { chldrnNo: '501' }],
   ])('%s are refused', async (_, values) => {
     const before = JSON.stringify([db.children, db.files, db.consents]);
@@ -149,7 +149,7 @@ describe('children', () => {
     expect(JSON.stringify([db.children, db.files, db.consents])).toBe(before);
   });
 
-  test('with a current class stay', async () => {
+  test('with a current class cannot be deleted', async () => {
     const remove = (chldrnNo: number) => ask('POST /v1/chldrn/delete', { chldrnNo }, tokenOf(1001));
     expect([(await remove(501)).code, (await remove(511)).code, (await remove(502)).status]).toEqual([400, 400, 200]);
   });
@@ -178,7 +178,7 @@ describe('registering by code', () => {
     return ask('POST /v1/my/classinfo-save', values, token);
   };
 
-  test('enrols the child, raises the grade, and leaves a fee, which is then paid', async () => {
+  test('enrols the child, makes the parent a premium member, and creates a fee that she can pay', async () => {
     expect(await body('GET /v1/tchaid/tchaid-at-get', { classNo: '8001' }, tokenOf(1004))).toMatchObject({
       tchaidAt: 'Y',
       tchaidPc: 35_000,

@@ -7,13 +7,13 @@ import {
   placesLeft,
   slotsOf,
   teachersIn,
-} from '../data/computed/lessons';
+} from '../data/computed/classes';
 import { classTime } from '../data/computed/enrolments';
 import { homeClassNo, homeOffers, homePrice } from '../data/computed/homeClasses';
 import { isPicked, ownChild, teacherRecord } from '../data/computed/people';
-import { stepMission } from '../data/changes';
+import { countMissionStep } from '../data/changes';
 import type { ClassRow, ScheduleRow } from '../data/classes';
-import { flag, format, get, hasWords, now, nth, page, readDay, same } from '../data/helpers';
+import { flag, format, get, hasWords, now, nth, page, parseDay, sameId } from '../data/helpers';
 import type { MemberRow } from '../data/members';
 import type { HomeOfferRow } from '../data/places';
 import { db, nextNo } from '../data/tables';
@@ -22,7 +22,10 @@ import type { Input } from '../input';
 
 import type { Routes } from './route';
 
-/** Whether a class fits the filter form: weekdays, a period that it touches, hours that hold it, words of its name. */
+/**
+ * Whether a class matches the search filter: its weekday, a period that overlaps with it, the hours that it lies in,
+ * and words of its name.
+ */
 export function fitsFilter(input: Input, { classNm }: ClassRow, schedule: ScheduleRow) {
   const digits = (name: string) => input.text(name).replace(/\D/g, '');
   const days = input.texts('srchDay');
@@ -39,49 +42,49 @@ export function fitsFilter(input: Input, { classNm }: ClassRow, schedule: Schedu
 
 /** The classes that a directly run centre offers, each with its first slot. */
 const centreClasses = (input: Input) =>
-  db.classes.flatMap((lesson) => {
-    const [schedule] = slotsOf(lesson);
-    const isOfCentre = lesson.classTy1 === 'CL05' && same(lesson.bcncNo, input.need('bcncNo'));
-    return isOfCentre && schedule ? [{ lesson, schedule }] : [];
+  db.classes.flatMap((classRow) => {
+    const [schedule] = slotsOf(classRow);
+    const isOfCentre = classRow.classTy1 === 'CL05' && sameId(classRow.bcncNo, input.need('bcncNo'));
+    return isOfCentre && schedule ? [{ classRow, schedule }] : [];
   });
 
-const centreClassCard = ({ lesson, schedule }: { lesson: ClassRow; schedule: ScheduleRow }) => ({
-  classNo: lesson.classNo,
-  classImageList: lesson.classImageList,
-  classKndNm: lesson.classKndNm,
-  classNm: lesson.classNm,
+const centreClassCard = ({ classRow, schedule }: { classRow: ClassRow; schedule: ScheduleRow }) => ({
+  classNo: classRow.classNo,
+  classImageList: classRow.classImageList,
+  classKndNm: classRow.classKndNm,
+  classNm: classRow.classNm,
   ...classTime(schedule),
-  purchsChnnlAt: lesson.purchsChnnlAt,
-  purchsChnnlLink: lesson.purchsChnnlLink,
+  purchsChnnlAt: classRow.purchsChnnlAt,
+  purchsChnnlLink: classRow.purchsChnnlLink,
 });
 
-function centreClassDetail(lesson: ClassRow, member?: MemberRow) {
+function centreClassDetail(classRow: ClassRow, member?: MemberRow) {
   return {
-    ...centreClassCard({ lesson, schedule: firstSlot(lesson) }),
-    bcncNo: lesson.bcncNo,
-    classBassNotice: lesson.classBassNotice,
-    classPdSeNm: lesson.classPdSeNm,
-    promotion: lesson.promotion,
-    slePc: lesson.slePc,
-    purchsPc: lesson.slePc - lesson.dscntPc,
-    firstClassDe: lesson.firstClassDe,
-    beffatRceptAt: lesson.beffatRceptAt,
-    rceptAt: lesson.rceptAt,
-    classMberOverAt: flag(placesLeft(lesson) <= 0),
-    beffatRceptBeginDe: lesson.beffatRceptBeginDe,
-    beffatRceptEndDe: lesson.beffatRceptEndDe,
-    rceptBeginDe: lesson.rceptBeginDe,
-    rceptEndDe: lesson.rceptEndDe,
-    instrctrList: teachersIn(slotsOf(lesson)).map(teacherRecord),
-    classNotice: lesson.classNotice,
-    classAtent: lesson.classAtent,
-    resveAt: flag(isOpen(lesson)),
-    btnText: lesson.btnText || (isOpen(lesson) ? '' : '접수마감'),
-    pickAt: flag(isPicked(member, 'C', lesson.classNo)),
+    ...centreClassCard({ classRow, schedule: firstSlot(classRow) }),
+    bcncNo: classRow.bcncNo,
+    classBassNotice: classRow.classBassNotice,
+    classPdSeNm: classRow.classPdSeNm,
+    promotion: classRow.promotion,
+    slePc: classRow.slePc,
+    purchsPc: classRow.slePc - classRow.dscntPc,
+    firstClassDe: classRow.firstClassDe,
+    beffatRceptAt: classRow.beffatRceptAt,
+    rceptAt: classRow.rceptAt,
+    classMberOverAt: flag(placesLeft(classRow) <= 0),
+    beffatRceptBeginDe: classRow.beffatRceptBeginDe,
+    beffatRceptEndDe: classRow.beffatRceptEndDe,
+    rceptBeginDe: classRow.rceptBeginDe,
+    rceptEndDe: classRow.rceptEndDe,
+    instrctrList: teachersIn(slotsOf(classRow)).map(teacherRecord),
+    classNotice: classRow.classNotice,
+    classAtent: classRow.classAtent,
+    resveAt: flag(isOpen(classRow)),
+    btnText: classRow.btnText || (isOpen(classRow) ? '' : '접수마감'),
+    pickAt: flag(isPicked(member, 'C', classRow.classNo)),
   };
 }
 
-/** The days and hours of several teachers in one calendar. */
+/** The free days and hours of several teachers in one calendar. */
 function calendar(offers: HomeOfferRow[]) {
   const dates = new Map<string, Map<number, number | string>>();
   for (const { resveDt, times } of offers.flatMap((offer) => offer.days)) {
@@ -97,25 +100,28 @@ function calendar(offers: HomeOfferRow[]) {
 
 const codeClass = (input: Input) =>
   get(
-    db.classes.filter((lesson) => lesson.codeAt === 'Y'),
+    db.classes.filter((classRow) => classRow.codeAt === 'Y'),
     'classNo',
     input.need('classNo').trim(),
     '등록할 수 없는 수업코드입니다.',
   );
 
-/** A code of type "OFF" belongs to one slot, the last; any other leaves the choice. */
-const slotOfCode = (lesson: ClassRow) => nth(slotsOf(lesson), lesson.codeType === 'OFF' ? -1 : 0);
+/**
+ * A code of type "OFF" is for the last slot only. With other codes the parent chooses a slot, beginning with the first
+ * one.
+ */
+const slotOfCode = (classRow: ClassRow) => nth(slotsOf(classRow), classRow.codeType === 'OFF' ? -1 : 0);
 
-function codeInfo(lesson: ClassRow) {
-  const { classDay, beginTime, endTime = '', instrctrNo } = slotOfCode(lesson);
-  const place = get(db.places, 'bcncNo', lesson.bcncNo);
+function codeInfo(classRow: ClassRow) {
+  const { classDay, beginTime, endTime = '', instrctrNo } = slotOfCode(classRow);
+  const place = get(db.places, 'bcncNo', classRow.bcncNo);
   const teacher = get(db.teachers, 'instrctrNo', instrctrNo);
   return {
-    classNo: lesson.classNo,
-    codeType: lesson.codeType,
-    lrnMberNo: lesson.lrnMberNo,
+    classNo: classRow.classNo,
+    codeType: classRow.codeType,
+    lrnMberNo: classRow.lrnMberNo,
     classInfo: {
-      classNm: lesson.classNm,
+      classNm: classRow.classNm,
       bcncNo: place.bcncNo,
       bcncNm: place.bcncNm,
       fullAdres: place.fullAdres,
@@ -129,7 +135,7 @@ function codeInfo(lesson: ClassRow) {
     },
     list: [
       {
-        instrctrTimeList: slotsOf(lesson).map((slot) => ({
+        instrctrTimeList: slotsOf(classRow).map((slot) => ({
           classDay: slot.classDay.trim(),
           beginTime: slot.beginTime,
           endTime: slot.endTime,
@@ -140,9 +146,12 @@ function codeInfo(lesson: ClassRow) {
   };
 }
 
-/** Who takes a class by code is a premium member until its last day, or longer if that was so before. */
+/**
+ * Registering a class by code makes a parent a premium member until its last day. A later end of an existing membership
+ * stays.
+ */
 function raiseGrade(member: MemberRow, last: string) {
-  const until = format(readDay(last), 'yyyy.MM.dd');
+  const until = format(parseDay(last), 'yyyy.MM.dd');
   if (member.applcGradCode === 'AP03' && member.gradEndDt >= until) return;
   if (member.applcGradCode !== 'AP03' || !member.gradBeginDt) member.gradBeginDt = now('yyyy.MM.dd');
   member.applcGradCode = 'AP03';
@@ -153,11 +162,11 @@ export const booking = {
   'GET /v1/ylsearch/droper-class-list': ({ input }) =>
     page(
       input,
-      centreClasses(input).filter(({ lesson, schedule }) => fitsFilter(input, lesson, schedule)),
+      centreClasses(input).filter(({ classRow, schedule }) => fitsFilter(input, classRow, schedule)),
       centreClassCard,
     ),
   'GET /v1/ylsearch/droper-class-detail': ({ input, member }) => {
-    const classes = centreClasses(input).map(({ lesson }) => lesson);
+    const classes = centreClasses(input).map(({ classRow }) => classRow);
     return centreClassDetail(get(classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.'), member);
   },
   'GET /v1/ylsearch/instrctr-curriculum-list': ({ input }) => {
@@ -165,7 +174,7 @@ export const booking = {
     return db.curricula
       .filter(
         (week) =>
-          same(week.instrctrNo, instrctrNo) &&
+          sameId(week.instrctrNo, instrctrNo) &&
           (!year || week.classYear === year) &&
           (!semester || week.classSemstr === semester),
       )
@@ -173,13 +182,13 @@ export const booking = {
   },
 
   'GET /v1/ylhome/home-resve-dt': ({ input }) => {
-    const wish = { areaCode: input.need('homeAreaCode'), instrctrNo: input.text('instrctrNo') };
-    const ylHomeCnts = [...new Set(homeOffers(wish).flatMap((offer) => offer.counts))].sort(
+    const filter = { areaCode: input.need('homeAreaCode'), instrctrNo: input.text('instrctrNo') };
+    const ylHomeCnts = [...new Set(homeOffers(filter).flatMap((offer) => offer.counts))].sort(
       (one, other) => one - other,
     );
     const ylHomeDtList = ylHomeCnts.map((ylHomeCnt) => ({
       ylHomeCnt,
-      ylHomeResvePosblDtList: calendar(homeOffers({ ...wish, resveCnt: ylHomeCnt })),
+      ylHomeResvePosblDtList: calendar(homeOffers({ ...filter, resveCnt: ylHomeCnt })),
     }));
     return { ylHomeCnts, ylHomeDtList };
   },
@@ -188,7 +197,7 @@ export const booking = {
     const offers = homeOffers({
       areaCode: input.need('homeAreaCode'),
       ...(isDated && {
-        resveCnt: input.whole('resveCnt'),
+        resveCnt: input.integer('resveCnt'),
         resveBeginDe: input.need('resveBeginDe'),
         resveTime: input.need('resveTime'),
       }),
@@ -199,7 +208,7 @@ export const booking = {
       .map(teacherRecord);
   },
   'GET /v1/ylhome/home-resve-pc': ({ input }) => ({
-    ylHomeResvePc: homePrice(input.whole('homeChldrnCnt'), input.whole('homeTmeCnt')),
+    ylHomeResvePc: homePrice(input.integer('homeChldrnCnt'), input.integer('homeTmeCnt')),
   }),
   'GET /v1/ylhome/home-find-class': ({ input }) => ({
     classNo: homeClassNo({
@@ -208,28 +217,28 @@ export const booking = {
       resveTime: input.need('resveTime'),
     }),
   }),
-  // No screen asks; the days above say whether a lesson can be had.
+  // No screen uses this response: `home-resve-dt` already tells which lessons can be booked.
   'GET /v1/ylhome/home-resve-at': () => true,
 
   'POST /v1/my/classinfo-get': ({ input }) => codeInfo(codeClass(input)),
   'GET /v1/tchaid/tchaid-at-get': ({ input }) => {
-    const lesson = get(db.classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.');
-    return { tchaidAt: lesson.tchaidAt, tchaidNm: lesson.tchaidNm, tchaidPc: lesson.tchaidPc };
+    const classRow = get(db.classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.');
+    return { tchaidAt: classRow.tchaidAt, tchaidNm: classRow.tchaidNm, tchaidPc: classRow.tchaidPc };
   },
   'POST /v1/my/classinfo-save': ({ input, member }) => {
-    const lesson = codeClass(input);
+    const classRow = codeClass(input);
     const { chldrnNo } = ownChild(member, input.need('chldrnNo'));
-    const slots = lesson.codeType === 'OFF' ? [slotOfCode(lesson)] : slotsOf(lesson);
+    const slots = classRow.codeType === 'OFF' ? [slotOfCode(classRow)] : slotsOf(classRow);
     const slot = get(slots, 'schdulNo', input.need('schdulNo'), '수업 시간을 다시 선택해 주세요.');
-    if (lesson.codeType === 'OFF' && !same(lesson.lrnMberNo, input.text('lrnMberNo'))) {
+    if (classRow.codeType === 'OFF' && !sameId(classRow.lrnMberNo, input.text('lrnMberNo'))) {
       refuse(400, '등록할 수 없는 수업코드입니다.');
     }
-    const isSpent = lesson.codeType === 'OFF' && db.enrolments.some((booked) => booked.schdulNo === slot.schdulNo);
-    const refusal = isEnrolled(lesson, chldrnNo)
+    const isSpent = classRow.codeType === 'OFF' && db.enrolments.some((booked) => booked.schdulNo === slot.schdulNo);
+    const refusal = isEnrolled(classRow, chldrnNo)
       ? '이미 등록된 수업입니다.'
       : isSpent
         ? '이미 사용된 수업코드입니다.'
-        : orderRefusal(lesson);
+        : orderRefusal(classRow);
     if (refusal !== undefined) refuse(400, refusal || '등록할 수 없는 수업입니다.');
 
     const registDt = now('yyyy-MM-ddTHH:mm:ss');
@@ -238,7 +247,7 @@ export const booking = {
       resveId,
       mberNo: member.mberNo,
       chldrnNos: [chldrnNo],
-      classNo: lesson.classNo,
+      classNo: classRow.classNo,
       schdulNo: slot.schdulNo,
       resveSttus: 'RE01',
       chldrnRemark: '',
@@ -246,9 +255,9 @@ export const booking = {
       trnsfrAt: 'N',
       atend: [],
     });
-    if (lesson.tchaidAt === 'Y') db.fees.push({ orderId: `T${resveId}`, resveId, registDt, cancelPosblAt: 'N' });
+    if (classRow.tchaidAt === 'Y') db.fees.push({ orderId: `T${resveId}`, resveId, registDt, cancelPosblAt: 'N' });
     raiseGrade(member, lastDay(slot));
-    stepMission(member.mberNo, 'MISN14');
+    countMissionStep(member.mberNo, 'MISN14');
     return true;
   },
 } satisfies Partial<Routes>;

@@ -1,10 +1,10 @@
 import type { CartItem, ClassCartItem, NewCartItem } from '@/api/shop';
 
 import { classCard } from '../data/computed/enrolments';
-import { bookingRefusal, centreClass, firstSlot } from '../data/computed/lessons';
-import { canBeBought, checkQuantities, forSale } from '../data/computed/mall';
+import { bookingRefusal, centreClass, firstSlot } from '../data/computed/classes';
+import { canBeBought, checkQuantities, findForSale } from '../data/computed/mall';
 import { ownChild } from '../data/computed/people';
-import { get, remove, same } from '../data/helpers';
+import { get, remove, sameId } from '../data/helpers';
 import type { CartRow } from '../data/mall';
 import type { MemberRow } from '../data/members';
 import { db, nextNo } from '../data/tables';
@@ -19,10 +19,10 @@ type ClassLine = Extract<CartRow, { prductTy: 'C' }>;
 const isProduct = (line: CartRow): line is ProductLine => line.prductTy === 'P';
 const isClass = (line: CartRow): line is ClassLine => line.prductTy === 'C';
 
-/** The newest first. */
+/** The cart of a member, newest line first. */
 const cartOf = (member: MemberRow) => db.cart.filter((line) => line.mberNo === member.mberNo).reverse();
 
-const lessonOf = ({ classNo }: ClassLine) => get(db.classes, 'classNo', classNo);
+const classOf = ({ classNo }: ClassLine) => get(db.classes, 'classNo', classNo);
 
 function productLine({ basketNo, prductId, optnId, orderQy }: ProductLine): CartItem {
   const product = get(db.products, 'prductId', prductId);
@@ -47,35 +47,35 @@ function productLine({ basketNo, prductId, optnId, orderQy }: ProductLine): Cart
 }
 
 function classLine(line: ClassLine): ClassCartItem {
-  const lesson = lessonOf(line);
+  const classRow = classOf(line);
   return {
-    ...classCard(lesson, firstSlot(lesson), [line.chldrnNo], line.chldrnRemark),
+    ...classCard(classRow, firstSlot(classRow), [line.chldrnNo], line.chldrnRemark),
     basketNo: line.basketNo,
-    classNo: lesson.classNo,
-    bcncNo: lesson.bcncNo,
+    classNo: classRow.classNo,
+    bcncNo: classRow.bcncNo,
     chldrnNo: line.chldrnNo,
     chldrnRemark: line.chldrnRemark,
-    classKndNm: lesson.classKndNm,
-    classNm: lesson.classNm,
-    imageList: lesson.imageList,
-    slePc: lesson.slePc,
-    purchsPc: lesson.slePc - lesson.dscntPc,
-    dscntPc: lesson.dscntPc,
-    promotion: lesson.promotion,
+    classKndNm: classRow.classKndNm,
+    classNm: classRow.classNm,
+    imageList: classRow.imageList,
+    slePc: classRow.slePc,
+    purchsPc: classRow.slePc - classRow.dscntPc,
+    dscntPc: classRow.dscntPc,
+    promotion: classRow.promotion,
   };
 }
 
 function newLine(input: Input, member: MemberRow): NewCartItem {
   if (input.text('prductTy') === 'C') {
-    const lesson = centreClass(input.need('classNo'));
+    const classRow = centreClass(input.need('classNo'));
     const { chldrnNo } = ownChild(member, input.need('chldrnNo'));
-    const refusal = bookingRefusal(lesson, [chldrnNo]);
+    const refusal = bookingRefusal(classRow, [chldrnNo]);
     if (refusal) refuse(400, refusal);
-    return { prductTy: 'C', classNo: lesson.classNo, chldrnNo, chldrnRemark: input.text('chldrnRemark') };
+    return { prductTy: 'C', classNo: classRow.classNo, chldrnNo, chldrnRemark: input.text('chldrnRemark') };
   }
   if (input.text('prductTy') !== 'P') refuse();
-  const { product, option } = forSale(member, input.need('prductId'), input.need('optnId'));
-  return { prductTy: 'P', prductId: product.prductId, optnId: option.optnId, orderQy: input.whole('orderQy') };
+  const { product, option } = findForSale(member, input.need('prductId'), input.need('optnId'));
+  return { prductTy: 'P', prductId: product.prductId, optnId: option.optnId, orderQy: input.integer('orderQy') };
 }
 
 export const cart = {
@@ -84,8 +84,8 @@ export const cart = {
     const [products, classes] = [own.filter(isProduct), own.filter(isClass)];
     const counts = { prductCnt: products.length, classCnt: classes.length };
     if (input.text('prductTy') === 'C') {
-      const shown = classes.filter((line) => lessonOf(line).basketCtgry === input.text('ctgryId'));
-      const canBeBooked = (line: ClassLine) => !bookingRefusal(lessonOf(line), [line.chldrnNo]);
+      const shown = classes.filter((line) => classOf(line).basketCtgry === input.text('ctgryId'));
+      const canBeBooked = (line: ClassLine) => !bookingRefusal(classOf(line), [line.chldrnNo]);
       return {
         ...counts,
         posblClassList: shown.filter(canBeBooked).map(classLine),
@@ -102,7 +102,7 @@ export const cart = {
   'GET /v1/certify/basket-category-list': ({ member }) => {
     const counts = new Map<string, number>();
     const names = db.cart.flatMap((line) =>
-      line.mberNo === member.mberNo && isClass(line) ? [lessonOf(line).basketCtgry] : [],
+      line.mberNo === member.mberNo && isClass(line) ? [classOf(line).basketCtgry] : [],
     );
     for (const name of names) counts.set(name, (counts.get(name) ?? 0) + 1);
     return [...counts].map(([codeNm, classCnt]) => ({ codeId: codeNm, codeNm, classCnt }));
@@ -130,18 +130,18 @@ export const cart = {
   'POST /v1/certify/basket-upd': ({ input, member }) => {
     const products = cartOf(member).filter(isProduct);
     const line = get(products, 'basketNo', input.need('basketNo'), '장바구니에 없는 상품입니다.');
-    const orderQy = input.whole('orderQy');
+    const orderQy = input.integer('orderQy');
     const others = products.filter((other) => other !== line && other.prductId === line.prductId);
-    // Fewer pieces are welcome even when the stock has fallen below them.
+    // A smaller quantity is always accepted, even if the stock has fallen below it.
     if (orderQy > line.orderQy) checkQuantities([{ ...line, orderQy }, ...others]);
     else if (orderQy < (get(db.products, 'prductId', line.prductId).mummOrderQy ?? 1)) refuse();
     line.orderQy = orderQy;
     return true;
   },
-  // Lines that are gone already are no fault: two screens may show the same cart.
+  // Ignores lines that don't exist any more: another screen may have deleted them.
   'POST /v1/certify/basket-del': ({ list, member }) => {
     const basketNos = list().map((input) => input.need('basketNo'));
-    remove(db.cart, (line) => line.mberNo === member.mberNo && basketNos.some((id) => same(id, line.basketNo)));
+    remove(db.cart, (line) => line.mberNo === member.mberNo && basketNos.some((id) => sameId(id, line.basketNo)));
     return true;
   },
 } satisfies Partial<Routes>;

@@ -8,14 +8,14 @@ import type { Input } from '../input';
 
 import type { Routes } from './route';
 
-/** No text message leaves this machine: every code is this one. */
+/** The stand-in sends no text messages, so this is the code for every phone number. */
 const code = '123456';
 const minute = 60_000;
 const requestsPerDay = 10;
 const accountsPerNumber = 5;
 
-/** Numbers whose outcome is fixed, so that every state can be seen. */
-const fixed: Record<string, { code?: number; seconds?: number; count?: number }> = {
+/** Phone numbers that always have the same result, so that every state can be tested. */
+const testNumbers: Record<string, { code?: number; seconds?: number; count?: number }> = {
   '01061000610': { code: 610 },
   '01055550005': { code: 614 },
   '01055550006': { count: 5 },
@@ -31,13 +31,13 @@ export const phoneNumber = (input: Input) => {
 export const accountsWith = (moblphonNo: string) =>
   db.members.filter((member) => !member.sttus && member.moblphonNo === moblphonNo);
 
-/** Refuses a number that has as many accounts as it may have. */
-export function checkRoom(moblphonNo: string) {
+/** Refuses a phone number that already has as many accounts as allowed. */
+export function checkAccountLimit(moblphonNo: string) {
   if (accountsWith(moblphonNo).length >= accountsPerNumber) refuse(614);
 }
 
 function send(input: Input, moblphonNo: string) {
-  const { code: refusal, seconds = 180 } = fixed[moblphonNo] ?? {};
+  const { code: refusal, seconds = 180 } = testNumbers[moblphonNo] ?? {};
   const today = new Date().toDateString();
   const earlier = db.certifications.filter((sent) => sent.moblphonNo === moblphonNo);
   const ofToday = earlier.filter((sent) => new Date(sent.sent).toDateString() === today);
@@ -64,13 +64,16 @@ function send(input: Input, moblphonNo: string) {
   };
 }
 
-/** The number's freshly confirmed certification; the caller ends it with `confirmed = 0` when it has done its work. */
-export const certified = (moblphonNo: string): CertificationRow =>
+/**
+ * The certification of a phone number, if it was confirmed in the last ten minutes. The caller sets `confirmed` to 0
+ * once it has used it.
+ */
+export const confirmedCertification = (moblphonNo: string): CertificationRow =>
   db.certifications.findLast((sent) => sent.moblphonNo === moblphonNo && sent.confirmed > Date.now() - 10 * minute) ??
   refuse(400, '휴대폰 인증을 먼저 해주세요.');
 
-/** The certification behind a new password, which may be typed as slowly as one likes. */
-export const stamped = (input: Input, member: MemberRow): CertificationRow =>
+/** The certification for a new password. Once confirmed it doesn't expire, since typing a password can take long. */
+export const passwordCertification = (input: Input, member: MemberRow): CertificationRow =>
   db.certifications.find(
     (sent) =>
       sent.confirmed > 0 &&
@@ -82,14 +85,14 @@ export const stamped = (input: Input, member: MemberRow): CertificationRow =>
 export const certification = {
   'POST /v1/authno/send-authno-join': ({ input }) => {
     const moblphonNo = phoneNumber(input);
-    const { count: beforeMberCnt = accountsWith(moblphonNo).length } = fixed[moblphonNo] ?? {};
-    if (!fixed[moblphonNo]) checkRoom(moblphonNo);
+    const { count: beforeMberCnt = accountsWith(moblphonNo).length } = testNumbers[moblphonNo] ?? {};
+    if (!testNumbers[moblphonNo]) checkAccountLimit(moblphonNo);
     return { ...send(input, moblphonNo), beforeMberCnt };
   },
   'POST /v1/authno/send-authno': ({ input }) => {
     const moblphonNo = phoneNumber(input);
     const mberId = input.text('mberId');
-    // Without an id the number may be new: members change to such a number.
+    // Without an id, the phone number may be new: a member may want to change to it.
     if (mberId && !accountsWith(moblphonNo).some((member) => member.mberId === mberId)) refuse(601);
     return { ...send(input, moblphonNo), beforeMberCnt: accountsWith(moblphonNo).length };
   },
@@ -103,7 +106,7 @@ export const certification = {
   },
   'POST /v1/help/id-find': ({ input }) => {
     const moblphonNo = phoneNumber(input);
-    certified(moblphonNo).confirmed = 0;
+    confirmedCertification(moblphonNo).confirmed = 0;
     return accountsWith(moblphonNo).map(({ mberId, sbscrbDe, snsMberTy }) => ({
       ...(mberId ? { mberId } : {}),
       sbscrbDe,

@@ -25,7 +25,7 @@ const member = (mberNo = 1001) => find(db.members, 'mberNo', mberNo)!;
 const openProducts = (...items: object[]) => body<ProductOrderSheetInfo>('POST /v1/shop/orderSheet-info', items);
 const openClasses = (...items: object[]) =>
   body<ClassOrderSheetInfo>('POST /v1/ylclass/order-sheet-droper-info', items);
-const lesson = (classNo: number, chldrnNo = 501) => ({ classNo, chldrnNo, chldrnRemark: '', tchaidAt: 'N' });
+const classItem = (classNo: number, chldrnNo = 501) => ({ classNo, chldrnNo, chldrnRemark: '', tchaidAt: 'N' });
 
 const parcel = ({ tmprNo }: Sheet, prtnrId: string, more = {}) => ({
   tmprNo,
@@ -61,13 +61,13 @@ const idsOf = (sheet: Sheet, { amt = total(sheet), orderId = sheet.orderId }: Id
   orderTy: kindOf(sheet),
   amt,
 });
-/** The status of the payment page, or where it leads instead. */
+/** Opens the payment page. Returns its status, or the address that it redirects to. */
 async function openPage(sheet: Sheet, ids: Ids = {}) {
   const query = new URLSearchParams({ ...idsOf(sheet, ids), goodsName: '놀이공' } as never);
   const page = await app.request(`/api/page/smartroPayReq?${query}`, { headers: { Authorization: ids.token ?? '' } });
   return page.headers.get('Location') ?? page.status;
 }
-/** Opens the page and presses its approval: what both answer. */
+/** Opens the payment page and approves the payment. Returns the results of both. */
 async function pay(sheet: Sheet, ids: Ids = {}) {
   const page = await openPage(sheet, ids);
   const request = { method: 'POST', body: JSON.stringify(idsOf(sheet, ids)) };
@@ -92,7 +92,7 @@ describe('a product order', () => {
     expect(total(sheet)).toBe(54_500);
   });
 
-  test('paid: stock, cart, coupon, totals and history follow; cancelled: all but the coupon come back', async () => {
+  test('updates stock, cart, coupon, total and history when paid; a cancellation undoes all but the coupon', async () => {
     const sheet = await openProducts(ball, blocks);
     await send(sheet);
     await chooseCoupons(sheet, [1, 'CP01']);
@@ -196,8 +196,8 @@ describe('a product order', () => {
 });
 
 describe('a class order', () => {
-  test('paid: the child is enrolled; cancelled in time: the place is free again', async () => {
-    const sheet = await openClasses(lesson(7001), lesson(7002, 502));
+  test('enrols the child when paid, and frees the place when cancelled in time', async () => {
+    const sheet = await openClasses(classItem(7001), classItem(7002, 502));
     expect(sheet).toMatchObject({
       prductTy: 'C',
       resveClassTy: 'A',
@@ -245,7 +245,7 @@ describe('a class order', () => {
     ).toBe(returned);
   });
 
-  test('at home: weekly lessons of its own at the chosen address', async () => {
+  test('at home creates weekly lessons at the chosen address', async () => {
     const wish = {
       adresNo: 2,
       adres2: '3층',
@@ -281,7 +281,7 @@ describe('a class order', () => {
     const late = (await open({})).body as ClassOrderSheetInfo;
     expect(await pay(sheet)).toEqual([200, 200]);
 
-    // The hour is gone: on offer, for a new sheet, and for one that was open already.
+    // The hour can't be booked any more: not in the calendar, not with a new order sheet, and not with an open one.
     const hours = async (homeAreaCode = '1162010200') => {
       const { ylHomeDtList } = await body<HomeDateAnswer>('GET /v1/ylhome/home-resve-dt', {
         homeAreaCode,
@@ -301,28 +301,28 @@ describe('a class order', () => {
   });
 
   const exists = (classNo: number) => body('POST /v1/ylclass/order-sheet-class-exist', [{ classNo }]);
-  const put = () => ask('POST /v1/certify/basket-save', [{ ...lesson(7001), prductTy: 'C' }], parent());
+  const put = () => ask('POST /v1/certify/basket-save', [{ ...classItem(7001), prductTy: 'C' }], parent());
   const cart = () => body('GET /v1/certify/basket-list', { prductTy: 'C', ctgryId: '정규' });
   const refusalOf = async (...items: object[]) =>
     (await ask('POST /v1/ylclass/order-sheet-droper-info', items, parent())).message;
 
-  test('is refused when the class has filled up meanwhile, wherever it lies', async () => {
+  test('is refused when the class has filled up meanwhile, in the cart and on an open order sheet', async () => {
     expect(await exists(7007)).toEqual({ flag: false, msg: '정원이 마감된 수업입니다.' });
     expect(await exists(7008)).toEqual({ flag: false });
-    const siblings = [lesson(7001), lesson(7001, 502)];
+    const siblings = [classItem(7001), classItem(7001, 502)];
     const sheet = await openClasses(...siblings);
     const detail = () => body('GET /v1/ylsearch/droper-class-detail', { bcncNo: '102', classNo: '7001' });
     expect(await exists(7001)).toEqual({ flag: true });
 
     get(db.classes, 'classNo', 7001).fixNo = 1;
     expect(await exists(7001)).toEqual({ flag: false, msg: '정원이 1명 남은 수업입니다.' });
-    expect(await refusalOf(lesson(7002), ...siblings)).toBe('아기체육 월요반\n정원이 1명 남은 수업입니다.');
+    expect(await refusalOf(classItem(7002), ...siblings)).toBe('아기체육 월요반\n정원이 1명 남은 수업입니다.');
     expect(await pay(sheet)).toEqual(refused);
     expect(await detail()).toMatchObject({ resveAt: 'Y', btnText: '', classMberOverAt: 'N' });
     expect(await cart()).toMatchObject({ posblClassList: [{ classNo: 7002 }, { classNo: 7001 }] });
 
-    expect(await pay(await openClasses(lesson(7001, 503)))).toEqual([200, 200]);
-    expect(await refusalOf(lesson(7001))).toBe('아기체육 월요반\n정원이 마감된 수업입니다.');
+    expect(await pay(await openClasses(classItem(7001, 503)))).toEqual([200, 200]);
+    expect(await refusalOf(classItem(7001))).toBe('아기체육 월요반\n정원이 마감된 수업입니다.');
     expect(await put()).toMatchObject({ code: 400, message: '정원이 마감된 수업입니다.' });
     expect(await detail()).toMatchObject({ resveAt: 'N', btnText: '접수마감', classMberOverAt: 'Y' });
     expect(await cart()).toMatchObject({
@@ -331,10 +331,10 @@ describe('a class order', () => {
     });
   });
 
-  test('takes a child to a class once, and a brother or sister too', async () => {
-    const [sheet, second] = [await openClasses(lesson(7001)), await openClasses(lesson(7001))];
-    expect((await put()).status).toBe(200); // it lies in the cart already, and only one of both is ordered
-    expect(await refusalOf(lesson(7001), lesson(7001))).toMatch(/두 번 예약할 수 없습니다/);
+  test('books a class once for each child, and can add a brother or sister', async () => {
+    const [sheet, second] = [await openClasses(classItem(7001)), await openClasses(classItem(7001))];
+    expect((await put()).status).toBe(200); // the cart then has the class twice, but only one of them is ordered
+    expect(await refusalOf(classItem(7001), classItem(7001))).toMatch(/두 번 예약할 수 없습니다/);
     expect(await pay(sheet)).toEqual([200, 200]);
     expect(await exists(7001)).toEqual({ flag: false, msg: '이미 등록된 수업입니다.' });
     expect(await put()).toMatchObject({ code: 400, message: '이미 등록된 수업입니다.' });
@@ -342,13 +342,13 @@ describe('a class order', () => {
       posblClassList: [{ classNo: 7002 }],
       imprtyClassList: [{ classNo: 7001 }, { classNo: 7003 }],
     });
-    expect(await refusalOf(lesson(7002), lesson(7001))).toBe('아기체육 월요반\n이미 등록된 수업입니다.');
+    expect(await refusalOf(classItem(7002), classItem(7001))).toBe('아기체육 월요반\n이미 등록된 수업입니다.');
     expect(await pay(second)).toEqual(refused);
 
-    const sibling = await openClasses(lesson(7001, 502));
+    const sibling = await openClasses(classItem(7001, 502));
     expect(await exists(7001)).toEqual({ flag: true });
     expect(await pay(sibling)).toEqual([200, 200]);
-    expect(await exists(7001)).toEqual({ flag: true }); // the sheet itself says that it is paid
+    expect(await exists(7001)).toEqual({ flag: true }); // the payment refuses a paid sheet itself
 
     get(db.enrolments, 'orderId', sheet.orderId).resveSttus = 'RE03';
     expect(await pay(second)).toEqual([200, 200]);
@@ -357,12 +357,12 @@ describe('a class order', () => {
 
 describe('a teaching-aid fee', () => {
   const fee = (classNo: number, chldrnNo = 501) => ({
-    ...lesson(classNo, chldrnNo),
+    ...classItem(classNo, chldrnNo),
     tchaidAt: 'Y',
     schdulNo: classNo * 10 + 1,
   });
 
-  test('paid: the unpaid row becomes a paid one', async () => {
+  test('changes its row from unpaid to paid', async () => {
     const sheet = await openClasses(fee(8101));
     expect(sheet).toMatchObject({ orderId: 'T3001', tmprClassList: [{ purchsPc: 35_000 }] });
     expect(sheet.prductTy).toBeUndefined();
@@ -384,14 +384,14 @@ describe('a teaching-aid fee', () => {
     expect((await ask('POST /v1/ylclass/order-sheet-droper-info', [item], parent())).code).toBe(400);
   });
 
-  test('below 1,000 won is refused by the card alone', async () => {
+  test('below 1,000 won is only refused at the payment', async () => {
     expect(await pay(await openClasses(fee(8108)))).toEqual([200, 200]);
     expect(await pay(await openClasses(fee(8109)))).toEqual(refused);
   });
 });
 
-test('the payment page shows outside text as text, and names whole addresses', async () => {
-  const sheet = await openClasses(lesson(7001));
+test('the payment page escapes texts from outside, and uses absolute addresses', async () => {
+  const sheet = await openClasses(classItem(7001));
   const { tmprNo, orderId } = sheet;
   const query = new URLSearchParams({ tmprNo, orderId, orderTy: 'C', amt: 100_000, goodsName: '<img src=x>' } as never);
   const page = await app.request(`http://10.0.0.2:4000/api/page/smartroPayReq?${query}`);
@@ -401,7 +401,7 @@ test('the payment page shows outside text as text, and names whole addresses', a
   expect(page.headers.get('Content-Security-Policy')).toContain('http://10.0.0.2:*');
 });
 
-test('histories hold the days asked for, and no other member reads an order', async () => {
+test('order histories have the orders of the requested days, and no other member can read an order', async () => {
   const found = async (name: CallName, startDt: string, endDt: string) =>
     (await body<{ list: { orderId: string }[] }>(name, { startDt, endDt, pageNum: 1, pageSize: 10 })).list.map(
       (order) => order.orderId,
@@ -419,7 +419,7 @@ test('histories hold the days asked for, and no other member reads an order', as
   }
 });
 
-test('delivery fees follow amount and address; every partner has an entry', async () => {
+test('delivery fees depend on the amount and the address; every partner has an entry', async () => {
   const products = [
     { prductId: 1009, orderQy: 1, purchsPc: 29_900 },
     { prductId: 1001, orderQy: 1, purchsPc: 10_000 },

@@ -1,12 +1,12 @@
 import { randomInt } from 'node:crypto';
 
 import { setConsent } from '../data/changes';
-import { homeClassNo, homeOffers, homePrice, isTaken, mostChildren } from '../data/computed/homeClasses';
-import { bookingRefusal, centreClass, firstSlot, orderRefusal } from '../data/computed/lessons';
-import { checkQuantities, deliveryFees, forSale, linePrice } from '../data/computed/mall';
+import { homeClassNo, homeOffers, homePrice, isTeacherBooked, maxChildren } from '../data/computed/homeClasses';
+import { bookingRefusal, centreClass, firstSlot, orderRefusal } from '../data/computed/classes';
+import { checkQuantities, deliveryFees, findForSale, linePrice } from '../data/computed/mall';
 import { ownChild } from '../data/computed/people';
-import { childrenFor, classSheet, lineCoupons, parcels, productSheet } from '../data/computed/sheets';
-import { daysAfter, get, readDay, same, weekday } from '../data/helpers';
+import { childrenFor, classSheet, lineCoupons, deliveryFeeLines, productSheet } from '../data/computed/sheets';
+import { daysAfter, get, parseDay, sameId, weekday } from '../data/helpers';
 import type { OrderSheetRow, SheetLine } from '../data/mall';
 import type { MemberRow } from '../data/members';
 import { checkProducts, unpaidFee } from '../data/payment';
@@ -18,7 +18,7 @@ import type { Routes } from './route';
 
 type NewSheet = Pick<OrderSheetRow, 'kind' | 'home'> & { orderId?: string; lines: Omit<SheetLine, 'tmprSn'>[] };
 
-/** The number of a sheet opens its payment page without a token, so it must not be guessed. */
+/** The number of a sheet opens its payment page without a token, so it must be impossible to guess. */
 function openSheet({ mberNo }: MemberRow, { kind, lines, home, orderId = `${kind}${nextNo()}` }: NewSheet) {
   const sheet: OrderSheetRow = {
     tmprNo: randomInt(10 ** 13, 10 ** 14),
@@ -45,55 +45,62 @@ const oneChild = (member: MemberRow, input: Input) => [ownChild(member, input.ne
 
 function classOrder(member: MemberRow, items: Input[]): NewSheet {
   const lines = items.map((input) => {
-    const lesson = centreClass(input.need('classNo'));
+    const classRow = centreClass(input.need('classNo'));
     return {
-      classNo: lesson.classNo,
-      schdulNo: firstSlot(lesson).schdulNo,
+      classNo: classRow.classNo,
+      schdulNo: firstSlot(classRow).schdulNo,
       chldrnNos: oneChild(member, input),
       chldrnRemark: input.text('chldrnRemark'),
-      slePc: lesson.slePc,
-      dscntPc: lesson.dscntPc,
+      slePc: classRow.slePc,
+      dscntPc: classRow.dscntPc,
       orderQy: 1,
     };
   });
   for (const { classNo } of lines) {
-    const lesson = get(db.classes, 'classNo', classNo);
-    const refusal = bookingRefusal(lesson, childrenFor(lesson, lines));
-    if (refusal) refuse(400, `${lesson.classNm}\n${refusal}`); // one of many from the cart
+    const classRow = get(db.classes, 'classNo', classNo);
+    const refusal = bookingRefusal(classRow, childrenFor(classRow, lines));
+    if (refusal) refuse(400, `${classRow.classNm}\n${refusal}`); // names the class, since an order can have several
   }
   return { kind: 'C', lines };
 }
 
 function feeOrder(member: MemberRow, input: Input): NewSheet {
-  const lesson = get(db.classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.');
-  if (lesson.tchaidAt !== 'Y') refuse(400, '교구비가 없는 수업입니다.');
+  const classRow = get(db.classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.');
+  if (classRow.tchaidAt !== 'Y') refuse(400, '교구비가 없는 수업입니다.');
   const line = {
-    classNo: lesson.classNo,
-    schdulNo: input.whole('schdulNo'),
+    classNo: classRow.classNo,
+    schdulNo: input.integer('schdulNo'),
     chldrnNos: oneChild(member, input),
     chldrnRemark: input.text('chldrnRemark'),
-    slePc: lesson.tchaidPc,
+    slePc: classRow.tchaidPc,
     dscntPc: 0,
     orderQy: 1,
   };
   return { kind: 'T', orderId: unpaidFee(member, line).orderId, lines: [line] };
 }
 
-/** A home class with weekly lessons of its own, all children in one line. */
+/** An order of weekly lessons at home, with all children in one line. */
 function homeOrder(member: MemberRow, input: Input): NewSheet {
   const own = db.addresses.filter((address) => address.mberNo === member.mberNo);
   const address = get(own, 'adresNo', input.need('adresNo'), '존재하지 않는 주소입니다.');
   const chldrnNos = [...new Set(input.texts('chldrnNos'))].map((chldrnNo) => ownChild(member, chldrnNo).chldrnNo);
-  if (!chldrnNos.length || chldrnNos.length > mostChildren)
-    refuse(400, `자녀는 ${mostChildren}명까지 선택할 수 있습니다.`);
+  if (!chldrnNos.length || chldrnNos.length > maxChildren)
+    refuse(400, `자녀는 ${maxChildren}명까지 선택할 수 있습니다.`);
 
-  const resveCnt = input.whole('resveCnt');
+  const resveCnt = input.integer('resveCnt');
   const [resveBeginDe, resveTime] = [input.need('resveBeginDe'), input.need('resveTime')];
-  const wish = { areaCode: address.areaCode, instrctrNo: input.need('instrctrNo'), resveCnt, resveBeginDe, resveTime };
-  const [offer] = address.areaCode && resveCnt ? homeOffers(wish) : [];
-  const classNo = homeClassNo(wish);
+  const filter = {
+    areaCode: address.areaCode,
+    instrctrNo: input.need('instrctrNo'),
+    resveCnt,
+    resveBeginDe,
+    resveTime,
+  };
+  const [offer] = address.areaCode && resveCnt ? homeOffers(filter) : [];
+  const classNo = homeClassNo(filter);
   const hour = Number(resveTime);
-  if (isTaken(Number(wish.instrctrNo), resveBeginDe, hour, resveCnt)) return refuse(400, '이미 예약된 시간입니다.');
+  if (isTeacherBooked(Number(filter.instrctrNo), resveBeginDe, hour, resveCnt))
+    return refuse(400, '이미 예약된 시간입니다.');
   if (!offer || !classNo) return refuse(400, '선택하신 시간에는 예약할 수 없습니다. 다시 선택해 주세요.');
 
   const time = { beginTime: `${String(hour).padStart(2, '0')}:00`, endTime: `${String(hour + 1).padStart(2, '0')}:00` };
@@ -105,7 +112,7 @@ function homeOrder(member: MemberRow, input: Input): NewSheet {
     schdulNo: nextNo(),
     classNo,
     instrctrNo: offer.instrctrNo,
-    classDay: weekday(readDay(resveBeginDe)),
+    classDay: weekday(parseDay(resveBeginDe)),
     ...time,
     classBeginDe: resveBeginDe,
     classEndDe: daysAfter(resveBeginDe, 7 * (resveCnt - 1)),
@@ -118,7 +125,7 @@ function homeOrder(member: MemberRow, input: Input): NewSheet {
 
 /** One parcel for every partner of the sheet. */
 function readDeliveries(sheet: OrderSheetRow, inputs: Input[]): OrderSheetRow['deliveries'] {
-  const partners = [...new Set(parcels(sheet).map(({ prtnrId }) => prtnrId))];
+  const partners = [...new Set(deliveryFeeLines(sheet).map(({ prtnrId }) => prtnrId))];
   return partners.map((prtnrId) => {
     const input = inputs.find((one) => one.text('prtnrId') === prtnrId) ?? refuse(400, '배송 정보를 확인해 주세요.');
     return {
@@ -133,20 +140,20 @@ function readDeliveries(sheet: OrderSheetRow, inputs: Input[]): OrderSheetRow['d
   });
 }
 
-/** The coupons chosen on a sheet: each once, one for a line, and only where the line accepts it. */
+/** The coupons chosen for a sheet: each can be used once, and each line takes one that is meant for it. */
 function readCoupons(sheet: OrderSheetRow, inputs: Input[]): OrderSheetRow['coupons'] {
   const chosen = inputs.map((input) => {
     const line = get(sheet.lines, 'tmprSn', input.need('tmprSn'));
     const coupon = get(lineCoupons(sheet, line), 'couponId', input.need('couponId'), '사용할 수 없는 쿠폰입니다.');
     const total = sheet.lines.reduce((sum, each) => sum + linePrice(each), 0);
-    // Classes take every coupon, whatever the order comes to.
+    // For classes, coupons have no minimum amount.
     if (sheet.kind === 'P' && total < (coupon.mummSplPc ?? 0)) {
       refuse(400, `${coupon.mummSplPc}원 이상 \n주문 시 사용 가능한 쿠폰입니다.`);
     }
     return { tmprSn: line.tmprSn, couponId: coupon.couponId };
   });
-  for (const member of ['tmprSn', 'couponId'] as const) {
-    if (new Set(chosen.map((choice) => choice[member])).size < chosen.length) refuse(400, '쿠폰을 다시 선택해 주세요.');
+  for (const field of ['tmprSn', 'couponId'] as const) {
+    if (new Set(chosen.map((choice) => choice[field])).size < chosen.length) refuse(400, '쿠폰을 다시 선택해 주세요.');
   }
   return chosen;
 }
@@ -154,8 +161,8 @@ function readCoupons(sheet: OrderSheetRow, inputs: Input[]): OrderSheetRow['coup
 export const checkout = {
   'POST /v1/shop/orderSheet-info': ({ list, member }) => {
     const lines = list().map((input) => {
-      const { product, option } = forSale(member, input.need('prductId'), input.need('optnId'));
-      const orderQy = input.whole('orderQy');
+      const { product, option } = findForSale(member, input.need('prductId'), input.need('optnId'));
+      const orderQy = input.integer('orderQy');
       return {
         prductId: product.prductId,
         optnId: option.optnId,
@@ -182,7 +189,7 @@ export const checkout = {
   'POST /v1/shop/permitDeliveryFee-list': ({ input }) => {
     const lines = input.records('deliveryProductList').map((line) => ({
       prtnrId: get(db.products, 'prductId', line.need('prductId'), '존재하지 않는 상품입니다.').prtnrId,
-      amount: line.whole('purchsPc'),
+      amount: line.integer('purchsPc'),
     }));
     const deliveryList = deliveryFees(lines, input.text('zipNo'));
     return {
@@ -196,15 +203,15 @@ export const checkout = {
     const [first] = inputs;
     if (!first) return refuse();
     const sheet = ownSheet(member, first);
-    if (inputs.some((input) => !same(input.text('tmprNo'), sheet.tmprNo))) refuse();
+    if (inputs.some((input) => !sameId(input.text('tmprNo'), sheet.tmprNo))) refuse();
     for (const input of inputs) {
       input.need('orderNm', '주문하시는 분의 이름을 입력해 주세요.');
       input.need('orderMbtlnum', '주문하시는 분의 연락처를 입력해 주세요.');
     }
-    // Nobody reads the applicant of a class again.
+    // The contact data of a class order are not stored, since nothing reads them.
     if (sheet.kind === 'P') {
       sheet.deliveries = readDeliveries(sheet, inputs);
-      checkProducts(sheet, member); // the payment page could only say that it failed
+      checkProducts(sheet, member); // here the parent learns the reason: the payment page only says that it failed
     }
     return true;
   },
@@ -213,11 +220,12 @@ export const checkout = {
     const [first] = inputs;
     if (first) {
       const sheet = ownSheet(member, first);
-      if (inputs.some((input) => !same(input.text('tmprNo'), sheet.tmprNo))) refuse();
+      if (inputs.some((input) => !sameId(input.text('tmprNo'), sheet.tmprNo))) refuse();
       sheet.coupons = readCoupons(sheet, inputs);
       return true;
     }
-    // An empty choice doesn't say for which sheet; every other one is saved anew before it is paid.
+    // An empty list doesn't tell which sheet it is for, so it removes the coupons of all unpaid sheets. The other
+    // sheets save theirs again before they are paid.
     for (const sheet of db.orderSheets) if (sheet.mberNo === member.mberNo && !sheet.paid) sheet.coupons = [];
     return true;
   },
@@ -225,12 +233,12 @@ export const checkout = {
   'POST /v1/ylclass/order-sheet-class-exist': ({ list, member }) => {
     const [input] = list();
     if (!input) return refuse();
-    const lesson = get(db.classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.');
-    // The call doesn't say for whom: the member's newest sheet with this class does.
+    const classRow = get(db.classes, 'classNo', input.need('classNo'), '존재하지 않는 수업입니다.');
+    // The request doesn't name the children, so they are taken from the member's newest order sheet with this class.
     const sheet = db.orderSheets.findLast(
-      ({ mberNo, kind, lines }) => mberNo === member.mberNo && kind === 'C' && childrenFor(lesson, lines).length,
+      ({ mberNo, kind, lines }) => mberNo === member.mberNo && kind === 'C' && childrenFor(classRow, lines).length,
     );
-    const refusal = orderRefusal(lesson, sheet && !sheet.paid ? childrenFor(lesson, sheet.lines) : []);
+    const refusal = orderRefusal(classRow, sheet && !sheet.paid ? childrenFor(classRow, sheet.lines) : []);
     return { flag: refusal === undefined, ...(refusal && { msg: refusal }) };
   },
   'POST /v1/on/mber/class-stplat-setup': ({ input, member }) => {

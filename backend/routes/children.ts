@@ -1,6 +1,6 @@
-import { keepFiles, remainingFiles, setConsent, stepMission } from '../data/changes';
+import { storeUploads, remainingFiles, setConsent, countMissionStep } from '../data/changes';
 import { childRecord, childrenOfMember, ownChild } from '../data/computed/people';
-import { day, format, get, readDay, remove } from '../data/helpers';
+import { day, format, get, parseDay, remove } from '../data/helpers';
 import type { MemberRow } from '../data/members';
 import { db, nextNo } from '../data/tables';
 import { refuse } from '../errors';
@@ -10,11 +10,11 @@ import type { Routes } from './route';
 
 const childTerms = () => db.terms.filter((term) => term.kind === 'child');
 
-/** A child's form, read whole before anything is changed. */
+/** Reads and checks the whole form of a child before anything is changed. */
 function readChild(input: Input) {
   const chldrnNm = input.need('chldrnNm', '이름을 입력해주세요.').trim();
   const brthdy = input.text('brthdy');
-  if (!/^\d{8}$/.test(brthdy) || format(readDay(brthdy), 'yyyyMMdd') !== brthdy || brthdy > day()) {
+  if (!/^\d{8}$/.test(brthdy) || format(parseDay(brthdy), 'yyyyMMdd') !== brthdy || brthdy > day()) {
     refuse(400, '생년월일을 입력해주세요.');
   }
   const sexdstn = input.text('sexdstn');
@@ -32,7 +32,7 @@ function readChild(input: Input) {
   return { child: { chldrnNm, brthdy, sexdstn } as const, answers, photos };
 }
 
-function keepAnswers({ mberNo }: MemberRow, chldrnNo: number, { answers }: ReturnType<typeof readChild>) {
+function saveConsents({ mberNo }: MemberRow, chldrnNo: number, { answers }: ReturnType<typeof readChild>) {
   for (const { agreeManageNo, agreeAt } of answers) setConsent(mberNo, agreeManageNo, agreeAt, chldrnNo);
 }
 
@@ -49,17 +49,17 @@ export const children = {
   'POST /v1/chldrn/save': ({ input, member }) => {
     const form = readChild(input);
     const child = { chldrnNo: nextNo(), mberNo: member.mberNo, ...form.child, useAt: 'Y' as const };
-    db.children.push({ ...child, imageList: keepFiles(form.photos) });
-    keepAnswers(member, child.chldrnNo, form);
-    stepMission(member.mberNo, 'MISN06');
+    db.children.push({ ...child, imageList: storeUploads(form.photos) });
+    saveConsents(member, child.chldrnNo, form);
+    countMissionStep(member.mberNo, 'MISN06');
     return true;
   },
   'POST /v1/chldrn/modify': ({ input, member }) => {
     const child = ownChild(member, input.need('chldrnNo'));
     const form = readChild(input);
     Object.assign(child, form.child);
-    child.imageList = form.photos.length ? keepFiles(form.photos) : remainingFiles(child.imageList, input);
-    keepAnswers(member, child.chldrnNo, form);
+    child.imageList = form.photos.length ? storeUploads(form.photos) : remainingFiles(child.imageList, input);
+    saveConsents(member, child.chldrnNo, form);
     return true;
   },
   'POST /v1/chldrn/delete': ({ input, member }) => {

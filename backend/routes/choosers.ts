@@ -1,4 +1,4 @@
-import { lastDay } from '../data/computed/lessons';
+import { lastDay } from '../data/computed/classes';
 import type { ClassRow, ScheduleRow } from '../data/classes';
 import { day, get, page } from '../data/helpers';
 import type { PlaceRow } from '../data/places';
@@ -8,7 +8,7 @@ import type { Routes } from './route';
 
 const placeEntry = ({ bcncNo, bcncNm, fullAdres }: PlaceRow) => ({ bcncNo, bcncNm, fullAdres });
 
-/** Places and teachers to choose from: for a class review, and for the class that a fee moves to. */
+/** Places and teachers to choose from: for a class review, and for moving a fee to another class. */
 export const choosers = {
   'GET /v1/bbs/place-list': ({ input }) => {
     const places = db.places.filter((place) => place.areaCode.startsWith(input.text('searchAreaCode')));
@@ -23,8 +23,8 @@ export const choosers = {
       classSemstr === input.text('classSemstr') &&
       lastDay(slot) >= day();
     const slots = db.schedules.filter((slot) => {
-      const lesson = get(db.classes, 'classNo', slot.classNo);
-      return lesson.bcncNo === bcncNo && (!isForFee || takesFee(lesson, slot));
+      const classRow = get(db.classes, 'classNo', slot.classNo);
+      return classRow.bcncNo === bcncNo && (!isForFee || takesFee(classRow, slot));
     });
     const teachers = db.teachers.filter(
       ({ instrctrNo, bcncNos }) =>

@@ -82,7 +82,7 @@ describe.each(Object.values(boards))('$path', ({ path, likeTy, place, list, deta
     expect((await thread(bbsNo))[0]?.useAt).toBe('N');
   });
 
-  test('a blocked author is gone for this member until the block is lifted', async () => {
+  test('a member sees nothing from a blocked author until she unblocks them', async () => {
     const token = tokenOf(1001);
     const blocked = await write();
     const own = (await save(1001, { ...place, bbsDp: 1, bbsCn: '질문 있어요' })) as number;
@@ -98,7 +98,7 @@ describe.each(Object.values(boards))('$path', ({ path, likeTy, place, list, deta
     expect([await articles(), (await thread(own)).length]).toEqual([expect.arrayContaining([blocked]), 4]);
     expect((await ask('GET /v1/bbs/block-mber-list', {}, token)).body).toHaveLength(3);
     const answer = () => save(1001, { ...place, bbsDp: 3, bbsCn: '네?', upperBbsNo: comment });
-    expect(await answer()).toMatch('차단한 작성자'); // who answers would never see it
+    expect(await answer()).toMatch('차단한 작성자'); // the member could not see her own reply
 
     await ask('POST /v1/bbs/unblock-mber', { trgetMberNo: 1004 }, token);
     expect([await articles(token), await thread(own, token)]).toEqual(before);
@@ -107,12 +107,12 @@ describe.each(Object.values(boards))('$path', ({ path, likeTy, place, list, deta
   test.each([
     ['no text', { bbsDp: 1, bbsCn: ' ' }, []],
     ['an unknown category or kind', { bbsDp: 1, bbsCn: '글', ctgryCode: 99, bbsTy: 99 }, []],
-    ['one that is not open for writing', { bbsDp: 1, bbsCn: '글', ctgryCode: 16, bbsTy: 1 }, []],
+    ['a category in which members cannot write', { bbsDp: 1, bbsCn: '글', ctgryCode: 16, bbsTy: 1 }, []],
     ['an unknown parent', { bbsDp: 2, bbsCn: '글', upperBbsNo: 99 }, []],
     ['a parent on the other board', { bbsDp: 2, bbsCn: '글', upperBbsNo: likeTy === 'W' ? 2503 : 2415 }, []],
     ['a comment without a parent', { bbsDp: 2, bbsCn: '글' }, []],
     ['too many pictures', { bbsDp: 1, bbsCn: '글' }, Array.from({ length: 11 }, () => photo())],
-    ['a page in place of a picture', { bbsDp: 1, bbsCn: '글' }, [photo('a.html', 4, 'text/html')]],
+    ['an HTML file as a picture', { bbsDp: 1, bbsCn: '글' }, [photo('a.html', 4, 'text/html')]],
   ])('refuses %s', async (_, values, files) => {
     const whole = () => JSON.stringify({ ...db, sessions: [] });
     const before = whole();
@@ -121,7 +121,7 @@ describe.each(Object.values(boards))('$path', ({ path, likeTy, place, list, deta
   });
 });
 
-test('blinded articles travel with their mark, and a class shows its newest notice', async () => {
+test('lists include hidden articles, marked as such, and a class shows its newest notice', async () => {
   const { body } = await ask('GET /v1/bbs/list', { pageNum: '1', pageSize: '5', ctgryCode: '14' });
   expect(body).toMatchObject({ bbsList: { list: Array(5).fill({ dspyAt: 'N', useAt: 'Y' }), isLastPage: false } });
   const notice = () => (myClassRecord(get(db.enrolments, 'resveId', 3001)) satisfies MyClassRecord).bbsInfo;
@@ -130,7 +130,7 @@ test('blinded articles travel with their mark, and a class shows its newest noti
   expect(notice()).toBeUndefined();
 });
 
-test('a report needs a reason, and nobody reports or blocks himself', async () => {
+test('a report needs a reason, and members cannot report or block themselves', async () => {
   const token = tokenOf(1001);
   const report = async (values: object) =>
     (await ask('POST /v1/bbs/report', { bbsNo: 2415, bbsKnd: 'W', reportCd: '1', ...values }, token)).status;
@@ -178,7 +178,7 @@ test('places and teachers to choose from', async () => {
   expect(await teachers(107, { ...transfer, classYear: '1999' })).toMatchObject({ instrctrList: { total: 0 } });
 });
 
-test('my teachers: one entry for each teacher of each class', async () => {
+test('the list of my teachers has one entry for each teacher of each class', async () => {
   const list = async (mberNo: number) =>
     (
       (await ask('GET /v1/my/my-teacher-list', { pageNum: '1', pageSize: '100' }, tokenOf(mberNo)))

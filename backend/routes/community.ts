@@ -1,7 +1,7 @@
-import { keepFiles, remainingFiles, stepMission } from '../data/changes';
+import { storeUploads, remainingFiles, countMissionStep } from '../data/changes';
 import { articleRecord, articlesOf, isBlocked, isShown, thread } from '../data/computed/articles';
 import type { ArticleRow } from '../data/community';
-import { get, now, page, remove, same } from '../data/helpers';
+import { get, now, page, remove, sameId } from '../data/helpers';
 import type { MemberRow } from '../data/members';
 import { db, nextNo } from '../data/tables';
 import { refuse } from '../errors';
@@ -12,13 +12,13 @@ import { codesOf } from './start';
 
 type Board = ArticleRow['board'];
 
-const mostPictures = 10;
+const maxPictures = 10;
 
-/** Only the centres write their news. */
+/** The category for news of the centres, in which members can't write. */
 const centreNews = '16';
-const openCategories = () => codesOf('BBS_CTGRY').filter((category) => category.codeId !== centreNews);
+const writableCategories = () => codesOf('BBS_CTGRY').filter((category) => category.codeId !== centreNews);
 
-/** An article, comment or reply that members can answer, like or report. */
+/** Finds an article, comment or reply that can be answered, liked or reported. */
 const shownArticle = (board: string, bbsNo: string) =>
   get(
     db.articles.filter((article) => article.board === board && isShown(article)),
@@ -35,8 +35,8 @@ const ownArticle = (board: Board, input: Input, member: MemberRow) =>
     '본인이 쓴 글만 수정하거나 삭제할 수 있습니다.',
   );
 
-/** The place and the teacher that a class review names. */
-const reviewed = (input: Input) => ({
+/** The place and the teacher that a class review is about. */
+const reviewSubject = (input: Input) => ({
   bcncNo: input.text('bcncNo') ? get(db.places, 'bcncNo', input.text('bcncNo')).bcncNo : undefined,
   instrctrNo: input.text('instrctrNo')
     ? get(db.teachers, 'instrctrNo', input.text('instrctrNo')).instrctrNo
@@ -46,20 +46,20 @@ const reviewed = (input: Input) => ({
 const classArticleKind = (bbsTy: string) =>
   get(codesOf('BBS_U_TY'), 'codeId', bbsTy, '카테고리를 선택해주세요.').codeId;
 
-/** Where a new article stands on its board. */
+/** The category of a new article or, on the board of a class, its kind and class. */
 const placeOf: Record<Board, (input: Input) => Partial<ArticleRow>> = {
   W: (input) => ({
-    bbsManageNo: get(openCategories(), 'codeId', input.text('ctgryCode'), '카테고리를 선택해주세요.').codeId,
-    ...reviewed(input),
+    bbsManageNo: get(writableCategories(), 'codeId', input.text('ctgryCode'), '카테고리를 선택해주세요.').codeId,
+    ...reviewSubject(input),
   }),
   M: (input) => {
-    const slots = db.schedules.filter((slot) => same(slot.classNo, input.text('classNo')));
+    const slots = db.schedules.filter((slot) => sameId(slot.classNo, input.text('classNo')));
     const { classNo, schdulNo } = get(slots, 'schdulNo', input.text('schdulNo'), '존재하지 않는 수업입니다.');
     return { bbsTy: classArticleKind(input.text('bbsTy')), classNo, schdulNo };
   },
 };
 
-/** Comments and replies belong where the article that they answer stands. */
+/** Comments and replies get these values from the article or comment that they answer. */
 const placeOfAnswer = ({ bbsNo, bbsManageNo, bbsTy, classNo, schdulNo }: ArticleRow) => ({
   upperBbsNo: bbsNo,
   bbsManageNo,
@@ -75,9 +75,9 @@ const save =
     const answered = input.text('upperBbsNo') ? shownArticle(board, input.text('upperBbsNo')) : undefined;
     if (answered && isBlocked(member, answered)) refuse(400, '차단한 작성자의 글에는 댓글을 쓸 수 없습니다.');
     const bbsDp = answered ? answered.bbsDp + 1 : 1;
-    if (bbsDp > 3 || !same(bbsDp, input.text('bbsDp'))) refuse();
+    if (bbsDp > 3 || !sameId(bbsDp, input.text('bbsDp'))) refuse();
     const place = answered ? placeOfAnswer(answered) : placeOf[board](input);
-    const pictures = photosOf(input, 'files', mostPictures);
+    const pictures = photosOf(input, 'files', maxPictures);
     db.articles.push({
       bbsNo: nextNo(),
       board,
@@ -85,13 +85,13 @@ const save =
       bbsDp: bbsDp as ArticleRow['bbsDp'],
       bbsSj: input.text('bbsSj'),
       bbsCn,
-      bbsImsges: keepFiles(pictures),
+      bbsImsges: storeUploads(pictures),
       registDt: now('yyyy-MM-dd HH:mm:ss'),
       useAt: 'Y',
       dspyAt: 'Y',
       ...place,
     });
-    stepMission(member.mberNo, answered ? 'MISN09' : 'MISN11');
+    countMissionStep(member.mberNo, answered ? 'MISN09' : 'MISN11');
     return true;
   };
 
@@ -106,20 +106,20 @@ const modify =
       return true;
     }
     const kept = remainingFiles(article.bbsImsges, input);
-    const pictures = photosOf(input, 'files', mostPictures - kept.length);
+    const pictures = photosOf(input, 'files', maxPictures - kept.length);
     const bbsTy = input.text('bbsTy');
     const place =
-      board === 'W' ? reviewed(input) : bbsTy && bbsTy !== article.bbsTy ? { bbsTy: classArticleKind(bbsTy) } : {};
+      board === 'W' ? reviewSubject(input) : bbsTy && bbsTy !== article.bbsTy ? { bbsTy: classArticleKind(bbsTy) } : {};
     Object.assign(article, {
       bbsSj: input.text('bbsSj'),
       bbsCn,
-      bbsImsges: [...kept, ...keepFiles(pictures)],
+      bbsImsges: [...kept, ...storeUploads(pictures)],
       ...place,
     });
     return true;
   };
 
-/** Deleting twice is no mistake: the first answer may have been lost. */
+/** Deleting twice is no error: the client may repeat the call if the first response was lost. */
 const discard =
   (board: Board) =>
   ({ input, member }: Call<'member'>) => {
@@ -131,7 +131,7 @@ const detail =
   (board: Board) =>
   ({ input, member }: Call) => {
     const bbsNo = input.need('bbsNo');
-    const article = db.articles.find((one) => one.board === board && one.bbsDp === 1 && same(one.bbsNo, bbsNo));
+    const article = db.articles.find((one) => one.board === board && one.bbsDp === 1 && sameId(one.bbsNo, bbsNo));
     return article ? thread(article, member).map((one) => articleRecord(one, member)) : [];
   };
 
@@ -143,7 +143,7 @@ const articlePage = (input: Input, articles: ArticleRow[], member?: MemberRow) =
 export const community = {
   'GET /v1/bbs/ctgry': () => codesOf('BBS_CTGRY'),
   'GET /v1/common/comm/write-code': ({ input }) =>
-    input.need('groupCode') === 'BBS_CTGRY' ? openCategories() : codesOf(input.text('groupCode')),
+    input.need('groupCode') === 'BBS_CTGRY' ? writableCategories() : codesOf(input.text('groupCode')),
 
   'GET /v1/bbs/list': ({ input, member }) => {
     const category = input.text('ctgryCode');
@@ -157,7 +157,7 @@ export const community = {
 
   'GET /v1/class/bbs/list': ({ input, member }) => {
     const [classNo, schdulNo] = [input.need('classNo'), input.need('schdulNo')];
-    const isOfClass = (article: ArticleRow) => same(article.classNo, classNo) && same(article.schdulNo, schdulNo);
+    const isOfClass = (article: ArticleRow) => sameId(article.classNo, classNo) && sameId(article.schdulNo, schdulNo);
     return articlePage(input, articlesOf('M', member, isOfClass), member);
   },
   'GET /v1/class/bbs/detail': detail('M'),

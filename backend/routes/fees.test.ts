@@ -21,7 +21,7 @@ const history = async (days = -90, until = 0) => {
   return (await body<{ list: FeePaymentEntry[] }>('GET /v1/mypage/my-tchaid-order-list', query)).list;
 };
 
-test('the history of a period, both days included, with the words for ended classes', async () => {
+test('the fee history covers the requested days, and marks unpaid fees of ended classes', async () => {
   expect(await history()).toHaveLength(12);
   expect(await history(-150)).toHaveLength(14);
   expect(await history(-10, -10)).toMatchObject([{ orderId: 'T3001', purchsPc: 35_000, classDay: '월' }]);
@@ -31,7 +31,7 @@ test('the history of a period, both days included, with the words for ended clas
   expect((await call('GET /v1/mypage/my-tchaid-order-list', { startDt: '어제' })).code).toBe(400);
 });
 
-test('a class is registered, its fee paid, moved, and its cancellation asked for', async () => {
+test('a class is registered; its fee is paid, moved to another class, and cancelled on request', async () => {
   const registration = { classNo: 8001, schdulNo: 80011, chldrnNo: 502, lrnMberNo: '' };
   await body('POST /v1/my/classinfo-save', registration);
   const card = async () => {
@@ -101,7 +101,7 @@ test('centres to move a fee to, by name or address', async () => {
   expect(await centres('없는곳')).toEqual([]);
 });
 
-test('a souvenir is asked for once, by a child in a class', async () => {
+test('a child with a current class can get each souvenir once', async () => {
   const classes = (chldrnNo: number) => call('GET /v1/mypage/my-recent-class-info', { chldrnNo });
   expect((await classes(501)).body).toEqual(
     expect.arrayContaining([expect.objectContaining({ classNo: 8101, schdulNo: 81011, instrctrNo: 206 })]),

@@ -1,10 +1,10 @@
 import type { FeePaymentEntry, FeeOrderDetail } from '@/api/classes';
 
-import { feeProgress, feeStatusName, joined } from '../data/computed/enrolments';
-import { isCurrent } from '../data/computed/lessons';
+import { feeProgress, feeStatusName, relatedRecords } from '../data/computed/enrolments';
+import { isCurrent } from '../data/computed/classes';
 import { age, childrenOf, codeName, ownChild } from '../data/computed/people';
 import type { EnrolmentRow, FeeRow, ScheduleRow } from '../data/classes';
-import { descending, find, get, hasWords, now, page, periodOf, same } from '../data/helpers';
+import { descending, find, get, hasWords, now, page, periodFilter, sameId } from '../data/helpers';
 import type { MemberRow } from '../data/members';
 import { db } from '../data/tables';
 import { refuse } from '../errors';
@@ -13,8 +13,8 @@ import type { Input } from '../input';
 import { ownEnrolment } from './mypage';
 import type { Routes } from './route';
 
-/** The reason in the member's own words. */
-const ownWords = 'TCC03';
+/** The code for a reason that the member writes herself. */
+const typedReason = 'TCC03';
 
 const reasons = () => db.codes.filter((code) => code.upperCodeId === 'TCHAID_CANCL');
 
@@ -25,7 +25,7 @@ const feesOf = (member: MemberRow) => db.fees.filter((fee) => enrolmentOf(fee).m
 const ownFee = (input: Input, member: MemberRow) =>
   get(feesOf(member), 'orderId', input.need('orderId'), '존재하지 않는 주문입니다.');
 
-/** Class, place, teacher and time, as every record here names them. */
+/** Class, place, teacher and time, in the fields that all responses of this file use. */
 function classInfo(schedule: ScheduleRow, instrctrNo = schedule.instrctrNo) {
   const { classNm, bcncNo } = get(db.classes, 'classNo', schedule.classNo);
   const teacher = find(db.teachers, 'instrctrNo', instrctrNo);
@@ -42,14 +42,14 @@ function classInfo(schedule: ScheduleRow, instrctrNo = schedule.instrctrNo) {
 
 function feeEntry(fee: FeeRow): FeePaymentEntry {
   const enrolment = enrolmentOf(fee);
-  const { lesson, schedule } = joined(enrolment);
+  const { classRow, schedule } = relatedRecords(enrolment);
   return {
     ...classInfo(schedule),
     orderId: fee.orderId,
     registDt: fee.registDt,
-    classNo: lesson.classNo,
+    classNo: classRow.classNo,
     schdulNo: schedule.schdulNo,
-    purchsPc: lesson.tchaidPc,
+    purchsPc: classRow.tchaidPc,
     resveSttus: fee.resveSttus,
     resveSttusNm: feeStatusName(fee),
     cancelPosblAt: fee.cancelPosblAt,
@@ -58,14 +58,14 @@ function feeEntry(fee: FeeRow): FeePaymentEntry {
 }
 
 function feeDetail(fee: FeeRow): FeeOrderDetail {
-  const { lesson, schedule } = joined(enrolmentOf(fee));
+  const { classRow, schedule } = relatedRecords(enrolmentOf(fee));
   const { registDt, resveSttus, refndPc, canclRqestDt, canclCode, canclMssage } = fee;
   return {
     registDt,
     classList: [
       {
         ...classInfo(schedule),
-        purchsPc: lesson.tchaidPc,
+        purchsPc: classRow.tchaidPc,
         resveSttus,
         refndPc,
         canclRqestDt,
@@ -78,13 +78,13 @@ function feeDetail(fee: FeeRow): FeeOrderDetail {
   };
 }
 
-/** A slot of a class that this teacher gives; a class may have several teachers. */
+/** The slot of the old class (`bfchg`) or the new class (`aftch`) when a fee is moved. */
 function slotOf(input: Input, when: 'bfchg' | 'aftch') {
-  const classNo = input.whole(`${when}ClassNo`);
+  const classNo = input.integer(`${when}ClassNo`);
   const slots = db.schedules.filter((slot) => slot.classNo === classNo);
-  const slot = get(slots, 'schdulNo', input.whole(`${when}SchdulNo`), '존재하지 않는 수업입니다.');
-  const instrctrNo = input.whole(`${when}InstrctrNo`);
-  // The class before is named with any of its teachers, the one after with that of the slot.
+  const slot = get(slots, 'schdulNo', input.integer(`${when}SchdulNo`), '존재하지 않는 수업입니다.');
+  const instrctrNo = input.integer(`${when}InstrctrNo`);
+  // For the old class, the client may send any of its teachers; for the new one, it must be the teacher of the slot.
   const teachers = when === 'bfchg' ? slots.map((other) => other.instrctrNo) : [slot.instrctrNo];
   if (!teachers.includes(instrctrNo)) refuse(400, '담당 선생님을 확인해 주세요.');
   return { classNo, schdulNo: slot.schdulNo, instrctrNo };
@@ -93,17 +93,17 @@ function slotOf(input: Input, when: 'bfchg' | 'aftch') {
 const transferOf = (chldrnNo: unknown, classNo: unknown, schdulNo: unknown) =>
   db.transfers.find(
     (transfer) =>
-      same(transfer.chldrnNo, chldrnNo) &&
-      same(transfer.bfchgClassNo, classNo) &&
-      same(transfer.bfchgSchdulNo, schdulNo),
+      sameId(transfer.chldrnNo, chldrnNo) &&
+      sameId(transfer.bfchgClassNo, classNo) &&
+      sameId(transfer.bfchgSchdulNo, schdulNo),
   );
 
-const isWith = (enrolment: EnrolmentRow, chldrnNo: number) => enrolment.chldrnNos.includes(chldrnNo);
+const includesChild = (enrolment: EnrolmentRow, chldrnNo: number) => enrolment.chldrnNos.includes(chldrnNo);
 
 /** Teaching-aid fees, moving them to another class, and souvenirs. */
 export const fees = {
   'GET /v1/mypage/my-tchaid-order-list': ({ input, member }) => {
-    const isAsked = periodOf(input);
+    const isAsked = periodFilter(input);
     const found = feesOf(member)
       .filter((fee) => isAsked(fee.registDt))
       .sort(descending((fee) => `${fee.registDt}${fee.orderId}`));
@@ -114,7 +114,7 @@ export const fees = {
     const fee = ownFee(input, member);
     if (fee.resveSttus !== 'RE01' || fee.cancelPosblAt !== 'Y') refuse(400, '취소할 수 없는 교구비입니다.');
     const canclCode = get(reasons(), 'codeId', input.text('canclCode'), '취소 사유를 선택해주세요.').codeId;
-    const canclMssage = canclCode === ownWords ? input.text('canclMssage') : '';
+    const canclMssage = canclCode === typedReason ? input.text('canclMssage') : '';
     if (canclMssage.length > 200) refuse(400, '취소 사유는 200자까지 입력할 수 있습니다.');
     const canclRqestDt = now('yyyy-MM-ddTHH:mm:ss');
     Object.assign(fee, { resveSttus: 'RE03', cancelPosblAt: 'N', canclCode, canclMssage, canclRqestDt });
@@ -131,13 +131,14 @@ export const fees = {
       .map(({ bcncNo, bcncNm, fullAdres, areaCode, tchaidAt }) => ({ bcncNo, bcncNm, fullAdres, areaCode, tchaidAt })),
   'POST /v1/mypage/my-tchaid-fee-transfer': ({ input, member }) => {
     const [before, after] = [slotOf(input, 'bfchg'), slotOf(input, 'aftch')];
-    const chldrnNo = input.whole('chldrnNo');
+    const chldrnNo = input.integer('chldrnNo');
     const enrolment = db.enrolments.find(
-      (booked) => booked.mberNo === member.mberNo && booked.schdulNo === before.schdulNo && isWith(booked, chldrnNo),
+      (booked) =>
+        booked.mberNo === member.mberNo && booked.schdulNo === before.schdulNo && includesChild(booked, chldrnNo),
     );
     if (!enrolment) return refuse(400, '존재하지 않는 수업입니다.');
     if (transferOf(chldrnNo, before.classNo, before.schdulNo)) return { duplicated: true };
-    if (feeProgress(enrolment) !== 'REQTRN' || joined(enrolment).fee?.resveSttus !== 'RE01') {
+    if (feeProgress(enrolment) !== 'REQTRN' || relatedRecords(enrolment).fee?.resveSttus !== 'RE01') {
       refuse(400, '교구비를 이관할 수 없는 수업입니다.');
     }
     if (get(db.classes, 'classNo', after.classNo).tchaidAt !== 'Y') refuse(400, '교구비가 없는 수업입니다.');
@@ -166,14 +167,14 @@ export const fees = {
 
   'GET /v1/mypage/my-recent-class-info': ({ input, member }) => {
     const { chldrnNo } = ownChild(member, input.need('chldrnNo'));
-    const history = db.enrolments.filter((enrolment) => isWith(enrolment, chldrnNo));
+    const history = db.enrolments.filter((enrolment) => includesChild(enrolment, chldrnNo));
     if (!history.length) return undefined;
     return history.filter(isCurrent).flatMap((enrolment) => {
-      const { lesson, schedule, teacher } = joined(enrolment);
-      // The teacher hands the souvenir over: without one there is nobody to ask.
+      const { classRow, schedule, teacher } = relatedRecords(enrolment);
+      // The teacher hands over the souvenir, so a class without a teacher can't be chosen.
       if (!teacher) return [];
       const { instrctrNo } = teacher;
-      return { ...classInfo(schedule), classNo: lesson.classNo, schdulNo: schedule.schdulNo, instrctrNo };
+      return { ...classInfo(schedule), classNo: classRow.classNo, schdulNo: schedule.schdulNo, instrctrNo };
     });
   },
   'POST /v1/mypage/my-class-svenr-save': ({ input, member }) => {
@@ -183,8 +184,8 @@ export const fees = {
     input.need('schdulNo', '수업을 선택해 주세요.');
     const enrolment = ownEnrolment(member, input);
     const { classNo, schdulNo } = enrolment;
-    const { instrctrNo } = joined(enrolment).schedule;
-    if (!isCurrent(enrolment) || !instrctrNo || !same(instrctrNo, input.text('instrctrNo'))) {
+    const { instrctrNo } = relatedRecords(enrolment).schedule;
+    if (!isCurrent(enrolment) || !instrctrNo || !sameId(instrctrNo, input.text('instrctrNo'))) {
       refuse(400, '수업을 선택해 주세요.');
     }
     if (db.souvenirs.some((asked) => asked.chldrnNo === chldrnNo && asked.classSvenrCd === classSvenrCd)) {

@@ -8,7 +8,7 @@ type Found = { list: { bcncNo: number; bcncNm: string; distanceCnvr: string }[];
 const places = async (query: object) =>
   (await ask('GET /v1/ylsearch/class-place-list', { ...home, ...query })).body as Found;
 
-test('places around a position come nearest first, and none from afar', async () => {
+test('places around a position are sorted by distance, without those far away', async () => {
   const { list, classPlaceTotal } = await places({ srchTy: 'M' });
   expect(classPlaceTotal).toBe(49);
   expect(list.map((place) => place.bcncNo)).not.toContain(110);
@@ -22,7 +22,11 @@ test.each([
   ['kinds', { srchTy: 'S', placeTy: 'EX01,EX02' }, 6],
   ['free trials', { srchTy: 'S', resveTy: 'RS03' }, 2],
   ['an area', { srchTy: 'S', searchAreaCode: '41280' }, 1],
-  ['a place as the position, whose members are no filters', { srchTy: 'M', bcncNo: '101', resveAt: 'Y' }, 49],
+  [
+    'a place as the position, whose other fields are not used as filters',
+    { srchTy: 'M', bcncNo: '101', resveAt: 'Y' },
+    49,
+  ],
   ['far from everything', { srchTy: 'M', la: '37.4', lo: '126.9' }, 0],
 ])('a search by %s', async (_, query, total) => {
   expect((await places(query)).classPlaceTotal).toBe(total);
@@ -48,7 +52,7 @@ test('a category lists its teachers with their times', async () => {
   expect(instrctrList[1]).not.toHaveProperty('instrctrTime.classBeginDe');
 });
 
-test('a pick shows to its member alone, and twice is once', async () => {
+test('only the member herself sees her heart on a place, and a second one does not count', async () => {
   const token = tokenOf(1004);
   const detail = async (asking = '') =>
     (await ask('GET /v1/ylsearch/class-place-detail', { bcncNo: '101' }, asking)).body as { pickCnt: number };

@@ -1,6 +1,6 @@
 import { classReviewsBy } from '../data/computed/enrolments';
 import { codeName, isPicked, pickCount, teacherRecord } from '../data/computed/people';
-import { find, flag, get, hasWords, page, remove, same } from '../data/helpers';
+import { find, flag, get, hasWords, page, remove, sameId } from '../data/helpers';
 import type { PickRow } from '../data/home';
 import type { MemberRow } from '../data/members';
 import type { PlaceRow, TeacherRow } from '../data/places';
@@ -12,7 +12,7 @@ import type { Routes } from './route';
 
 type Position = { la: number; lo: number };
 
-/** The position of the standard address, in whichever pair of members it comes. */
+/** The position from which distances are measured. Clients send it in one of two pairs of fields. */
 function positionOf(input: Input): Position | undefined {
   const [la, lo] = input.text('latitude') && input.text('longitude') ? ['latitude', 'longitude'] : ['la', 'lo'];
   return input.text(la) && input.text(lo) ? { la: input.decimal(la), lo: input.decimal(lo) } : undefined;
@@ -24,7 +24,10 @@ function kilometres(from: Position, to: Position) {
   return 6371 * radians * Math.hypot(x, to.la - from.la);
 }
 
-/** Flat members only, and none that a search reads: an entry can come back as the address of a later one. */
+/**
+ * The client may send a place back as the position of its next search. So it has no nested values, and no fields that
+ * the search uses as filters.
+ */
 const placeCard = (place: PlaceRow, from?: Position) => ({
   bcncNo: place.bcncNo,
   bcncNm: place.bcncNm,
@@ -41,16 +44,16 @@ const placeCard = (place: PlaceRow, from?: Position) => ({
 const nearestFirst = (from: Position | undefined, places: PlaceRow[]) =>
   from ? [...places].sort((one, other) => kilometres(from, one) - kilometres(from, other)) : places;
 
-const reservable: Record<string, 'resveAt' | 'beffatResveAt' | 'freeExprnAt'> = {
+const reservationFlags: Record<string, 'resveAt' | 'beffatResveAt' | 'freeExprnAt'> = {
   RS01: 'resveAt',
   RS02: 'beffatResveAt',
   RS03: 'freeExprnAt',
 };
 
-/** The places of a search, whatever its word: around the position within 3 km, or anywhere. */
+/** The places that match all filters except the search word: within 3 km of the position, or anywhere. */
 function searchPlaces(input: Input, from?: Position) {
   const kinds = input.texts('placeTy');
-  const wanted = reservable[input.text('resveTy')];
+  const wanted = reservationFlags[input.text('resveTy')];
   const around = input.text('srchTy') !== 'S' && from;
   const found = db.places.filter(
     (place) =>
@@ -68,7 +71,8 @@ function searchTeachers(input: Input) {
   const anywhere = !input.texts('placeTy').length && !input.text('resveTy') && (input.text('srchTy') === 'S' || !from);
   const found = places
     .flatMap((place) => db.teachers.filter((teacher) => teacher.bcncNos.includes(place.bcncNo)))
-    // Teachers without a place come to homes; they're only found where no place is asked for.
+    // Teachers without a place only give classes at home, so they are left out if the search has a position or a filter
+    // for places.
     .concat(
       anywhere
         ? db.teachers.filter(
@@ -110,8 +114,8 @@ function placeDetail(place: PlaceRow, member?: MemberRow) {
   };
 }
 
-/** What a pick points to must exist. */
-const picked: Record<PickRow['pickTy'], (id: string) => unknown> = {
+/** Finds what a heart was put on, by its type. */
+const findPicked: Record<PickRow['pickTy'], (id: string) => unknown> = {
   P: (id) => find(db.products, 'prductId', id),
   B: (id) => find(db.places, 'bcncNo', id),
   T: (id) => find(db.teachers, 'instrctrNo', id),
@@ -141,7 +145,7 @@ export const finder = {
     teacherDetail(get(db.teachers, 'instrctrNo', input.need('instrctrNo')), member),
   'GET /v1/ylsearch/class-detail': ({ input }) => {
     const classes = db.classes.filter(
-      ({ bcncNo, ctgryNo }) => same(bcncNo, input.text('bcncNo')) && same(ctgryNo, input.text('ctgryNo')),
+      ({ bcncNo, ctgryNo }) => sameId(bcncNo, input.text('bcncNo')) && sameId(ctgryNo, input.text('ctgryNo')),
     );
     const instrctrList = classes.flatMap(({ classNo, curriculumAt }) =>
       db.schedules
@@ -160,8 +164,8 @@ export const finder = {
     if (!input.has('bcncNo') && !input.has('instrctrNo')) refuse();
     const reviews = classReviewsBy(
       (review) =>
-        (!input.has('bcncNo') || same(review.bcncNo, input.text('bcncNo'))) &&
-        (!input.has('instrctrNo') || same(review.instrctrNo, input.text('instrctrNo'))),
+        (!input.has('bcncNo') || sameId(review.bcncNo, input.text('bcncNo'))) &&
+        (!input.has('instrctrNo') || sameId(review.instrctrNo, input.text('instrctrNo'))),
     );
     const pagelist = page(input, reviews, ({ mberNo, resveId, useAt, ...review }) => ({
       ...review,
@@ -170,13 +174,15 @@ export const finder = {
     return { myReviewCnt: reviews.length, pagelist };
   },
   'GET /v1/common/area-list': ({ input }) =>
-    db.areas.filter((area) => area.upperAreaCode === input.text('areaCode') && same(area.areaDp, input.text('areaDp'))),
+    db.areas.filter(
+      (area) => area.upperAreaCode === input.text('areaCode') && sameId(area.areaDp, input.text('areaDp')),
+    ),
 
   'POST /v1/certify/pick-save': ({ input, member }) => {
     const pickTy = input.need('pickTy') as PickRow['pickTy'];
     const pickId = input.need('pickId');
     const isPick = input.boolean('isPick');
-    if (!Object.hasOwn(picked, pickTy) || !picked[pickTy](pickId)) refuse(400, '존재하지 않는 정보입니다.');
+    if (!Object.hasOwn(findPicked, pickTy) || !findPicked[pickTy](pickId)) refuse(400, '존재하지 않는 정보입니다.');
     const isSame = (pick: PickRow) => pick.mberNo === member.mberNo && pick.pickTy === pickTy && pick.pickId === pickId;
     if (!isPick) remove(db.picks, isSame);
     else if (!db.picks.some(isSame)) db.picks.push({ mberNo: member.mberNo, pickTy, pickId });

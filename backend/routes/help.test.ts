@@ -18,7 +18,7 @@ const form = (values: object, sizes: number[] = []) => {
 const inquiry = { ctgryCode: 'AUTH', qnaCn: '수업이 보이지 않아요', qnaSe: 'U', qnaSj: '수업 등록' };
 const toTeacher = { ...inquiry, ctgryCode: '', qnaSe: 'T', instrctrNo: '208' };
 
-test('an inquiry with pictures stands first in its own list, for its own member', async () => {
+test('a new inquiry with pictures comes first in its list, which only its member sees', async () => {
   const token = tokenOf(1001);
   const list = async (kind: 'list' | 'instrctr', as = token) =>
     (await ask(`GET /v1/help/qna-${kind}`, {}, as)).body as InquiryRecord[];
@@ -47,7 +47,7 @@ test('an inquiry with pictures stands first in its own list, for its own member'
 test.each([
   ['without a type', { ...inquiry, ctgryCode: '' }, []],
   ['without a title', { ...inquiry, qnaSj: '' }, []],
-  ['to nobody', { ...toTeacher, instrctrNo: '999' }, []],
+  ['to an unknown teacher', { ...toTeacher, instrctrNo: '999' }, []],
   ['of an unknown kind', { ...inquiry, qnaSe: 'X' }, []],
   ['with six pictures', inquiry, Array(6).fill(1) as number[]],
   ['with pictures of more than 10 MB', inquiry, [6 * megabyte, 5 * megabyte]],
@@ -57,7 +57,7 @@ test.each([
   expect([db.inquiries.length, db.uploads.size]).toEqual([5, 0]);
 });
 
-test('questions by category and word, and the versions of the policies', async () => {
+test('questions are filtered by category and word, and policies have all their versions', async () => {
   const questions = async (ctgryCode: string, srchwrd: string) =>
     ((await ask('POST /v1/help/faq', { ctgryCode, srchwrd })).body as FaqRecord[]).map(({ faqNo }) => faqNo);
   expect(await questions('', '')).toEqual([1, 2, 10, 11]);

@@ -1,9 +1,9 @@
-import { keepFiles, remainingFiles } from '../data/changes';
+import { storeUploads, remainingFiles } from '../data/changes';
 import type { InquiryRow } from '../data/community';
-import { enrolmentsOf, joined, teachersOf } from '../data/computed/enrolments';
-import { isCancelled } from '../data/computed/lessons';
+import { enrolmentsOf, relatedRecords, teachersOf } from '../data/computed/enrolments';
+import { isCancelled } from '../data/computed/classes';
 import { codeName } from '../data/computed/people';
-import { descending, get, hasWords, now, page, same } from '../data/helpers';
+import { descending, get, hasWords, now, page, sameId } from '../data/helpers';
 import type { MemberRow, TermsKind } from '../data/members';
 import { db, nextNo } from '../data/tables';
 import { refuse } from '../errors';
@@ -12,8 +12,8 @@ import { filesOf, photosOf, type Input } from '../input';
 import type { Routes } from './route';
 import { codesOf } from './start';
 
-/** Blanks count: the forms send what was typed, and say nothing about a refusal. */
-const typed = (input: Input, name: string, message: string) => input.text(name) || refuse(400, message);
+/** Accepts blanks, which `need` refuses: the forms send them, and show no message if they are refused. */
+const needNonEmpty = (input: Input, name: string, message: string) => input.text(name) || refuse(400, message);
 
 const inquiryRecord = ({ mberNo, qnaSe, ctgryCode, instrctrNo, ...inquiry }: InquiryRow) => ({
   ...inquiry,
@@ -25,7 +25,7 @@ const inquiriesOf = (member: MemberRow, qnaSe: InquiryRow['qnaSe']) =>
     .filter((inquiry) => inquiry.mberNo === member.mberNo && inquiry.qnaSe === qnaSe)
     .sort(descending((inquiry) => inquiry.qnaNo));
 
-/** What is asked, and whom: the centre under one of its headings, or a teacher. */
+/** Reads an inquiry to the customer centre, which has a type, or to a teacher. */
 function readInquiry(input: Input, qnaSe: InquiryRow['qnaSe'], teacherNo: string, kept = 0) {
   const whom =
     qnaSe === 'T'
@@ -35,8 +35,8 @@ function readInquiry(input: Input, qnaSe: InquiryRow['qnaSe'], teacherNo: string
             .codeId,
         };
   const texts = {
-    qnaSj: typed(input, 'qnaSj', '제목을 입력해주세요.'),
-    qnaCn: typed(input, 'qnaCn', '내용을 입력해주세요.'),
+    qnaSj: needNonEmpty(input, 'qnaSj', '제목을 입력해주세요.'),
+    qnaCn: needNonEmpty(input, 'qnaCn', '내용을 입력해주세요.'),
   };
   const pictures = qnaSe === 'T' ? photosOf(input, 'files', 10 - kept) : photosOf(input, 'files', 5 - kept, 10);
   return { inquiry: { ...whom, ...texts }, pictures };
@@ -49,7 +49,7 @@ const versions = (kind: TermsKind) =>
     .sort(descending((term) => term.registDt))
     .map(({ agreeSj, agreeDc, registDt }) => ({ agreeSj, agreeDc, registDt }));
 
-/** The customer centre and what the company says about itself. */
+/** Questions and inquiries, policies, and partnership proposals. */
 export const help = {
   'POST /v1/help/faq': ({ input }) =>
     db.faqs.filter(
@@ -73,7 +73,7 @@ export const help = {
       mberNo: member.mberNo,
       qnaSe,
       ...inquiry,
-      bbsImsges: keepFiles(pictures),
+      bbsImsges: storeUploads(pictures),
       updtDt: now('yyyy.MM.dd'),
       answerAt: 'N',
       answerDt: '',
@@ -88,27 +88,27 @@ export const help = {
     const kept = remainingFiles(known.bbsImsges, input);
     const teacherNo = input.text('instrctrId') || String(known.instrctrNo);
     const { inquiry, pictures } = readInquiry(input, known.qnaSe, teacherNo, kept.length);
-    Object.assign(known, inquiry, { bbsImsges: [...kept, ...keepFiles(pictures)] });
+    Object.assign(known, inquiry, { bbsImsges: [...kept, ...storeUploads(pictures)] });
     return true;
   },
   'GET /v1/my/my-teacher-list': ({ input, member }) => {
     const wanted = input.text('instrctrNo');
     const booked = enrolmentsOf(member).filter((enrolment) => !isCancelled(enrolment));
-    // Two children in one class have the same teacher.
+    // Two children in the same class have the same teachers, so the class counts once.
     const classes = booked.filter(({ classNo }, i) => booked.findIndex((one) => one.classNo === classNo) === i);
     const entries = classes.flatMap((enrolment) =>
       teachersOf(enrolment)
-        .filter(({ instrctrNo }) => !wanted || same(instrctrNo, wanted))
+        .filter(({ instrctrNo }) => !wanted || sameId(instrctrNo, wanted))
         .map((teacher) => ({ enrolment, teacher })),
     );
     return page(input, entries, ({ enrolment, teacher }) => {
-      const { lesson, schedule, place } = joined(enrolment);
+      const { classRow, schedule, place } = relatedRecords(enrolment);
       return {
         instrctrNo: teacher.instrctrNo,
         instrctrNm: teacher.instrctrNm,
         instrctrNcnm: teacher.instrctrNcnm,
-        classNo: lesson.classNo,
-        classNm: lesson.classNm,
+        classNo: classRow.classNo,
+        classNm: classRow.classNm,
         classBeginDe: schedule.classBeginDe,
         beginTime: schedule.beginTime,
         endTime: schedule.endTime ?? '',
@@ -122,14 +122,14 @@ export const help = {
   'GET /v1/common/terms-list': () => versions('service'),
   'POST /v1/etc/coprtn-save': ({ input }) => {
     const proposal = {
-      qestnSj: typed(input, 'qestnSj', '제목을 입력해주세요.'),
-      psitn: typed(input, 'psitn', '회사, 단체명을 입력해주세요.'),
-      registNm: typed(input, 'registNm', '담당자명을 입력해주세요.'),
-      moblphonNo: typed(input, 'moblphonNo', '담당자 연락처를 입력해주세요.'),
-      email: typed(input, 'email', '담당자 이메일을 입력해주세요.'),
-      qestnCn: typed(input, 'qestnCn', '내용을 입력해주세요.'),
+      qestnSj: needNonEmpty(input, 'qestnSj', '제목을 입력해주세요.'),
+      psitn: needNonEmpty(input, 'psitn', '회사, 단체명을 입력해주세요.'),
+      registNm: needNonEmpty(input, 'registNm', '담당자명을 입력해주세요.'),
+      moblphonNo: needNonEmpty(input, 'moblphonNo', '담당자 연락처를 입력해주세요.'),
+      email: needNonEmpty(input, 'email', '담당자 이메일을 입력해주세요.'),
+      qestnCn: needNonEmpty(input, 'qestnCn', '내용을 입력해주세요.'),
     };
-    db.proposals.push({ ...proposal, files: keepFiles(filesOf(input, 'files', 5, 10)) });
+    db.proposals.push({ ...proposal, files: storeUploads(filesOf(input, 'files', 5, 10)) });
     return true;
   },
 } satisfies Partial<Routes>;

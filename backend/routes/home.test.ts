@@ -4,7 +4,7 @@ import { db, reset } from '../data/tables';
 
 beforeEach(reset);
 
-test('interests are asked for until a real birth date and a choice have come', async () => {
+test('interests count as missing until a valid birth date and at least one choice are saved', async () => {
   const token = tokenOf(1007);
   const check = async () => (await ask('GET /v1/on/mber/intrst-check', {}, token)).body;
   const save = (brthdy: string, agreeAt: string, intrstCd = 'IN03') =>
@@ -41,7 +41,7 @@ test('unpaid fees are those of classes that still run', async () => {
   expect([await registered(1002), await registered(1008)]).toEqual([false, true]);
 });
 
-test('notices come pinned first, events by their step', async () => {
+test('pinned notices come first, and events are listed by their state', async () => {
   find(db.notices, 'noticeNo', 3)!.upendExpsrAt = 'Y';
   const notices = (await ask('GET /v1/notice/get-list', { pageNum: '1', pageSize: '3' })).body as { list: object[] };
   expect(notices.list).toMatchObject([{ noticeNo: 24, fileAt: 'Y' }, { noticeNo: 3 }, { noticeNo: 23, fileAt: 'N' }]);
@@ -56,7 +56,7 @@ test('notices come pinned first, events by their step', async () => {
   expect((await ask('GET /v1/etc/event-detail', { eventStep: 'ING', eventNo: '57' })).body).toHaveProperty('eventCn');
 });
 
-test('one vote for each member', async () => {
+test('each member can vote once', async () => {
   const token = tokenOf(1001);
   const voted = async (as = token) => (await ask('POST /v1/etc/event-vote-check', { eventNo: 60 }, as)).body;
   const vote = (answer: string) => ask('POST /v1/etc/event-vote-save', { eventNo: 60, answer }, token);
@@ -67,7 +67,7 @@ test('one vote for each member', async () => {
   expect([await voted(), await voted('')]).toEqual([true, false]);
 });
 
-test('a mission completes with its last step, and leads the list that asks for it', async () => {
+test('a mission is complete after its last step, and a sorted list then shows it first', async () => {
   const token = tokenOf(1001);
   const missions = async (sortAt: string) =>
     (await ask('GET /v1/misn/result-list', { sortAt }, token)).body as { misnId: string; userComptAt: string }[];

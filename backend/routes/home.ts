@@ -1,16 +1,16 @@
-import { stepMission } from '../data/changes';
-import { enrolmentsOf, joined, unpaidEnrolments } from '../data/computed/enrolments';
-import { isCancelled } from '../data/computed/lessons';
+import { countMissionStep } from '../data/changes';
+import { enrolmentsOf, relatedRecords, unpaidEnrolments } from '../data/computed/enrolments';
+import { isCancelled } from '../data/computed/classes';
 import { childrenOf } from '../data/computed/people';
-import { descending, flag, format, get, now, page, readDay, same } from '../data/helpers';
+import { descending, flag, format, get, now, page, parseDay, sameId } from '../data/helpers';
 import type { EventRow, NoticeRow } from '../data/home';
 import { db } from '../data/tables';
 import { refuse } from '../errors';
 
 import type { Routes } from './route';
 
-/** Eight digits that are a day of the calendar. */
-const isDay = (text: string) => /^\d{8}$/.test(text) && format(readDay(text), 'yyyyMMdd') === text;
+/** Whether a text is an existing day as "yyyyMMdd". */
+const isDay = (text: string) => /^\d{8}$/.test(text) && format(parseDay(text), 'yyyyMMdd') === text;
 
 const stepOf = ({ winAt, edate }: EventRow) => {
   if (winAt === 'Y') return 'WIN';
@@ -27,13 +27,13 @@ const eventRecord = ({ eventNo, eventSj, sdate, edate, imageUrl, headline, fontC
   fontCl,
 });
 
-/** What only the application sees: a video opened, a place looked at, something shared. */
+/** Missions whose steps only the application knows: opening a video, looking at a place, sharing something. */
 const reportedMissions = ['MISN02', 'MISN05', 'MISN08'];
 
 /** Pinned ones first, then the newest. */
 const noticeOrder = (notice: NoticeRow) => `${notice.upendExpsrAt}${notice.registDt}`;
 
-/** What the home tab, the events, the missions and the pick board read. */
+/** The calls of the home tab, the events, the missions and the pick board. */
 export const home = {
   'GET /v1/on/mber/intrst-check': ({ member }) => ({
     ...(member.intrstAddAt && { intrstAddAt: member.intrstAddAt }),
@@ -54,12 +54,12 @@ export const home = {
   },
   'GET /v1/tchaid/tchaid-nopay-at-get': ({ member }) =>
     unpaidEnrolments(member).map((enrolment) => {
-      const { lesson, schedule, place, teacher } = joined(enrolment);
+      const { classRow, schedule, place, teacher } = relatedRecords(enrolment);
       return {
-        classNo: lesson.classNo,
-        classNm: lesson.classNm,
+        classNo: classRow.classNo,
+        classNm: classRow.classNm,
         schdulNo: schedule.schdulNo,
-        tchaidPc: lesson.tchaidPc,
+        tchaidPc: classRow.tchaidPc,
         fullAdres: place?.fullAdres ?? '',
         ...(teacher && { instrctrNm: teacher.instrctrNm }),
         classDay: schedule.classDay,
@@ -99,10 +99,10 @@ export const home = {
   },
   'GET /v1/etc/yelu-pick': () => db.pickCards,
   'POST /v1/etc/event-vote-check': ({ input, member }) =>
-    db.votes.some((vote) => vote.mberNo === member?.mberNo && same(vote.eventNo, input.text('eventNo'))),
+    db.votes.some((vote) => vote.mberNo === member?.mberNo && sameId(vote.eventNo, input.text('eventNo'))),
   'POST /v1/etc/event-vote-save': ({ input, member }) => {
     const { eventNo } = get(db.events, 'eventNo', input.need('eventNo'), '존재하지 않는 이벤트입니다.');
-    const answer = input.whole('answer');
+    const answer = input.integer('answer');
     if (answer < 1 || answer > 12) refuse();
     if (db.votes.some((vote) => vote.mberNo === member.mberNo && vote.eventNo === eventNo)) {
       refuse(400, '이미 투표에 참여하셨습니다.');
@@ -123,7 +123,7 @@ export const home = {
   'POST /v1/misn/save': ({ input, member }) => {
     const misnId = input.text('misnId');
     if (!reportedMissions.includes(misnId)) refuse();
-    stepMission(member.mberNo, misnId);
+    countMissionStep(member.mberNo, misnId);
     return true;
   },
 } satisfies Partial<Routes>;

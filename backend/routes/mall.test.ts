@@ -14,17 +14,17 @@ const list = async (query: object, token = '') =>
   };
 
 test.each([
-  ['everything but hidden products', {}, 22],
+  ['no filter, without hidden ones', {}, 22],
   ['a category', { ctgryId1: 'C2' }, 1],
   ['an empty category', { ctgryId1: 'C3' }, 0],
-  ['a second level', { ctgryId1: 'C1', ctgryId2: 'C12' }, 12],
+  ['a subcategory', { ctgryId1: 'C1', ctgryId2: 'C12' }, 12],
   ['a word', { srchwrd: '블록' }, 7],
   ['a word that finds nothing', { srchwrd: '요술봉' }, 0],
-])('products by %s', async (_, query, total) => {
+])('products are found by %s', async (_, query, total) => {
   expect((await list(query)).total).toBe(total);
 });
 
-test('products in the order asked for, with the hearts of the member alone', async () => {
+test('products are sorted as requested, and show only the hearts of the member', async () => {
   const prices = async (ordrTy: string) => (await list({ ordrTy, pageSize: '100' })).list.map((card) => card.purchsPc);
   const cheapest = await prices('lowPc');
   expect(cheapest).toEqual([...cheapest].sort((one, other) => one - other));
@@ -35,7 +35,7 @@ test('products in the order asked for, with the hearts of the member alone', asy
   expect(await hearts()).toEqual([]);
 });
 
-test('a product with its grade, reviews and the answer whether one may write another', async () => {
+test('a product has the grade of the member, its reviews, and whether the member has already reviewed it', async () => {
   const product = (token = '') => ask('GET /v1/shop/permitProduct-one', { prductId: '1001' }, token);
   expect((await product(tokenOf(1001))).body).toMatchObject({ dlvyFee: 3000, applcGradCode: 'AP03', purchsPc: 10_000 });
   expect((await product()).body).not.toHaveProperty('applcGradCode');
@@ -60,7 +60,7 @@ describe('the cart', () => {
   const save = (...lines: object[]) => ask('POST /v1/certify/basket-save', lines, token());
   const ball = { prductTy: 'P', prductId: 1001, optnId: 10011, orderQy: 1 };
 
-  test('parts what can be ordered from what cannot', async () => {
+  test('separates what can be ordered from what can not', async () => {
     expect(await products()).toMatchObject({
       prductCnt: 4,
       classCnt: 4,
@@ -78,7 +78,7 @@ describe('the cart', () => {
     });
   });
 
-  test('raises a known line, adds others, and takes all lines of a request or none', async () => {
+  test('increases an existing line, adds new ones, and saves all lines of a request or none', async () => {
     expect((await save(ball, { ...ball, optnId: 10012 })).status).toBe(200);
     expect((await products()).salePrductList?.map(({ orderQy }) => orderQy)).toEqual([1, 1, 2, 2]);
     const before = JSON.stringify(db.cart);
@@ -101,7 +101,7 @@ describe('the cart', () => {
     expect((await classes()).classCnt).toBe(5);
   });
 
-  test('changes quantities within their bounds', async () => {
+  test('changes quantities within their limits', async () => {
     const change = async (orderQy: number) =>
       (await ask('POST /v1/certify/basket-upd', { basketNo: 2, orderQy }, token())).status;
     expect([await change(3), await change(4), await change(1)]).toEqual([200, 400, 400]);

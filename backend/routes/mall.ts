@@ -7,8 +7,8 @@ import type { Routes } from './route';
 
 const price = ({ slePc, dscntPc }: ProductRow) => slePc - dscntPc;
 
-/** Without one of these the products stand as the shop has put them. */
-const orders: Record<string, (one: ProductRow, other: ProductRow) => number> = {
+/** By default, products keep the order of their table. */
+const comparators: Record<string, (one: ProductRow, other: ProductRow) => number> = {
   lowPc: (one, other) => price(one) - price(other),
   highPc: (one, other) => price(other) - price(one),
   newest: descending((product) => product.registDt),
@@ -31,7 +31,7 @@ export const mall = {
     db.shopCategories
       .filter((category) => category.upperCodeId === input.text('codeId'))
       .sort((one, other) => Number(one.ordrSort) - Number(other.ordrSort)),
-  // Nothing asks for it: promotions come with the classes.
+  // No screen calls it: the promotions are part of the classes.
   'GET /v1/shop/permitPromotion-list': () => [],
 
   'GET /v1/shop/permitProduct-list': ({ input, member }) => {
@@ -44,7 +44,7 @@ export const mall = {
         hasWords(input.text('srchwrd'), product.prductNm),
     );
     const order = input.text('ordrTy');
-    if (Object.hasOwn(orders, order)) found.sort(orders[order]);
+    if (Object.hasOwn(comparators, order)) found.sort(comparators[order]);
     return { ...page(input, found, (product) => productCard(product, member)), total: found.length };
   },
   'GET /v1/shop/permitProduct-one': ({ input, member }) => {

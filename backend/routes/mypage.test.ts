@@ -18,7 +18,7 @@ describe('my classes', () => {
   const classes = async (query: object, mberNo?: number) =>
     (await body<Page<{ classNo: number }>>('GET /v1/mypage/my-class-list', { pageSize: '100', ...query }, mberNo)).list;
 
-  test('those that run or are about to; all; by weekday and hour', async () => {
+  test('are listed: all, only current and future ones, or by weekday and hour', async () => {
     const running = (await classes({ srchTy: 'ING' })).map(({ classNo }) => classNo);
     expect(running).toHaveLength(14);
     expect(running).toEqual(expect.arrayContaining([8101, 8201, 7012]));
@@ -31,7 +31,7 @@ describe('my classes', () => {
     expect(await classes({ srchTy: 'ING' }, 1009)).toHaveLength(25);
   });
 
-  test('the fee, the notice, the review and the children of each', async () => {
+  test('show the state of the fee, the review and the children', async () => {
     const found = await classes({});
     const of = (classNo: number) => found.find((record) => record.classNo === classNo);
     expect(of(8101)).toMatchObject({ progrsStts: 'NEEDPAY', review: false, tchaidNm: expect.any(String) });
@@ -43,7 +43,7 @@ describe('my classes', () => {
     expect(of(8201)).toMatchObject({ schdulList: [{ classTme: 1 }, { classTme: 2 }] });
   });
 
-  test('one of them, by whatever ids the request has, with its teachers', async () => {
+  test('have details with their teachers, found by any of their ids', async () => {
     const detail = (query: object, mberNo?: number) =>
       body<MyClassDetailRecord>('GET /v1/mypage/my-class-detail', query, mberNo);
     const teachers = async (query: object, mberNo?: number) =>
@@ -56,7 +56,7 @@ describe('my classes', () => {
     expect((await ask('GET /v1/mypage/my-class-detail', { classTy1: 'CL01' }, tokenOf(1001))).code).toBe(400);
   });
 
-  test('attendance leaves days off out', async () => {
+  test('have an attendance that does not count days off', async () => {
     const record = await body<ClassAttendanceRecord>('GET /v1/mypage/my-class-atend', {
       chldrnNo: '501',
       classNo: '7011',
@@ -77,7 +77,7 @@ describe('my classes', () => {
   });
 });
 
-test('the coupon box holds what can still be used', async () => {
+test('the coupon list only has coupons that can still be used', async () => {
   const coupons = async (promtnTrgetCode: string, mberNo?: number) => {
     const query = { mberNo: '0', pageSize: '10', pageNum: '1', promtnTrgetCode };
     const { list, total } = await body<Page<object>>('GET /v1/mypage/myCoupon-list', query, mberNo);
@@ -99,7 +99,7 @@ test.each([
   ['B', 101, 'GET /v1/mypage/my-pick-place-list', 'bcncNo', [114, 113, 103]],
   ['T', 201, 'GET /v1/mypage/my-pick-instrctr-list', 'instrctrNo', [214, 202]],
   ['C', 7001, 'GET /v1/mypage/my-pick-class-list', 'classNo', [7012, 7006]],
-] as const)('favourites follow the hearts: %s', async (pickTy, pickId, name, key, before) => {
+] as const)('the favourites change with each heart: %s', async (pickTy, pickId, name, key, before) => {
   const ids = async () => (await body<Page<Record<string, number>>>(name)).list.map((entry) => entry[key]);
   const pick = (isPick: boolean) => body('POST /v1/certify/pick-save', { isPick, pickId, pickTy });
   expect(await ids()).toEqual(before);

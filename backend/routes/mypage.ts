@@ -1,9 +1,9 @@
-import { classRecord, enrolmentsOf, joined, myClassRecord, teachersOf } from '../data/computed/enrolments';
-import { firstSlot, isCurrent } from '../data/computed/lessons';
-import { openCoupons, productCard } from '../data/computed/mall';
+import { classRecord, enrolmentsOf, relatedRecords, myClassRecord, teachersOf } from '../data/computed/enrolments';
+import { firstSlot, isCurrent } from '../data/computed/classes';
+import { usableCoupons, productCard } from '../data/computed/mall';
 import { teacherRecord } from '../data/computed/people';
 import type { EnrolmentRow } from '../data/classes';
-import { get, page, same } from '../data/helpers';
+import { get, page, sameId } from '../data/helpers';
 import type { PickRow } from '../data/home';
 import type { MemberRow } from '../data/members';
 import { db } from '../data/tables';
@@ -13,20 +13,20 @@ import type { Input } from '../input';
 import { fitsFilter } from './booking';
 import type { Routes } from './route';
 
-/** The member's newest enrolment that all the ids of the request fit; some of them may be missing. */
+/** The newest enrolment of the member that matches all ids in the request, of which some may be missing. */
 export function ownEnrolment(member: MemberRow, input: Input): EnrolmentRow {
   const ids = (['resveId', 'classNo', 'schdulNo', 'chldrnNo'] as const).filter((name) => input.text(name));
   const found = enrolmentsOf(member).find((enrolment) =>
     ids.every((name) =>
-      (name === 'chldrnNo' ? enrolment.chldrnNos : [enrolment[name]]).some((id) => same(id, input.text(name))),
+      (name === 'chldrnNo' ? enrolment.chldrnNos : [enrolment[name]]).some((id) => sameId(id, input.text(name))),
     ),
   );
   return found && ids.length ? found : refuse(400, '존재하지 않는 수업입니다.');
 }
 
-/** The lessons so far; days off are no lessons. */
+/** The attendance so far. Days off don't count as lessons. */
 function attendance(enrolment: EnrolmentRow) {
-  const { classDay, beginTime, endTime } = joined(enrolment).schedule;
+  const { classDay, beginTime, endTime } = relatedRecords(enrolment).schedule;
   const lessons = enrolment.atend.filter((lesson) => lesson.rstdeAt === 'N');
   return {
     atendCnt: lessons.filter((lesson) => lesson.atendAt === 'Y').length,
@@ -41,8 +41,8 @@ function attendance(enrolment: EnrolmentRow) {
   };
 }
 
-/** What the member has picked of one kind, the newest pick first. */
-const picksOf = (member: MemberRow, pickTy: PickRow['pickTy']) =>
+/** The ids of everything of one type that the member has put a heart on, newest first. */
+const pickedIds = (member: MemberRow, pickTy: PickRow['pickTy']) =>
   db.picks
     .filter((pick) => pick.mberNo === member.mberNo && pick.pickTy === pickTy)
     .reverse()
@@ -54,8 +54,8 @@ export const mypage = {
 
   'GET /v1/mypage/my-class-list': ({ input, member }) => {
     const isAsked = (enrolment: EnrolmentRow) => {
-      const { lesson, schedule } = joined(enrolment);
-      return fitsFilter(input, lesson, schedule) && (input.text('srchTy') !== 'ING' || isCurrent(enrolment));
+      const { classRow, schedule } = relatedRecords(enrolment);
+      return fitsFilter(input, classRow, schedule) && (input.text('srchTy') !== 'ING' || isCurrent(enrolment));
     };
     return page(input, enrolmentsOf(member).filter(isAsked), myClassRecord);
   },
@@ -67,27 +67,27 @@ export const mypage = {
 
   'GET /v1/mypage/myCoupon-list': ({ input, member }) => {
     const target = input.text('promtnTrgetCode');
-    const coupons = openCoupons(member).filter((coupon) => !target || coupon.promtnTrgetCode === target);
+    const coupons = usableCoupons(member).filter((coupon) => !target || coupon.promtnTrgetCode === target);
     return { ...page(input, coupons), total: coupons.length };
   },
 
   'GET /v1/mypage/my-pick-class-list': ({ input, member }) =>
-    page(input, picksOf(member, 'C'), (id) => {
-      const lesson = get(db.classes, 'classNo', id);
-      return classRecord(lesson, firstSlot(lesson));
+    page(input, pickedIds(member, 'C'), (id) => {
+      const classRow = get(db.classes, 'classNo', id);
+      return classRecord(classRow, firstSlot(classRow));
     }),
   'GET /v1/mypage/myPickProduct-list': ({ input, member }) => {
-    // A hidden product has no page to open.
-    const shown = picksOf(member, 'P')
+    // Hidden products are left out, since their pages can't be opened.
+    const shown = pickedIds(member, 'P')
       .map((id) => get(db.products, 'prductId', id))
       .filter((product) => product.dspyAt === 'Y');
     return page(input, shown, (product) => productCard(product, member));
   },
   'GET /v1/mypage/my-pick-place-list': ({ input, member }) =>
-    page(input, picksOf(member, 'B'), (id) => {
+    page(input, pickedIds(member, 'B'), (id) => {
       const { bcncNo, bcncNm, fullAdres, beffatResveAt, resveAt, freeExprnAt } = get(db.places, 'bcncNo', id);
       return { bcncNo, bcncNm, fullAdres, beffatResveAt, resveAt, freeExprnAt };
     }),
   'GET /v1/mypage/my-pick-instrctr-list': ({ input, member }) =>
-    page(input, picksOf(member, 'T'), (id) => teacherRecord(get(db.teachers, 'instrctrNo', id))),
+    page(input, pickedIds(member, 'T'), (id) => teacherRecord(get(db.teachers, 'instrctrNo', id))),
 } satisfies Partial<Routes>;

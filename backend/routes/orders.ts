@@ -1,6 +1,6 @@
 import { orderLines } from '../data/computed/mall';
 import { cancellation, classOrder, enrolmentsIn, isProductOrder, productOrder } from '../data/computed/orders';
-import { descending, get, now, page, periodOf } from '../data/helpers';
+import { descending, get, now, page, periodFilter } from '../data/helpers';
 import type { OrderRow } from '../data/mall';
 import type { MemberRow } from '../data/members';
 import { db, nextNo } from '../data/tables';
@@ -19,7 +19,7 @@ const ownOrder = (member: MemberRow, input: Input, isProducts: boolean) =>
 
 /** The orders of a period, both days included, the newest first. */
 function history<Entry>(member: MemberRow, input: Input, isProducts: boolean, toEntry: (order: OrderRow) => Entry) {
-  const isAsked = periodOf(input);
+  const isAsked = periodFilter(input);
   const found = db.orders
     .filter(
       (order) => order.mberNo === member.mberNo && isProductOrder(order) === isProducts && isAsked(order.registDt),
@@ -28,7 +28,7 @@ function history<Entry>(member: MemberRow, input: Input, isProducts: boolean, to
   return page(input, found, toEntry);
 }
 
-/** Products go back into stock; the whole amount is returned. */
+/** Puts the products back into stock, and returns the amount to refund: all of it. */
 function cancelProducts(order: OrderRow, paid: number) {
   const lines = orderLines(order);
   if (lines.some((line) => line.orderSttsCode !== '00')) refuse(400, '배송이 시작된 주문은 취소할 수 없습니다.');
@@ -39,7 +39,7 @@ function cancelProducts(order: OrderRow, paid: number) {
   return paid;
 }
 
-/** The places are free again; a late cancellation keeps a tenth. */
+/** Frees the places, and returns the amount to refund: a late cancellation costs a tenth. */
 function cancelClasses(order: OrderRow, paid: number) {
   const { isPossible, hasFee } = cancellation(order);
   if (!isPossible) refuse(400, '취소할 수 있는 기간이 지났습니다.');
@@ -63,7 +63,7 @@ export const orders = {
     const payments = db.payments.filter((payment) => payment.orderId === order.orderId);
     const approved = get(payments, 'payId', input.need('payId'), '결제 정보를 확인할 수 없습니다.');
     if (payments.some((payment) => payment.paySttsCode === '30')) refuse(400, '이미 취소된 주문입니다.');
-    if (input.whole('canclPc') !== approved.rqestPc) refuse(400, '취소 금액이 결제 금액과 다릅니다.');
+    if (input.integer('canclPc') !== approved.rqestPc) refuse(400, '취소 금액이 결제 금액과 다릅니다.');
 
     const rqestPc = (isProducts ? cancelProducts : cancelClasses)(order, approved.rqestPc);
     const registDt = now('yyyy-MM-ddTHH:mm:ss');

@@ -44,7 +44,7 @@ describe('class reviews', () => {
   const isReviewed = async () =>
     (await body<{ review: boolean }>('GET /v1/mypage/my-class-detail', { resveId: '3001' })).review;
 
-  test('written, changed, deleted: every list, count and mark follows', async () => {
+  test('update every list, count and mark when they are written, changed and deleted', async () => {
     const before = await lists();
     expect(before.written.map(({ reviewNo }) => reviewNo)).toEqual([4101, 4103, 4102]);
     const ids = { classNo: 8101, resveId: 3001, schdulNo: 81011 };
@@ -71,7 +71,7 @@ describe('class reviews', () => {
 
     const [first, second] = [0, 1].map((place) => nth(review.reviewImageList ?? [], place).fileNo);
     const changed = { classNo: 8101, reviewNo, reviewCn: `${reviewCn}!`, reviewOptId: '', reviewScore: 10 };
-    // The last number is a photo of another member's review.
+    // The second photo belongs to the review of another member.
     const others = () => get(db.classReviews, 'reviewNo', 4023).reviewImageList;
     const delFileNoList = `${first},${nth(others(), 0).fileNo}`;
     await body('POST /v1/mypage/my-class-review-modify', form({ ...changed, delFileNoList }, 'files', ['c.jpg']));
@@ -94,7 +94,7 @@ describe('class reviews', () => {
 
   test.each([
     ['no stars', { reviewScore: 0 }],
-    ['half a star', { reviewScore: 7 }],
+    ['half stars', { reviewScore: 7 }],
     ['a short text', { reviewCn: reviewCn.slice(0, 19) }],
     ['a long text', { reviewCn: '좋'.repeat(4001) }],
     ['an unknown remark', { reviewOptId: '1,9' }],
@@ -102,8 +102,8 @@ describe('class reviews', () => {
     ['another class', { classNo: 8102 }],
     ['a cancelled class', { classNo: 8107, resveId: 3009, schdulNo: 81071 }],
     ['six photos', {}, ...Array<[string]>(6).fill(['a.jpg'])],
-    ['a page for a photo', {}, ['a.html', 'text/html']],
-  ] as [string, object, ...[string, string?][]][])('refused: %s', async (_, values, ...photos) => {
+    ['an HTML file as a photo', {}, ['a.html', 'text/html']],
+  ] as [string, object, ...[string, string?][]][])('are refused with %s', async (_, values, ...photos) => {
     const good = { classNo: 8101, reviewCn, resveId: 3001, reviewOptId: '', reviewScore: 10, schdulNo: 81011 };
     const files = db.files.length;
     expect(
@@ -116,7 +116,7 @@ describe('class reviews', () => {
     expect(db.files).toHaveLength(files);
   });
 
-  test('a guest reads the review of a place, without its class', async () => {
+  test('are readable for guests on the page of a place, without the class', async () => {
     const { body: review } = await ask('GET /v1/ylsearch/my-bcnc-review-detail', { reviewNo: '4023' });
     expect(review).toMatchObject({
       mberNcnm: '둘째맘',
@@ -145,7 +145,7 @@ describe('product reviews', () => {
   };
   const missionSteps = () => db.missionResults.find(({ misnId, mberNo }) => misnId === 'MISN16' && mberNo === 1001);
 
-  test('of an ordered product: written, changed, deleted', async () => {
+  test('can be written, changed and deleted for an ordered product', async () => {
     const before = await lists();
     expect(before.written.map(({ reviewNo }) => reviewNo).sort()).toEqual([5001, 5002, 5003, 5004]);
     expect(before.waiting.find(({ orderId }) => orderId === 'P00008')).toMatchObject({ prductId: 1011, exctAt: 'Y' });
@@ -161,7 +161,7 @@ describe('product reviews', () => {
     const after = await lists();
     expect(after.written[0]).toMatchObject({ ...line, buyAt: 'Y', reviewImageList: { length: 1 } });
     expect(after.waiting).toHaveLength(before.waiting.length - 1);
-    // Somebody else gave ten points.
+    // The review of another member has ten points.
     expect(await score(1013)).toEqual([2, 8]);
     expect(missionSteps()?.userIngCnt).toBe(1);
     expect(await body('POST /v1/shop/productReview-dupCheck', { prductId: 1013 })).toMatchObject({ flag: true });
@@ -182,7 +182,7 @@ describe('product reviews', () => {
     expect((await save({ ...line, reviewCn, reviewScore: 6 })).code).toBe(400);
   });
 
-  test('of a product that was never ordered; of a parcel that has not left', async () => {
+  test('can be written for a product that was never ordered, but not before an ordered one is sent', async () => {
     const save = (values: object) =>
       call('POST /v1/shop/productReview-save', { reviewCn, reviewScore: 10, imageTyCode: 'R', ...values });
     expect((await save({ optnId: 10151, prductId: 1010 })).code).toBe(400);

@@ -1,13 +1,13 @@
-import { keepFiles, remainingFiles, stepMission } from '../data/changes';
+import { storeUploads, remainingFiles, countMissionStep } from '../data/changes';
 import {
   classesToReview,
   classReviewRecord,
   classReviewsBy,
   isClassReviewed,
-  joined,
+  relatedRecords,
   myClassRecord,
 } from '../data/computed/enrolments';
-import { isCancelled } from '../data/computed/lessons';
+import { isCancelled } from '../data/computed/classes';
 import { linesToReview, orderLines, productReviewRecord, productReviewsBy } from '../data/computed/mall';
 import type { ClassReviewRow } from '../data/classes';
 import type { FileRow } from '../data/files';
@@ -21,11 +21,11 @@ import { photosOf, type Input } from '../input';
 import { ownEnrolment } from './mypage';
 import type { Routes } from './route';
 
-const mostPhotos = 5;
+const maxPhotos = 5;
 
-/** The text and the stars of a review: two points each. */
+/** The text and the stars of a review. Each star counts two points. */
 function readReview(input: Input) {
-  const reviewScore = input.whole('reviewScore', 0);
+  const reviewScore = input.integer('reviewScore', 0);
   if (![2, 4, 6, 8, 10].includes(reviewScore)) refuse(400, '별점을 선택해주세요.');
   const reviewCn = input.text('reviewCn');
   if (reviewCn.length < 20) refuse(400, '내용은 20글자 이상 입력해주세요.');
@@ -40,29 +40,29 @@ function readRemarks(input: Input) {
   return ids.map((codeId) => ({ codeId }));
 }
 
-/** Changes a review: the named photos go, new ones follow those that stay. */
-function change<Row extends { reviewImageList: FileRow[] }>(
+/** Changes a review: deletes the photos that the form names, and adds the new ones at the end. */
+function changeReview<Row extends { reviewImageList: FileRow[] }>(
   review: Row,
   values: Partial<Row>,
   input: Input,
   part: string,
 ) {
   const kept = remainingFiles(review.reviewImageList, input);
-  const photos = photosOf(input, part, mostPhotos - kept.length);
-  Object.assign(review, values, { reviewImageList: [...kept, ...keepFiles(photos)] });
+  const photos = photosOf(input, part, maxPhotos - kept.length);
+  Object.assign(review, values, { reviewImageList: [...kept, ...storeUploads(photos)] });
   return true;
 }
 
 const allClassReviews = () => classReviewsBy(() => true);
 
-/** Reviews that name no enrolment come from elsewhere: they show on the page of their place alone. */
+/** Leaves out reviews without an enrolment: only the page of their place shows them. */
 const ownClassReviews = (member: MemberRow) =>
   classReviewsBy((review) => review.mberNo === member.mberNo && review.resveId !== undefined);
 
 const ownProductReviews = (member: MemberRow) => productReviewsBy((review) => review.mberNo === member.mberNo);
 
-/** One of these reviews; refuses the call when the one that it names isn't there. */
-const chosen = <Review extends { reviewNo: number }>(reviews: Review[], input: Input): Review =>
+/** The review that the request names; refuses the call if it isn't in the list. */
+const findReview = <Review extends { reviewNo: number }>(reviews: Review[], input: Input): Review =>
   reviews.find((review) => String(review.reviewNo) === input.need('reviewNo')) ??
   refuse(400, '존재하지 않는 리뷰입니다.');
 
@@ -79,7 +79,7 @@ const classReviewDetail = (review: ClassReviewRow) => ({
   mngrRegistDt: review.mngrRegistDt,
 });
 
-/** What a new product review is about: a line of an order that has left the house, or the product as such. */
+/** What a new product review is about: a line of an order that has been sent, or just the product. */
 function reviewedProduct(input: Input, member: MemberRow) {
   const product = get(db.products, 'prductId', input.need('prductId'), '존재하지 않는 상품입니다.');
   const { prductId } = product;
@@ -114,18 +114,18 @@ export const reviews = {
     };
   },
   'GET /v1/mypage/my-class-review-detail-new': ({ input, member }) => {
-    const review = chosen(ownClassReviews(member), input);
+    const review = findReview(ownClassReviews(member), input);
     return { ...classReviewDetail(review), classInfo: myClassRecord(enrolmentOf(review)) };
   },
-  'GET /v1/ylsearch/my-bcnc-review-detail': ({ input }) => classReviewDetail(chosen(allClassReviews(), input)),
+  'GET /v1/ylsearch/my-bcnc-review-detail': ({ input }) => classReviewDetail(findReview(allClassReviews(), input)),
   'POST /v1/mypage/my-class-review-save': ({ input, member }) => {
     input.need('resveId');
     const enrolment = ownEnrolment(member, input);
     if (isCancelled(enrolment)) refuse(400, '취소된 수업은 리뷰를 작성할 수 없습니다.');
     if (isClassReviewed(enrolment)) refuse(400, '이미 리뷰를 작성한 수업입니다.');
     const form = { ...readReview(input), reviewOptList: readRemarks(input) };
-    const photos = photosOf(input, 'files', mostPhotos);
-    const { place, teacher } = joined(enrolment);
+    const photos = photosOf(input, 'files', maxPhotos);
+    const { place, teacher } = relatedRecords(enrolment);
     db.classReviews.push({
       reviewNo: nextNo(),
       mberNo: member.mberNo,
@@ -133,19 +133,19 @@ export const reviews = {
       bcncNo: place?.bcncNo,
       instrctrNo: teacher?.instrctrNo,
       ...form,
-      reviewImageList: keepFiles(photos),
+      reviewImageList: storeUploads(photos),
       registDt: now('yyyy.MM.dd'),
       useAt: 'Y',
     });
     return true;
   },
   'POST /v1/mypage/my-class-review-modify': ({ input, member }) => {
-    const review = chosen(ownClassReviews(member), input);
+    const review = findReview(ownClassReviews(member), input);
     const form = { ...readReview(input), reviewOptList: readRemarks(input) };
-    return change(review, form, input, 'files');
+    return changeReview(review, form, input, 'files');
   },
   'POST /v1/mypage/my-class-review-delete': ({ input, member }) => {
-    chosen(ownClassReviews(member), input).useAt = 'N';
+    findReview(ownClassReviews(member), input).useAt = 'N';
     return true;
   },
 
@@ -162,7 +162,7 @@ export const reviews = {
     };
   },
   'GET /v1/mypage/myReview-one': ({ input, member }) => {
-    const review = chosen(ownProductReviews(member), input);
+    const review = findReview(ownProductReviews(member), input);
     const { mngrReviewCn, mngrRegistDt } = review;
     return {
       ...productReviewRecord(review, member, review),
@@ -174,26 +174,26 @@ export const reviews = {
   'POST /v1/shop/productReview-save': ({ input, member }) => {
     const sold = reviewedProduct(input, member);
     const form = readReview(input);
-    const photos = photosOf(input, 'images', mostPhotos);
+    const photos = photosOf(input, 'images', maxPhotos);
     const review: ProductReviewRow = {
       reviewNo: nextNo(),
       mberNo: member.mberNo,
       ...sold,
       ...form,
-      reviewImageList: keepFiles(photos),
+      reviewImageList: storeUploads(photos),
       registDt: now('yyyy-MM-ddTHH:mm:ss'),
       useAt: 'Y',
     };
     db.productReviews.push(review);
-    stepMission(member.mberNo, 'MISN16');
+    countMissionStep(member.mberNo, 'MISN16');
     return true;
   },
   'POST /v1/shop/productReview-upd': ({ input, member }) => {
-    const review = chosen(ownProductReviews(member), input);
-    return change(review, readReview(input), input, 'images');
+    const review = findReview(ownProductReviews(member), input);
+    return changeReview(review, readReview(input), input, 'images');
   },
   'POST /v1/shop/productReview-del': ({ input, member }) => {
-    chosen(ownProductReviews(member), input).useAt = 'N';
+    findReview(ownProductReviews(member), input).useAt = 'N';
     return true;
   },
 } satisfies Partial<Routes>;

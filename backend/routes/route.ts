@@ -3,18 +3,17 @@ import type { MemberRow } from '../data/members';
 import type { Input } from '../input';
 
 export type Call<Who extends 'guest' | 'member' = 'guest' | 'member'> = {
-  /** Members of the query, the JSON record or the form. */
+  /** The fields of the query, the JSON object or the form. */
   input: Input;
-  /** The records of a JSON list. */
+  /** The records of a body that is a JSON list. */
   list: () => Input[];
-  /** Who asks; a call marked "guest" may have nobody. */
+  /** The signed-in member. Calls marked "guest" may have none. */
   member: Who extends 'member' ? MemberRow : MemberRow | undefined;
 };
 
 /**
- * Answers by call name. What a function returns is the envelope's `body`; nothing returned leaves the body out, and a
- * `Response` goes out as it is. Functions are plain and synchronous, so a call changes everything or, when it refuses
- * before its first change, nothing.
+ * The function that answers each call. It returns the `body` of the response (`undefined` leaves it out) or a whole
+ * `Response`. Functions are synchronous and refuse before their first change, so a call changes everything or nothing.
  */
 export type Routes = {
   [Name in CallName]: (call: Call<(typeof calls)[Name][0]>) => Answer<Name> | Response;

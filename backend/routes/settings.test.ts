@@ -7,7 +7,7 @@ type Address = { adresNo: number; adresNm: string; reprsntAt: string };
 const addresses = async (mberNo: number) => (await ask('GET /v1/adres/list', {}, tokenOf(mberNo))).body as Address[];
 const home = { adresNo: 0, adresNm: '새집', adres1: '서울 관악구 봉천로 1', adres2: '', la: 37.49, lo: 126.92 };
 
-test('one address at most is the representative one', async () => {
+test('a member has at most one representative address', async () => {
   const token = tokenOf(1001);
   await ask('POST /v1/adres/save', { ...home, reprsntAt: 'Y', selected: true }, token);
   const marked = (await addresses(1001)).filter((address) => address.reprsntAt === 'Y');
@@ -37,7 +37,7 @@ test('nobody reads or changes what belongs to another member', async () => {
   expect(JSON.stringify([db.addresses, db.referrals, db.blocks, db.notifications, db.consents])).toBe(own);
 });
 
-test('notifications count as read once they were handed out', async () => {
+test('notifications count as read after they were listed', async () => {
   const token = tokenOf(1001);
   const list = () => ask('GET /v1/certify/ntficn-list', { pageNum: '1', pageSize: '5' }, token);
   const unread = async () => (await ask('GET /v1/certify/ntficn-cnt', {}, token)).body;
@@ -52,14 +52,14 @@ test.each([
   [1001, '1001', '본인의 추천 코드는 등록할 수 없습니다.'],
   [1001, '1101', '이미 등록된 추천 코드입니다.'],
   [1003, '1001', '추천 코드는 10개까지만 등록됩니다.'],
-])('member %i can not enter the referral code %s', async (mberNo, recomendMberNo, message) => {
+])('member %i cannot enter the referral code %s', async (mberNo, recomendMberNo, message) => {
   expect(await ask('POST /v1/mypage/myRecomend-save', { recomendMberNo }, tokenOf(mberNo))).toMatchObject({
     code: 400,
     message,
   });
 });
 
-test('consents show in their own list alone', async () => {
+test('each list only has its own kind of consents', async () => {
   const token = tokenOf(1001);
   await ask('POST /v1/on/mber/push-setup', { stplatSvoList: [{ agreeManageNo: 33, agreeAt: 'Y' }] }, token);
   expect((await ask('GET /v1/on/mber/push-setup-list', {}, token)).body).toMatchObject(Array(3).fill({ agreeAt: 'Y' }));

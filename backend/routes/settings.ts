@@ -6,8 +6,8 @@ import { refuse } from '../errors';
 import type { Input } from '../input';
 import { endSessions } from '../sessions';
 
-import { changePassword, friendWith, needNickname } from './accounts';
-import { certified, checkRoom, phoneNumber } from './certification';
+import { changePassword, memberByReferralCode, needNickname } from './accounts';
+import { confirmedCertification, checkAccountLimit, phoneNumber } from './certification';
 import type { Routes } from './route';
 
 const consentList = (member: MemberRow, kind: TermsKind) =>
@@ -29,7 +29,7 @@ const addressesOf = (member: MemberRow) => db.addresses.filter((address) => addr
 const ownAddress = (input: Input, member: MemberRow) =>
   get(addressesOf(member), 'adresNo', input.need('adresNo'), '존재하지 않는 주소입니다.');
 
-/** The members of an address that the client may set; what else rides along is ignored. */
+/** The fields of an address that the client may set; all others are ignored. */
 function readAddress(input: Input, member: MemberRow, self?: AddressRow): Omit<AddressRow, 'adresNo' | 'mberNo'> {
   const optional = (name: 'adres2' | 'zipNo' | 'areaCode') => (input.text(name) ? { [name]: input.text(name) } : {});
   const address = {
@@ -48,8 +48,8 @@ function readAddress(input: Input, member: MemberRow, self?: AddressRow): Omit<A
   return known ? refuse(400, '이미 등록된 주소입니다.') : address;
 }
 
-/** At most one address of a member is the representative one: a new one takes the mark from the others. */
-function handOver(member: MemberRow, { reprsntAt }: Pick<AddressRow, 'reprsntAt'>) {
+/** A member has at most one representative address: a new one replaces the old one. */
+function unmarkOthers(member: MemberRow, { reprsntAt }: Pick<AddressRow, 'reprsntAt'>) {
   if (reprsntAt === 'Y') for (const other of addressesOf(member)) other.reprsntAt = 'N';
 }
 
@@ -75,8 +75,8 @@ export const settings = {
   },
   'POST /v1/on/mber/new-moblphon': ({ input, member }) => {
     const moblphonNo = phoneNumber(input);
-    if (moblphonNo !== member.moblphonNo) checkRoom(moblphonNo);
-    certified(moblphonNo).confirmed = 0;
+    if (moblphonNo !== member.moblphonNo) checkAccountLimit(moblphonNo);
+    confirmedCertification(moblphonNo).confirmed = 0;
     member.moblphonNo = moblphonNo;
     return true;
   },
@@ -118,7 +118,7 @@ export const settings = {
         registId: String(trgetMberNo),
       })),
   'POST /v1/bbs/unblock-mber': ({ input, member }) => {
-    const trgetMberNo = input.whole('trgetMberNo');
+    const trgetMberNo = input.integer('trgetMberNo');
     remove(db.blocks, (block) => block.mberNo === member.mberNo && block.trgetMberNo === trgetMberNo);
     return true;
   },
@@ -131,7 +131,7 @@ export const settings = {
         recomendMberNcnm: find(db.members, 'mberNo', recomendMberNo)?.mberNcnm ?? '',
       })),
   'POST /v1/mypage/myRecomend-save': ({ input, member }) => {
-    const friend = friendWith(input.need('recomendMberNo'));
+    const friend = memberByReferralCode(input.need('recomendMberNo'));
     if (friend === member) refuse(400, '본인의 추천 코드는 등록할 수 없습니다.');
     const own = referralsOf(member);
     if (find(own, 'recomendMberNo', friend.mberNo)) refuse(400, '이미 등록된 추천 코드입니다.');
@@ -145,7 +145,7 @@ export const settings = {
       .filter((sent) => sent.mberNo === member.mberNo)
       .sort(descending((sent) => `${sent.registDt}${String(sent.sendNo).padStart(8, '0')}`));
     const answer = page(input, own, ({ mberNo, ...sent }) => sent);
-    // What was handed out counts as read from the next request on.
+    // Notifications in this response count as read from the next request on.
     for (const { sendNo } of answer.list) get(own, 'sendNo', sendNo).recptnAt = 'Y';
     return answer;
   },
@@ -156,14 +156,14 @@ export const settings = {
       .map(({ mberNo, ...address }) => address),
   'POST /v1/adres/save': ({ input, member }) => {
     const address = { adresNo: nextNo(), mberNo: member.mberNo, ...readAddress(input, member) };
-    handOver(member, address);
+    unmarkOthers(member, address);
     db.addresses.push(address);
     return true;
   },
   'POST /v1/adres/modify': ({ input, member }) => {
     const known = ownAddress(input, member);
     const address = { adresNo: known.adresNo, mberNo: member.mberNo, ...readAddress(input, member, known) };
-    handOver(member, address);
+    unmarkOthers(member, address);
     db.addresses.splice(db.addresses.indexOf(known), 1, address);
     return true;
   },
@@ -175,7 +175,7 @@ export const settings = {
   },
   'POST /v1/adres/reprsnt-modify': ({ input, member }) => {
     const known = ownAddress(input, member);
-    handOver(member, { reprsntAt: 'Y' });
+    unmarkOthers(member, { reprsntAt: 'Y' });
     known.reprsntAt = 'Y';
     return true;
   },

@@ -3,7 +3,7 @@ import { db } from '../data/tables';
 import { refuse } from '../errors';
 import type { Routes } from './route';
 
-/** What every start and every screen's frame asks for. */
+/** The calls that every start and most screens make. */
 export const start = {
   'GET /v1/notice/get-popup': () => {
     const { sysNoticeAt, popupSj, popupRm, imageUrl, popupUrl } = nth(db.startUp, 0);

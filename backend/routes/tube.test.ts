@@ -20,12 +20,12 @@ test.each([
   ['a word', { searchKeyword: '율동', sort: 'alphabet' }, 12, 26],
   ['a semester and a year', { ctgryCode: 'SEMSTR', semstr: '1', yearSet: day().slice(0, 4) }, 3, 38],
   ['no word at all', { searchKeyword: '' }, 49, 1],
-])('videos by %s', async (_, query, total, first) => {
+])('videos are found by %s', async (_, query, total, first) => {
   const found = await videos(query);
   expect([found.total, found.list[0]?.tubeNo]).toEqual([total, first]);
 });
 
-test('a view counts for the order by favour', async () => {
+test('each view counts when videos are sorted by popularity', async () => {
   const order = async () => (await videos({ sort: 'favorite' })).list.map((video) => video.tubeNo);
   const [first, second] = await order();
   for (let i = 0; i < 40; i += 1) await ask('GET /v1/tube/rdcnt', { tubeNo: String(second) });
@@ -43,7 +43,7 @@ test('the main page and the suggestions', async () => {
   expect(await suggest('자장가')).toEqual([]);
 });
 
-test('a playlist keeps its order, holds nothing twice, and is its own member’s', async () => {
+test('a playlist keeps its order, has no video twice, and belongs to its member', async () => {
   const list = async (mberNo = 1001) =>
     ((await ask('GET /v1/tube/pick-list', {}, tokenOf(mberNo))).body as TubeRecord[]).map((video) => video.tubeNo);
   const change = async (name: 'set' | 'del', tubeNo: unknown[], mberNo = 1001) => {

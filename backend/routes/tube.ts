@@ -7,15 +7,15 @@ import type { Input } from '../input';
 import type { Routes } from './route';
 
 /** Newest first, unless another order is asked for. */
-const orders: Record<string, (one: VideoRow, other: VideoRow) => number> = {
+const comparators: Record<string, (one: VideoRow, other: VideoRow) => number> = {
   newest: descending((video) => video.registDt),
   favorite: descending((video) => video.rdCnt),
   alphabet: (one, other) => one.sj.localeCompare(other.sj, 'ko', { numeric: true }),
 };
 
-const video = (tubeNo: unknown) => get(db.videos, 'tubeNo', tubeNo, '존재하지 않는 영상입니다.');
+const findVideo = (tubeNo: unknown) => get(db.videos, 'tubeNo', tubeNo, '존재하지 않는 영상입니다.');
 
-const record = ({ tubeNo, sj, dc, fileUrl, thumbUrl, revivTime, tubeTy }: VideoRow) => ({
+const videoRecord = ({ tubeNo, sj, dc, fileUrl, thumbUrl, revivTime, tubeTy }: VideoRow) => ({
   tubeNo,
   sj,
   dc,
@@ -26,8 +26,8 @@ const record = ({ tubeNo, sj, dc, fileUrl, thumbUrl, revivTime, tubeTy }: VideoR
 });
 
 /** The videos of a playlist request, each once. */
-function chosen(input: Input) {
-  const tubeNos = [...new Set(input.texts('tubeNo'))].map((tubeNo) => video(tubeNo).tubeNo);
+function readTubeNos(input: Input) {
+  const tubeNos = [...new Set(input.texts('tubeNo'))].map((tubeNo) => findVideo(tubeNo).tubeNo);
   return tubeNos.length ? tubeNos : refuse();
 }
 
@@ -39,7 +39,7 @@ export const tube = {
       .map(({ codeId, codeNm, cards }) => ({
         codeId,
         codeNm,
-        ...(cards && { tubeList: cards.map((tubeNo) => record(video(tubeNo))) }),
+        ...(cards && { tubeList: cards.map((tubeNo) => videoRecord(findVideo(tubeNo))) }),
       })),
   }),
   'GET /v1/tube/ctgry': ({ input }) => {
@@ -52,12 +52,12 @@ export const tube = {
         hasWords(input.text('searchKeyword'), one.sj),
     );
     const order = input.text('sort');
-    found.sort(Object.hasOwn(orders, order) ? orders[order] : orders.newest);
-    return { tubeList: { ...page(input, found, record), total: found.length } };
+    found.sort(Object.hasOwn(comparators, order) ? comparators[order] : comparators.newest);
+    return { tubeList: { ...page(input, found, videoRecord), total: found.length } };
   },
-  'GET /v1/tube/detail': ({ input }) => record(video(input.need('tubeNo'))),
+  'GET /v1/tube/detail': ({ input }) => videoRecord(findVideo(input.need('tubeNo'))),
   'GET /v1/tube/rdcnt': ({ input }) => {
-    video(input.need('tubeNo')).rdCnt += 1;
+    findVideo(input.need('tubeNo')).rdCnt += 1;
     return true;
   },
   'POST /v1/common/comm/auto-word': ({ input }) => {
@@ -66,18 +66,18 @@ export const tube = {
     return [...new Set(titles)].slice(0, 10);
   },
 
-  // In the order of adding.
+  // The playlist, in the order in which its videos were added.
   'GET /v1/tube/pick-list': ({ member }) =>
-    db.videoPicks.filter((pick) => pick.mberNo === member.mberNo).map(({ tubeNo }) => record(video(tubeNo))),
+    db.videoPicks.filter((pick) => pick.mberNo === member.mberNo).map(({ tubeNo }) => videoRecord(findVideo(tubeNo))),
   'POST /v1/tube/pick-set': ({ input, member }) => {
     const isKept = (tubeNo: number) =>
       db.videoPicks.some((pick) => pick.mberNo === member.mberNo && pick.tubeNo === tubeNo);
-    const added = chosen(input).filter((tubeNo) => !isKept(tubeNo));
+    const added = readTubeNos(input).filter((tubeNo) => !isKept(tubeNo));
     db.videoPicks.push(...added.map((tubeNo) => ({ mberNo: member.mberNo, tubeNo })));
     return added.length > 0;
   },
   'POST /v1/tube/pick-del': ({ input, member }) => {
-    const tubeNos = chosen(input);
+    const tubeNos = readTubeNos(input);
     const before = db.videoPicks.length;
     remove(db.videoPicks, (pick) => pick.mberNo === member.mberNo && tubeNos.includes(pick.tubeNo));
     return db.videoPicks.length < before;

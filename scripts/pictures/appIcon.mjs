@@ -1,4 +1,4 @@
-// Draws the application's own icon, its start picture and the browser's icon: node appIcon.mjs <output folder>
+// Draws the icon of the application, its start picture and the icon for browsers: node appIcon.mjs <output folder>
 import fs from 'node:fs';
 import path from 'node:path';
 import { C, Resvg, at, box, circle, fontFile, line, shape, sparkle, svg } from './base.mjs';
@@ -18,7 +18,7 @@ const silhouette =
 
 const icons = {
   icon: [1024, ground + stars + yelu(700)],
-  // Phones cut this one to a circle or a soft square: what counts lies in the middle two thirds.
+  // Phones cut this one to a circle or a rounded square, so the figure stays within the middle two thirds.
   'android-icon-foreground': [1024, yelu(500)],
   // Android shows only the outline of this one, in white.
   'notification-icon': [96, silhouette],

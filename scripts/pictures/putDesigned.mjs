@@ -1,4 +1,4 @@
-// A designer's files take the place of the drawn ones: they lie in designed/, under the same path and name.
+// Copies the files of a designer from designed/ over the drawn pictures with the same path and name.
 import fs from 'node:fs';
 
 if (fs.existsSync('designed')) fs.cpSync('designed', '.', { recursive: true });

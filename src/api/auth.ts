@@ -34,7 +34,7 @@ export type MemberInfo = {
   needToAgree: Flag | null;
 };
 
-/** What a member has agreed to be told. */
+/** A member's consent to one kind of message. */
 export type AlarmConsent = { agreeManageNo: number; agreeSj: string; agreeAt: Flag };
 
 export type CertificationResponse = {
@@ -50,10 +50,10 @@ export type CertificationResponse = {
 /** A member found by phone number. */
 export type FoundMember = { mberId?: string; sbscrbDe: string; snsMberTy: string };
 
-/** Both tokens mark a membership that was made; they sign nobody in. */
+/** Both tokens only show that the membership was created. They can't be used to sign in. */
 export type JoinResult = { accessToken?: string; refreshToken?: string };
 
-/** `mberId` is empty where the certification is for the number alone; `forceSendAt` "Y" sends again. */
+/** `mberId` is empty when only the phone number is certified; `forceSendAt` "Y" sends another code. */
 type CertificationRequest = { mberId: string; moblphonNo: string; forceSendAt: Flag };
 
 type JoinRequest = {
@@ -71,12 +71,12 @@ type JoinRequest = {
 type SnsJoinRequest = Pick<JoinRequest, 'mberNcnm' | 'moblphonNo' | 'recomendrCode' | 'stplatSvoList'> & {
   snsMberTy: string;
   mberNo: number;
-  /** The flag has another name than in the other join. */
+  /** The service has another name for the flag here than in `JoinRequest`. */
   intrstSvoList?: { intrstCd: string; intrsagreeAttAt: Flag }[];
   brthdy?: string;
 };
 
-/** `resStamp` comes with the certification and shows that the phone number was confirmed. */
+/** `resStamp` comes from the certification and proves that the phone number was confirmed. */
 type NewPassword = { mberId: string; moblphonNo: string; pwd: string; resStamp: string };
 
 export const login = ({ mberId, mberPassword }: { mberId: string; mberPassword: string }) =>
@@ -85,7 +85,7 @@ export const login = ({ mberId, mberPassword }: { mberId: string; mberPassword: 
 export const refreshLogin = ({ accessToken, refreshToken }: { accessToken: string; refreshToken: string }) =>
   post('/v1/auth/refresh', { accesTkn: accessToken, refreshTkn: refreshToken }).then(required<SignInRecord>);
 
-/** The member's profile, or that of whoever a `token` belongs to. */
+/** The profile of the signed-in member or, if a `token` is given, of the member to whom it belongs. */
 export const requestGetUserInfo = (token?: string) =>
   get('/v1/on/mber/info', undefined, token).then(required<MemberInfo>);
 
@@ -114,11 +114,11 @@ export const getTermsList = () => get('/v1/mber/stplat-list').then(required<Term
 
 export const getMarketingTermsAgree = () => get('/v1/on/mber/advrts-setup-list').then(listOf<AlarmConsent>);
 
-/** Sends a code to somebody who joins. */
+/** Sends a code to somebody who is joining. */
 export const getCertifiedNumber = ({ mberId, moblphonNo, forceSendAt }: CertificationRequest) =>
   post('/v1/authno/send-authno-join', { mberId, moblphonNo, forceSendAt }).then(required<CertificationResponse>);
 
-/** Sends a code outside joining. */
+/** Sends a code for any other purpose than joining. */
 export const getCertifiedNumberForFind = ({ mberId, moblphonNo, forceSendAt }: CertificationRequest) =>
   post('/v1/authno/send-authno', { mberId, moblphonNo, forceSendAt }).then(required<CertificationResponse>);
 
@@ -144,7 +144,7 @@ export const requestJoin = (request: JoinRequest) => {
   }).then(optional<JoinResult>);
 };
 
-/** Completes the membership of a social account; with empty texts it records the terms alone. */
+/** Completes the membership of a social account. With empty texts it only saves the answers to the terms. */
 export const requestSnsJoin = (request: SnsJoinRequest) => {
   const { mberNcnm, moblphonNo, recomendrCode, snsMberTy, mberNo, stplatSvoList, intrstSvoList, brthdy } = request;
   return post('/v1/mber/join-modify', {
@@ -162,7 +162,7 @@ export const requestSnsJoin = (request: SnsJoinRequest) => {
 export const requestFindId = ({ moblphonNo }: { moblphonNo: string }) =>
   post('/v1/help/id-find', { moblphonNo }).then(listOf<FoundMember>);
 
-/** Resolves with the whole response: any success counts. */
+/** Resolves with the whole response: callers only need to know that the call succeeded. */
 export const requestFindPw = ({ mberId, moblphonNo, pwd, resStamp }: NewPassword) =>
   ApiClient.common.post<unknown>('/v1/mber/new-pwd', { mberId, moblphonNo, pwd, resStamp });
 
@@ -172,28 +172,28 @@ type Duplicated = { duplicated: boolean };
 export const requestDuplicateCheckNickName = ({ mberNcnm }: { mberNcnm: string }) =>
   post('/v1/on/mber/nick-check', { mberNcnm }).then(required<Duplicated>);
 
-/** It also stands over what she has written. */
+/** Articles and reviews show their author's nickname, so they are reloaded, too. */
 export const requestChangeNickName = ({ mberNcnm }: { mberNcnm: string }) =>
   invalidateAfter(post('/v1/on/mber/new-nick', { mberNcnm }), 'member', 'articles', 'classArticles', 'reviews');
 
 export const requestChangePhoneNumber = ({ moblphonNo }: { moblphonNo: string }) =>
   invalidateAfter(post('/v1/on/mber/new-moblphon', { moblphonNo }), 'member');
 
-/** Resolves with the whole response: any success counts. */
+/** Resolves with the whole response: callers only need to know that the call succeeded. */
 export const requestChangePassword = ({ mberId, moblphonNo, pwd, resStamp }: NewPassword) =>
   ApiClient.common.post<unknown>('/v1/on/mber/new-pwd', { mberId, moblphonNo, pwd, resStamp });
 
 export const requestDuplicateCheckIdForJoin = ({ mberId }: { mberId: string }) =>
   post('/v1/mber/id-check', { mberId }).then(required<Duplicated>);
 
-/** Before joining, without a session. */
+/** For somebody who is joining and isn't signed in. */
 export const requestDuplicateCheckNickNameForJoin = ({ mberNcnm }: { mberNcnm: string }) =>
   post('/v1/mber/nick-check', { mberNcnm }).then(required<Duplicated>);
 
 export const requestGetUserTotalPayInfo = () =>
   get('/v1/on/mber/payment').then(required<Pick<MemberInfo, 'applcGradCode' | 'totPayment'>>);
 
-/** Records the answers of a class order for each child. */
+/** Saves the answers to the terms of a class order for each child. */
 export const setClassTerms = (answers: { chldrnNoList: { chldrnNo: number }[]; stplatSvoList: TermsAnswer[] }) =>
   post('/v1/on/mber/class-stplat-setup', answers);
 

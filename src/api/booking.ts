@@ -4,7 +4,7 @@ import type { Id, InstructorRecord } from './types';
 /** A day on which home lessons can begin, and the hours (numbers or texts) offered on it. */
 export type HomePossibleDate = { ylHomeResveDt: string; ylHomeResveTime: (number | string)[] };
 
-/** The first days for one number of lessons. */
+/** The days on which a given number of lessons can begin. */
 export type HomeCountDates = { ylHomeCnt: number; ylHomeResvePosblDtList?: HomePossibleDate[] };
 
 export type HomeDateAnswer = {
@@ -18,10 +18,10 @@ export const getHomeResveDt = (params: { homeAreaCode: string; instrctrNo?: Id }
 
 type HomeTeacherQuery = {
   homeAreaCode?: string;
-  /** Of the reservation, from 1 on. */
+  /** Step of the reservation, from 1 on. */
   step?: number;
   srchwrd?: string;
-  /** "D": only teachers who are free at the next three. */
+  /** "D": only teachers who are free at the time that the next three fields describe. */
   selectTy?: 'D' | '';
   resveCnt?: number;
   resveBeginDe?: string;

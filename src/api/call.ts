@@ -6,33 +6,38 @@ import { appendFile } from '@/platform/formFile';
 import ApiClient from './client';
 import type { PagedList } from './types';
 
-/** The service sends null for what a record lacks. Here that is absent, so that defaults take its place. */
-function withoutNull(value: unknown): unknown {
-  if (Array.isArray(value)) value.forEach(withoutNull);
-  else if (typeof value === 'object' && value !== null) {
-    const record = value as Record<string, unknown>;
-    for (const name in record) record[name] = withoutNull(record[name]);
+/** The service sends null for missing values. Without them, JavaScript's default values apply. */
+function removeNulls(value: unknown) {
+  if (Array.isArray(value)) return value.forEach(removeNulls);
+  if (typeof value !== 'object' || value === null) return;
+  const record = value as Record<string, unknown>;
+  for (const name in record) {
+    if (record[name] === null) delete record[name];
+    else removeNulls(record[name]);
   }
-  return value ?? undefined;
 }
 
-/** What a call resolves with lies in the envelope's `body`; a few answers come without one. */
-const bodyOf = ({ data }: AxiosResponse<{ body?: unknown } | null>) => withoutNull(data?.body);
+/** Every response is an envelope with its content in `body`; a few have no `body`. */
+function bodyOf({ data }: AxiosResponse<{ body?: unknown } | null>) {
+  const body = data?.body ?? undefined;
+  removeNulls(body);
+  return body;
+}
 
 /**
- * Members without a value are left out of the query; a list travels as `key[]=a&key[]=b`. A `token` takes the place of
- * the present one.
+ * Parameters without a value are left out of the query; a list is sent as `key[]=a&key[]=b`. A given `token` is sent
+ * in place of the current one.
  */
 export const get = async (path: string, query?: object, token?: string) =>
   bodyOf(await ApiClient.common.get(path, { params: query, headers: token ? { Authorization: token } : {} }));
 
-/** Members that are missing are left out of the body; null is sent. */
+/** Undefined fields are left out of the body; null is sent. */
 export const post = async (path: string, body?: object, query?: object) =>
   bodyOf(await ApiClient.common.post(path, body, { params: query }));
 
 type Parts = Record<string, string | number | null | undefined | UploadFile[]>;
 
-/** A form with its parts in the order of the members: one part per file, none for a member without a value. */
+/** Sends a form with its parts in the given order: one part for each file, none for a missing value. */
 export async function upload(path: string, parts: Parts) {
   const form = new FormData();
   for (const [name, value] of Object.entries(parts)) {
@@ -42,28 +47,28 @@ export async function upload(path: string, parts: Parts) {
   return bodyOf(await ApiClient.common.postForm(path, form));
 }
 
-// How an answer is read. What its type promises is there, also after an answer without a body:
+// These functions give a response body its type. What the type promises exists even if the body is missing:
 // `get(path).then(listOf<ChildRecord>)`.
 
-/** An answer that nobody can go on without: the call fails when it is missing. */
+/** For a body that the caller can't do without: the call fails when it is missing. */
 export function required<Body>(body: unknown) {
   if (body === undefined) throw new Error('요청한 정보를 받지 못했습니다.');
   return body as Body;
 }
 
-/** An answer that may be missing. */
+/** For a body that may be missing. */
 export const optional = <Body>(body: unknown) => body as Body | undefined;
 
-/** A list, empty when the answer is missing. */
+/** For a list: empty when the body is missing. */
 export const listOf = <Entry>(body: unknown) => (body ?? []) as Entry[];
 
-/** One page of a list, empty and the last when the answer is missing. */
+/** For one page of a list: an empty last page when the body is missing. */
 export function pageOf<Entry, Counts = unknown>(body: unknown) {
   const page = body as PagedList<Entry> | undefined;
   return { pageNum: 1, isLastPage: true, ...page, list: page?.list ?? [] } as PagedList<Entry> & Counts;
 }
 
-/** A record with such a page in the member `name`. */
+/** For a record that has such a page in its field `name`. */
 export const withPage =
   <Body extends object>(name: keyof Body) =>
   (body: unknown) => {

@@ -24,7 +24,7 @@ import { getFaqList, saveOneOnOneQuestion } from './help';
 import { getMyClassDetail, setMyReviewClassDelete, setMyReviewClassModify } from './myClasses';
 import { getTubeCategory } from './tube';
 
-/** What went out: the call, and its JSON text or the parts of its form. */
+/** The latest request: method and address, and its JSON text or the parts of its form. */
 let sent: { call: string; body: string };
 let answer: unknown;
 
@@ -57,7 +57,7 @@ const picture = (name: string, contents: string): UploadFile => ({
 });
 const pictures = [picture('a.png', 'sun'), picture('b.png', 'sea')];
 
-// Records that hold more than the call is to send.
+// These records have more fields than the call is to send.
 const join: Parameters<typeof requestJoin>[0] & { snsMberTy: string } = {
   authYn: 'Y',
   email: 'a@b.c',
@@ -109,7 +109,7 @@ const calls: [send: () => Promise<unknown>, call: string, body: string][] = [
     '',
   ],
 
-  // JSON: renamed, fixed and converted members.
+  // JSON: renamed, fixed and converted fields.
   [
     () => refreshLogin({ accessToken: 'a', refreshToken: 'r' }),
     'POST /v1/auth/refresh',
@@ -142,7 +142,7 @@ const calls: [send: () => Promise<unknown>, call: string, body: string][] = [
   [() => getCommunityArticleDetail(5), 'POST /v1/bbs/detail?bbsNo=5', '{"bbsNo":5}'],
   [() => deleteArticle(5), 'POST /v1/bbs/delete?bbsNo=5', '{}'],
 
-  // Forms: the parts in the order that the server wants, one per file, none without a value.
+  // Forms: the parts in the order that the server wants, one for each file, none for a missing value.
   [
     () => setUserChildren({ brthdy: '20200101', chldrnNm: '봄', chldrnNo: 0, sexdstn: 'F', stplatSvoList: [] }),
     'POST /v1/chldrn/save',
@@ -211,7 +211,7 @@ test("a place has its position under the map's names too; an answer without a bo
   await expect(getClassPlaceDetail({ areaCode: '', bcncNo: 1 })).rejects.toThrow();
 });
 
-test('what the service writes as null is missing: the empty list that a screen takes for it counts', async () => {
+test('a field that the service sends as null takes the default value of the screen', async () => {
   answer = { body: { imageList: null, classCategoryList: [{ classTyNm1: null, classTyNm2: '주말' }] } };
   const { imageList = [], classCategoryList = [] } = await getClassPlaceDetail({ areaCode: '', bcncNo: 1 });
   expect([imageList, classCategoryList[0]?.classTyNm1, classCategoryList[0]?.classTyNm2]).toEqual([
@@ -236,7 +236,12 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   expect(await call()).toEqual(expected);
 });
 
-test('an empty answer is a failure where nobody can go on without it', async () => {
+test('a page that says null instead of whether it is the last one is the last', async () => {
+  answer = { body: { list: null, pageNum: null, isLastPage: null } };
+  expect(await getNoticeList(1, 10)).toEqual(noPage);
+});
+
+test('an empty answer is a failure where the screen needs it', async () => {
   answer = {};
   await expect(getNotice(1)).rejects.toThrow('요청한 정보를 받지 못했습니다.');
 });

@@ -36,7 +36,7 @@ export type ClassPlaceRecord = {
   lo: number;
 };
 
-/** A list of places or teachers is asked for with a filter and all members of the address in use. */
+/** The query for a list of places or teachers: a filter, and all fields of the address to search around. */
 export type FinderQuery = {
   /** "M" around the address, "S" by word or area. */
   srchTy?: string;
@@ -63,14 +63,14 @@ export type ClassCategoryRecord = {
   classSemstr: string;
 };
 
-/** With its place; all of it goes back to the server as a query. */
+/** A category with its place. The whole record is also the query for its classes. */
 export type ClassCategoryInfo = ClassCategoryRecord & { areaCode?: string; bcncNo: Id; bplcTy1: string };
 
 /** `latitude` and `longitude` are copies of `la` and `lo`. */
 export type ClassPlaceDetailRecord = Omit<ClassPlaceRecord, 'adres1' | 'distanceCnvr'> & {
   latitude: number;
   longitude: number;
-  /** Without it the place has no events. */
+  /** Absent for a place without events. */
   bcncId?: string;
   /** "BP05": a directly run centre. */
   bplcTy1: string;
@@ -91,7 +91,7 @@ export type ClassPlaceDetailRecord = Omit<ClassPlaceRecord, 'adres1' | 'distance
 export type TeacherClassRecord = InstructorRecord & {
   curriculumAt: Flag;
   instrctrTime: {
-    /** A single day, else the period. */
+    /** Only for a class on a single day; others have a period, in the next two fields. */
     classDe?: string;
     classBeginDe?: string;
     classEndDe?: string;
@@ -128,7 +128,7 @@ export type CentreClassCardRecord = {
   classDay: string;
   beginTime: string;
   endTime?: string;
-  /** Sold elsewhere, at the address in the next member. */
+  /** Whether the class is sold on another site; the next field is its address. */
   purchsChnnlAt: Flag;
   purchsChnnlLink: string;
 };
@@ -140,26 +140,26 @@ export type CentreClassRecord = Omit<CentreClassCardRecord, 'purchsChnnlLink'> &
   slePc: number;
   purchsPc: number;
   firstClassDe?: string;
-  /** Open for those who come again, open for all, full. */
+  /** Open for parents who come again; open for everybody; full. */
   beffatRceptAt: Flag;
   rceptAt: Flag;
   classMberOverAt: Flag;
-  /** "yyyyMMdd" or "yyyyMMddHHmm", like the next three. */
+  /** "yyyyMMdd" or "yyyyMMddHHmm", like the next three fields. */
   beffatRceptBeginDe?: string;
   beffatRceptEndDe?: string;
   rceptBeginDe: string;
   rceptEndDe: string;
   instrctrList?: InstructorRecord[];
-  /** HTML, like the next. */
+  /** HTML, like the next field. */
   classNotice?: string;
   classAtent?: string;
-  /** Can be reserved; the next member labels the button. */
+  /** Whether the class can be booked; the next field is the label of the button. */
   resveAt: Flag;
   btnText?: string;
   pickAt: Flag;
 };
 
-/** A class to order; with `tchaidAt` "Y" its teaching-aid fee, which needs `schdulNo`. */
+/** A class to order or, with `tchaidAt` "Y", only its teaching-aid fee, which needs `schdulNo`. */
 export type ClassOrderItem = {
   classNo: number;
   chldrnNo: number;
@@ -216,7 +216,7 @@ export type ClassOrderLine = ClassCardRecord & {
   classNm: string;
   bcncNm: string;
   slePc: number;
-  /** A value of `ReservationStatusCode`, and the server's words for it. */
+  /** A value of `ReservationStatusCode`, and the server's text for it. */
   resveSttus: string;
   resveSttusNm: string;
   /** A value of `ClassType`. */
@@ -227,11 +227,14 @@ export type ClassOrderLine = ClassCardRecord & {
 export type ClassOrderRecord = OrderRecord & {
   classList: ClassOrderLine[];
   cancelPosblAt: Flag;
-  /** Cancelling costs a fee now. */
+  /** Whether cancelling costs a fee at this moment. */
   cancelFeeAt: Flag;
 };
 
-/** A teaching-aid fee. `resveSttus`: absent = unpaid, "RE03" and "RE07" = cancellation under review, "RE08" = refused. */
+/**
+ * A teaching-aid fee. `resveSttus` is absent for an unpaid fee, "RE03" or "RE07" while a cancellation is under review,
+ * "RE08" when it was refused.
+ */
 export type FeePaymentEntry = {
   orderId: string;
   registDt: string;
@@ -252,7 +255,7 @@ export type FeePaymentEntry = {
 
 export type FeeOrderDetail = {
   registDt: string;
-  /** Only the first one counts. */
+  /** Only the first entry is used. */
   classList: {
     bcncNm: string;
     instrctrNm: string;
@@ -267,16 +270,16 @@ export type FeeOrderDetail = {
     canclRqestDt?: string;
     canclCode?: string;
     canclName?: string;
-    /** The member's own words. */
+    /** The reason in the member's own words. */
     canclMssage?: string;
   }[];
-  /** The reasons offered. */
+  /** The reasons to choose from. */
   canclMassgeList?: Pick<ChoiceCode, 'codeId' | 'codeNm'>[];
 };
 
 type ClassReviewBase = {
   mberNcnm?: string;
-  /** Shown as it comes, like `mngrRegistDt`. */
+  /** Shown exactly as the service sends it, like `mngrRegistDt`. */
   registDt: string;
   reviewCn: string;
   /** Codes of `ReviewCommonCodes`. */
@@ -289,7 +292,7 @@ type ClassReviewBase = {
 
 /** One of the member's class reviews, or a class that waits for one. */
 export type ClassReviewRecord = {
-  /** Absent while nothing is written, like the next five. */
+  /** Absent until a review is written, like the next five fields. */
   reviewNo?: number;
   /** 0 to 10, two points a star. */
   reviewScore?: number;
@@ -421,7 +424,7 @@ export const getDroperClassList = (query: CentreQuery) =>
 export const getDroperClassDetail = (query: { bcncNo: Id; classNo: Id }) =>
   get('/v1/ylsearch/droper-class-detail', query).then(required<CentreClassRecord>);
 
-/** Opens an order sheet, like the next one. */
+/** Creates an order sheet, like the next call. */
 export const getClassOrderInfo = (items: ClassOrderItem[]) =>
   post('/v1/ylclass/order-sheet-droper-info', items).then(optional<ClassOrderSheetInfo>);
 
@@ -440,7 +443,7 @@ export const getMyTeachingAisPaymentList = (query: PeriodQuery) =>
 export const getMyTeachingAisPaymentDetail = (orderId: string) =>
   get('/v1/mypage/my-tchaid-order-detail', { orderId }).then(optional<FeeOrderDetail>);
 
-/** Asks for a cancellation, although it is a GET. */
+/** Requests a cancellation, although it is a GET. */
 export const setMyTeachingAisPaymentCancel = (request: { orderId: string; canclMssage: string; canclCode: string }) => {
   const { orderId, canclMssage, canclCode } = request;
   return invalidateAfter(get('/v1/mypage/my-tchaid-order-cancl', { orderId, canclMssage, canclCode }), 'bookings');
@@ -466,14 +469,14 @@ export const getBcncReviewList = (
 export const getBcncReviewDetail = (reviewNo: Id) =>
   get('/v1/ylsearch/my-bcnc-review-detail', { reviewNo }).then(required<ReviewDetailRecord>);
 
-/** One of the member's own. */
+/** A review that the member herself has written. */
 export const getClassReviewDetail = (reviewNo: Id) =>
   get('/v1/mypage/my-class-review-detail-new', { reviewNo }).then(required<ReviewDetailRecord>);
 
 export const getChampClassList = (query: { placeTy: string; srchwrd: string }) =>
   get('/v1/ylsearch/class-cltur-list', query).then(listOf<ChampPlaceRecord>);
 
-/** Nothing for a child that never had a class. */
+/** Undefined for a child that never had a class. */
 export const getClassListWithAssociatedChildren = (query: { chldrnNo: number }) =>
   get('/v1/mypage/my-recent-class-info', query).then(optional<RecentClassRecord[]>);
 
@@ -487,5 +490,5 @@ export const setSouvenirApply = (request: SouvenirApplication) => {
   );
 };
 
-/** What the member has applied for. */
+/** The souvenirs that the member has applied for. */
 export const getSouvenirList = () => get('/v1/mypage/my-class-svenr-list').then(listOf<SouvenirRecord>);

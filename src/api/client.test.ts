@@ -17,7 +17,7 @@ test.each([
   ['kr.yelu.Dev', AppTargets.PRODUCTION],
 ])('%s is a build of kind %s', (bundleId, target) => expect(targetOf(bundleId)).toBe(target));
 
-test('each request tells the client, and the present token only', async () => {
+test('each request describes the device and carries only the current token', async () => {
   const sent: Headers[] = [];
   globalThis.fetch = async (input, init) => {
     sent.push(new Request(input as Request, init).headers);
@@ -34,10 +34,16 @@ test('each request tells the client, and the present token only', async () => {
 });
 
 test.each([
-  ['the words of the server', '{"code":400,"message":"재고가 없습니다."}', 400, '재고가 없습니다.', '재고가 없습니다.'],
-  ['a page', '<html>Bad Gateway</html>', 502, '실패했습니다.', /^서비스를 .*해주세요\.$/],
-  ['words about tokens', '{"code":407,"message":"유효하지 않은 토큰정보 입니다."}', 401, '실패했습니다.', /^서비스를 /],
-  ['no words', '{"code":500}', 500, '실패했습니다.', /^서비스를 .*해주세요\.$/],
+  ['a message of the server', '{"code":400,"message":"재고가 없습니다."}', 400, '재고가 없습니다.', '재고가 없습니다.'],
+  ['a web page', '<html>Bad Gateway</html>', 502, '실패했습니다.', /^서비스를 .*해주세요\.$/],
+  [
+    'a message about tokens',
+    '{"code":407,"message":"유효하지 않은 토큰정보 입니다."}',
+    401,
+    '실패했습니다.',
+    /^서비스를 /,
+  ],
+  ['no message', '{"code":500}', 500, '실패했습니다.', /^서비스를 .*해주세요\.$/],
 ])('a refusal with %s is described in Korean', async (_, text, status, shown, own) => {
   answer(text, status);
   const failure = await get('/v1/any').catch((reason: Error) => reason);
@@ -45,31 +51,34 @@ test.each([
   expect(messageOf(failure, '실패했습니다.')).toBe(shown);
 });
 
-test('so is a service that cannot be reached', async () => {
+test('a service that cannot be reached is described in Korean', async () => {
   globalThis.fetch = async () => Promise.reject(new TypeError('Failed to fetch'));
   await expect(get('/v1/any')).rejects.toThrow(/^네트워크 /);
 });
 
-test.each(['', 'null', '{}'])('the answer %j has no body and no failure', async (text) => {
+test.each(['', 'null', '{}'])('the response %j gives undefined and no failure', async (text) => {
   answer(text, 200);
   expect(await get('/v1/any')).toBeUndefined();
 });
 
-test('what a record has null for is absent', async () => {
+test('fields that are null in a record are left out', async () => {
   answer('{"body":{"list":[{"name":"아이","pictures":null}],"next":null}}', 200);
-  expect(await get('/v1/any')).toStrictEqual({ list: [{ name: '아이', pictures: undefined }], next: undefined });
+  expect(await get('/v1/any')).toStrictEqual({ list: [{ name: '아이' }] });
 });
 
-test.each(['<html>Wi-Fi</html>', '[]'])('%s is no answer of the service', async (text) => {
-  answer(text, 200, 'text/html');
-  await expect(get('/v1/any')).rejects.toThrow(/^네트워크 /);
-});
+test.each(['<html>Wi-Fi</html>', '[]'])(
+  'the response %s counts as a lost connection: it is not from the service',
+  async (text) => {
+    answer(text, 200, 'text/html');
+    await expect(get('/v1/any')).rejects.toThrow(/^네트워크 /);
+  },
+);
 
 test.each([
   ['/v1/sys/app/ver', true],
   ['/v1/auth/refresh', true],
   ['/v1/mber/resign', false],
-])('the call %s that is never answered ends by itself: %s', async (path, ends) => {
+])('a call of %s that is never answered times out: %s', async (path, ends) => {
   jest.useFakeTimers();
   globalThis.fetch = (input, init) =>
     new Promise((_, reject) => {

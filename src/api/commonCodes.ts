@@ -5,7 +5,7 @@ import { CommonCodeGroups } from '@/base/constants';
 import { getCommonCodeList } from './common';
 import { getCommunityCategories } from './community';
 
-/** A group of common codes: choices and switches that the server keeps. Loaded once, they stay, whoever signs out. */
+/** A group of common codes: choices and settings that are the same for everybody, so they are loaded only once. */
 export const commonCodes = (group: string) =>
   queryOptions({
     queryKey: ['CommonCode', group],

@@ -11,13 +11,13 @@ export type ArticleRecord = {
   upperBbsNo?: number;
   /** 1 article, 2 comment, 3 reply. */
   bbsDp: 1 | 2 | 3;
-  /** On the board of a class: a code of `BBS_TY`. */
+  /** Only on the board of a class: a code of `BBS_TY`. */
   bbsTy?: Id;
-  /** On the parents' board: the category. */
+  /** Only on the parents' board: the category. */
   bbsManageNo?: Id;
   bbsManageNm: string;
   bbsSj: string;
-  /** Photos may stand alone. */
+  /** Absent for an article of photos without text. */
   bbsCn?: string;
   bbsImsges?: FileRecord[];
   /** The author's member number. */
@@ -26,7 +26,7 @@ export type ArticleRecord = {
   mberNcnm?: string;
   /** "T" teacher, "A" administrator. */
   mberTy: string;
-  /** What a class review names. */
+  /** Only for a class review: its place and its teacher. */
   bcncNo?: number;
   bcncNm?: string;
   instrctrNo?: number;
@@ -72,7 +72,7 @@ type ChangedArticle = {
   bbsCn: string;
   bbsSj?: string;
   files?: UploadFile[];
-  /** Stored pictures to delete, joined by commas. */
+  /** Numbers of the stored pictures to delete, joined by commas. */
   delFileNoList?: string;
 };
 

@@ -45,7 +45,7 @@ export const ApiErrorCodes = {
   APPLE_INCORECT_SIGNEDJWT: { code: 701, type: 'BAD_REQUEST', message: '애플 JWT 오류' },
 } as const;
 
-/** The sign-in has ended on the server. */
+/** With these codes the server says that the sign-in has ended. */
 export const SignInEndedCodes: (number | undefined)[] = [
   ApiErrorCodes.UNAUTHORIZED.code,
   ApiErrorCodes.USER_FAIL_TOKEN.code,

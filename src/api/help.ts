@@ -3,13 +3,13 @@ import { invalidateAfter } from './queries';
 import type { FileRecord, Flag } from './types';
 import type { UploadFile } from '@/base/uploadFile';
 
-/** Names of the queries for the member's questions, by whom they go to. */
+/** Query names for the member's questions to customer service and to teachers. */
 export const QuestionQueryKey = { customer: 'UserQuestion', teacher: 'TeacherQuestion' } as const;
 
 /** `faqCtgry` is a code of `HELP_FAQ_CTGRY`. */
 export type FaqRecord = { faqNo: number; faqCtgry: string; qestn: string; answer: string };
 
-/** Times are shown as they come. */
+/** A question and its answer. Screens show both times exactly as the service sends them. */
 export type InquiryRecord = {
   qnaNo: number;
   qnaTyNm?: string;
@@ -37,7 +37,7 @@ type Inquiry = {
   files?: UploadFile[];
 };
 
-/** Empty texts ask for all. */
+/** Empty texts don't filter. */
 export const getFaqList = ({ ctgryCode, srchwrd }: { ctgryCode: string; srchwrd: string }) =>
   post('/v1/help/faq', undefined, { ctgryCode, srchwrd }).then(listOf<FaqRecord>);
 
@@ -52,7 +52,7 @@ export const saveOneOnOneQuestion = ({ ctgryCode, files, instrctrNo, qnaCn, qnaS
 type ChangedInquiry = Pick<Inquiry, 'ctgryCode' | 'qnaCn' | 'qnaSj' | 'files'> & {
   qnaNo: number;
   instrctrId?: string;
-  /** Stored pictures to delete, joined by commas. */
+  /** Numbers of the stored pictures to delete, joined by commas. */
   delFileNoList: string;
 };
 /** @public */

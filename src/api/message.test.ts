@@ -13,9 +13,9 @@ test.each([
   ['a call that took too long', new AxiosError('', AxiosError.ECONNABORTED), LOST, LOST],
   ['a call whose token could not be refreshed', refused({ code: 406, message: '만료된 토큰 입니다.' }), LOST, LOST],
   ["the server's refusal", refused({ code: 400, message: '재고가 없습니다.' }), '재고가 없습니다.', OWN],
-  ['a refusal that a store action hands on', { code: 400, message: '재고가 없습니다.' }, '재고가 없습니다.', OWN],
-  ['a refusal without words', refused('<html>'), OWN, OWN],
-  ['a call that the application gave up', new CanceledError(), OWN, OWN],
+  ['the error body of a rejected store action', { code: 400, message: '재고가 없습니다.' }, '재고가 없습니다.', OWN],
+  ['a refusal without a message', refused('<html>'), OWN, OWN],
+  ['a call that the application cancelled', new CanceledError(), OWN, OWN],
   ['a fault of the application', new TypeError('x is undefined'), OWN, OWN],
   ['an empty answer', undefined, OWN, OWN],
 ])('%s', (_, failure, told, toldInOwnWords) => {

@@ -2,35 +2,35 @@ import { isAxiosError, isCancel } from 'axios';
 
 import { ApiErrorCodes, SignInEndedCodes, type ApiErrorBody } from './errors';
 
-/** What the server says of tokens is not meant for parents. */
-export const aboutTokens = [...SignInEndedCodes, ApiErrorCodes.EXPIRED_TOKEN.code];
+/** Errors about tokens, whose messages are not meant for parents. */
+export const TokenErrorCodes = [...SignInEndedCodes, ApiErrorCodes.EXPIRED_TOKEN.code];
 
 function textOf(value: unknown) {
   const { code, message } = (value ?? {}) as { code?: number; message?: unknown };
-  return typeof message === 'string' && message.trim() && !aboutTokens.includes(code) ? message : undefined;
+  return typeof message === 'string' && message.trim() && !TokenErrorCodes.includes(code) ? message : undefined;
 }
 
 /**
- * How a call fails that belongs to a sign-in which is over: refused for that, or answered too late for whoever is there
- * now. Nobody did anything wrong, and the question to sign in says what there is to say: so it has no words.
+ * Thrown by a call whose sign-in has ended: the server refused it, or its response came when somebody else was signed
+ * in. It has no message, because the parent is asked to sign in and needs to know nothing else.
  */
 export class SignInMissing extends Error {}
 
-/** The server's own account of a failed call; nothing when it gave none. */
+/** The error body that the server sent for a failed call; undefined when it sent none. */
 export function errorBodyOf(failure: unknown): ApiErrorBody | undefined {
   const body: unknown = isAxiosError(failure) ? failure.response?.data : undefined;
   return typeof body === 'object' && body ? (body as ApiErrorBody) : undefined;
 }
 
-/** What the server says about a refusal: a failed call, or the error body that a store action was rejected with. */
+/** The server's message for a failure: a failed call, or the error body that a store action was rejected with. */
 export function serverMessageOf(failure: unknown) {
   if (isAxiosError(failure)) return textOf(errorBodyOf(failure));
   return failure instanceof Error ? undefined : textOf(failure);
 }
 
 /**
- * What the member can do something about: the service was never reached, or its answer got lost. An expired token comes
- * this far only when the refresh got lost.
+ * The message for a lost connection: the service was never reached, or its response got lost. The code of an expired
+ * token gets here only when the refresh of the token has failed.
  */
 const connectionMessageOf = (failure: unknown) =>
   isAxiosError(failure) &&
@@ -39,10 +39,10 @@ const connectionMessageOf = (failure: unknown) =>
     ? '네트워크 연결이 원활하지 않습니다. 잠시 후 다시 시도해주세요.'
     : undefined;
 
-/** What to show when something failed: the server's words, a lost connection, else the given text. */
+/** The text to show for a failure: the server's message, else that for a lost connection, else `fallback`. */
 export const messageOf = (failure: unknown, fallback?: string) =>
   serverMessageOf(failure) ?? ownMessageOf(failure, fallback || '알 수 없는 오류가 발생했습니다.');
 
-/** For a screen that says the same whatever the server's reason is: its text, unless the connection was lost. */
+/** For a screen that doesn't show the server's message: the given text, unless the connection was lost. */
 export const ownMessageOf = (failure: unknown, text: string) =>
   failure instanceof SignInMissing ? '' : (connectionMessageOf(failure) ?? text);

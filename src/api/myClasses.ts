@@ -20,7 +20,7 @@ export type ClassAttendanceRecord = {
     endTime?: string;
     /** Number of the lesson. */
     classWeek: number;
-    /** A day off. */
+    /** A day off, without a lesson. */
     rstdeAt: Flag;
     atendAt: Flag;
   }[];
@@ -59,7 +59,7 @@ export type UnpaidFeeRecord = {
   chldrnList: ChildRecord[];
 };
 
-/** Heads the queries of the member's classes; alone it names the running ones. */
+/** Begins the query keys for lists of the member's classes. The key without a filter is that of the current classes. */
 export const MyClassQueryKey = 'MyClassQueryKey';
 
 /** `srchTy` "ING" asks for running classes and those about to start. */
@@ -76,7 +76,7 @@ export const getMyClassDetail = ({ chldrnNo, classNo, classTy1, resveId, schdulN
 export const getMyClassAtend = (params: { chldrnNo: Id; classNo: Id }) =>
   get('/v1/mypage/my-class-atend', params).then(required<ClassAttendanceRecord>);
 
-/** `exstAt` "Y": written reviews, "N": what waits for one. */
+/** `exstAt` "Y": written reviews, "N": classes that wait for a review. */
 export const getMyReviewClassList = (exstAt: Flag, pageNum: number, pageSize: number) =>
   get('/v1/mypage/my-class-review-list-new', { exstAt, pageNum, pageSize }).then(
     withPage<ReviewPage<ClassReviewRecord>>('pagelist'),
@@ -91,7 +91,7 @@ type ClassReview = {
   files?: UploadFile[];
 };
 
-/** An empty answer means that nothing was saved, here and in the next two. */
+/** An empty answer means that nothing was saved; the same holds for the next two calls. */
 export const setMyReviewClassSave = (review: ClassReview & { resveId: number; schdulNo: number }) => {
   const { classNo, reviewCn, resveId, reviewOptId, reviewScore, schdulNo, files } = review;
   return invalidateAfter(
@@ -108,7 +108,7 @@ export const setMyReviewClassSave = (review: ClassReview & { resveId: number; sc
   );
 };
 
-/** `delFileNoList` names the stored pictures to delete, joined by commas. */
+/** `delFileNoList` has the numbers of the stored pictures to delete, joined by commas. */
 export const setMyReviewClassModify = (review: ClassReview & { reviewNo: number; delFileNoList: string }) => {
   const { classNo, reviewNo, reviewCn, delFileNoList, reviewOptId, reviewScore, files } = review;
   return invalidateAfter(

@@ -14,10 +14,10 @@ export type MissionRecord = {
   useAt: Flag;
   newestAt: Flag;
   userComptAt: Flag;
-  /** Allows the button of its popup. */
+  /** Whether the mission's popup has a button. */
   btnAt: Flag;
   userIngCnt: number;
-  /** The count that completes it. */
+  /** The count that completes the mission. */
   comptStdrCnt: number;
   comptText: string;
   notText: string;
@@ -29,7 +29,7 @@ export type ClassTimeSlot = { classDay?: string; beginTime: string; endTime?: st
 /** The class behind a registration code. */
 export type ClassCodeInfo = {
   classNo: Id;
-  /** "OFF": only the class's own slot. */
+  /** "OFF": the time of the class is fixed; otherwise the parent chooses a slot. */
   codeType?: string;
   lrnMberNo?: number;
   classInfo: {
@@ -40,7 +40,7 @@ export type ClassCodeInfo = {
     instrctrNo: number;
     instrctrNcnm: string;
     instrctrNm: string;
-    /** One syllable, perhaps with blanks around it. */
+    /** One syllable, perhaps with spaces around it. */
     classDay: string;
     beginTime: string;
     endTime: string;
@@ -99,7 +99,7 @@ type ChildForm = {
 
 export const getUserAddressList = () => get('/v1/adres/list').then(listOf<AddressRecord>);
 
-/** The saved addresses as all screens share them; only members have any. */
+/** The query for the saved addresses, which all screens share. Only for members. */
 export const savedAddresses = queryOptions({
   queryKey: ['UserAddress'],
   queryFn: async () => await getUserAddressList(),
@@ -120,7 +120,7 @@ export const setUserAddressRepresentation = (address: AddressRecord) =>
 export const getUserChildrenList = () => get('/v1/chldrn/list').then(listOf<ChildRecord>);
 
 export const ChildrenQueryKey = 'UserChildren';
-/** The member's children as all screens share them; only members have any. */
+/** The query for the member's children, which all screens share. Only for members. */
 export const savedChildren = queryOptions({
   queryKey: [ChildrenQueryKey],
   queryFn: async () => await getUserChildrenList(),
@@ -139,7 +139,7 @@ export const setUserChildren = ({ brthdy, chldrnNm, chldrnNo, images, sexdstn, s
     'children',
   );
 
-/** `delFileNoList` names the stored photos to delete, joined by commas. */
+/** `delFileNoList` has the numbers of the stored photos to delete, joined by commas. */
 export const modifyUserChildren = (child: ChildForm & { delFileNoList: string }) => {
   const { brthdy, chldrnNm, chldrnNo, images, sexdstn, delFileNoList, stplatSvoList } = child;
   return invalidateAfter(
@@ -161,7 +161,7 @@ export const deleteUserChildren = (chldrnNo: number) =>
 
 export const getUserAlarmList = () => get('/v1/on/mber/push-setup-list').then(listOf<AlarmConsent>);
 
-/** What the member has agreed to be told: the one consent to marketing, and what kinds of news. */
+/** The member's consents to messages: the general one to marketing, and one for each kind of news. */
 export const alarmConsents = queryOptions({
   queryKey: ['UserAlarm'],
   queryFn: async () => {
@@ -177,7 +177,7 @@ export const modifyAlarmSetting = (setting: { stplatSvoList: TermsAnswer[] }) =>
 export const getUserMission = (sortAt?: Flag | '') =>
   get('/v1/misn/result-list', { sortAt: sortAt || undefined }).then(optional<MissionRecord[]>);
 
-/** Reports one step of a mission (`MissionType`); nobody waits for the outcome. */
+/** Reports one step of a mission (`MissionType`). Screens don't wait for the answer. */
 export const setUserMission = (misnId: string) => post('/v1/misn/save', { misnId });
 
 /** An empty `promtnTrgetCode` asks for all coupons. */
@@ -190,14 +190,14 @@ export const getCheckValidCode = ({ classNo }: { classNo: Id }) =>
 export const getCheckClassIncludeTeachingAis = (query: { classNo: Id }) =>
   get('/v1/tchaid/tchaid-at-get', query).then(optional<TeachingAisPaymentInfo>);
 
-/** Registers a class to a child. The member has the best grade from then on. */
+/** Registers a class for a child. This gives the member the best grade. */
 export const saveClass = (registration: ClassRegistration) =>
   invalidateAfter(post('/v1/my/classinfo-save', registration), 'bookings', 'member');
 
 export const getMyTeacherList = (query: { instrctrNo?: Id | null; pageSize: number; pageNum: number }) =>
   get('/v1/my/my-teacher-list', query).then(pageOf<MyTeacherRecord>);
 
-/** Resolves with the whole response: any success counts. */
+/** Resolves with the whole response: callers only need to know that the call succeeded. */
 export const memberWithdrawal = () => ApiClient.common.post<unknown>('/v1/mber/resign');
 
 export const getBlockMemberList = () => get('/v1/bbs/block-mber-list').then(listOf<BlockedMemberRecord>);

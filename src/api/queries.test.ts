@@ -22,7 +22,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('what changes at the same moment is asked for once, also when the change seemed to fail', async () => {
+test('changes of the same moment cause a single reload, also when a change seemed to fail', async () => {
   const { answers, close, shown } = openCart();
   answers[0]!(1);
   await wait();
@@ -37,17 +37,17 @@ test('what changes at the same moment is asked for once, also when the change se
   close();
 });
 
-test('whoever waits for a change waits for no other one', async () => {
+test('waiting for the reload of one topic does not mean waiting for another', async () => {
   const { answers, close } = openCart();
   answers[0]!(1);
   await wait();
   void invalidate('cart');
   await invalidate('member');
-  expect(answers).toHaveLength(2); // and the second stays out
+  expect(answers).toHaveLength(2); // the second one is never answered
   close();
 });
 
-test('a load that hangs is waited for two seconds after the change, and not again by whoever comes later', async () => {
+test('a reload that hangs holds up the screens for two seconds only, counted from the change', async () => {
   jest.useFakeTimers();
   const { close } = openCart();
   const isOverAfter = async (time: number) => {
@@ -62,7 +62,7 @@ test('a load that hangs is waited for two seconds after the change, and not agai
 });
 
 test.each(['the first load', 'a later load'])(
-  '%s, asked for before a change, is not taken for the new state',
+  '%s that began before a change does not overwrite the new data',
   async (which) => {
     const { answers, close, shown } = openCart();
     if (which === 'a later load') {
@@ -83,7 +83,7 @@ test.each(['the first load', 'a later load'])(
   },
 );
 
-test('every name is that of a query, and every topic is shown by one', () => {
+test('every name in the table is used by a query, and every topic is shown by one', () => {
   const table = readFileSync('src/api/queries.ts', 'utf8');
   const found = (pattern: RegExp) => [...table.matchAll(pattern)].map(([, name]) => name!);
   const names = found(/^ {2}'?([\w/]+)'?: \[/gm);

@@ -4,13 +4,13 @@ import { withTimeout } from '@/base/withTimeout';
 
 import { queryClient } from './queryClient';
 
-/** What one screen, or another parent, changes and several queries show. */
+/** Data that several queries show. When a screen or another parent changes them, all these queries are out of date. */
 export type Topic =
   /** How many pieces of a product are left. */
   | 'stock'
-  /** Hearts of products in lists, which follow the product's own page. */
+  /** Hearts of products in lists, which have to match those on the product pages. */
   | 'hearts'
-  /** What parents say of products, and the own reviews of products and classes. */
+  /** Reviews of products and classes. */
   | 'reviews'
   | 'cart'
   /** Free places of classes, and free hours of teachers. */
@@ -25,7 +25,7 @@ export type Topic =
   | 'addresses'
   /** What the service knows about the member. */
   | 'member'
-  /** To which messages the member has agreed. */
+  /** The kinds of messages that the member has agreed to. */
   | 'consents'
   | 'referrals'
   | 'questions'
@@ -33,17 +33,17 @@ export type Topic =
   | 'playlist'
   /** Articles and comments of the parents' board. */
   | 'articles'
-  /** The same of the boards of classes, whose newest notice stands with the class. */
+  /** Articles and comments of the classes' own boards. The card of a class shows its newest notice. */
   | 'classArticles'
-  /** Whose articles and comments the member doesn't want to see. */
+  /** The people whose articles and comments the member doesn't want to see. */
   | 'blocked';
 
-/** All that an order changes when it is paid or cancelled. */
+/** Everything that changes when an order is paid or cancelled. */
 export const orderEffects: Topic[] = ['cart', 'stock', 'places', 'orders', 'bookings', 'coupons'];
 
 /**
- * The queries by their names, grouped as the files of their calls, each with what it shows of that. Whoever changes
- * something names the topic alone. The type check knows no other names: a new query has to say what it shows.
+ * All queries by name, each with the topics that it shows, grouped by the files of their calls. Code that changes
+ * something only names the topic. The type check refuses names that are missing here, so each new query gets its line.
  */
 const queries = {
   // auth
@@ -145,7 +145,7 @@ const queries = {
   MyFavoriteProcuct: ['stock', 'hearts'],
   MyReviewProcuct: ['reviews'],
   MyReviewProcuctList: ['reviews'],
-  MyShopOrder: ['orders', 'reviews'], // offer to review what has no review yet
+  MyShopOrder: ['orders', 'reviews'], // they offer to review products that have no review yet
   MyShopOrderList: ['orders', 'reviews'],
   ShopCartCount: ['cart'],
   ShopCartClassList: ['cart', 'places', 'children'],
@@ -155,7 +155,7 @@ const queries = {
   ShopCategory2List: [],
   ShopOrderSheet: [],
   ShopOrderSheetDeliveryFee: [],
-  ShopProduct: ['stock', 'member'], // some are for the best grade alone
+  ShopProduct: ['stock', 'member'], // some products are sold only to members of the best grade
   ShopProductList: ['stock', 'hearts'],
   ShopProductListSearch: ['stock', 'hearts'],
   ShopProductReviewList: ['reviews'],
@@ -164,7 +164,7 @@ const queries = {
   // tube
   TubeDetail: [],
   TubeHearts: ['playlist'],
-  TubePickList: [], // keeps what was taken out until it is opened anew: so that can be undone
+  TubePickList: [], // a removed video stays until the list is opened again, so that the parent can put it back
   TubeSearch: [],
   TubeSearchAutoComplete: [],
   TubeYeluList: [],
@@ -186,44 +186,44 @@ export const queriesOf = (...topics: Topic[]) =>
     shown.some((topic) => topics.includes(topic)) ? name : [],
   );
 
-const showing = (topics: Iterable<Topic>): QueryFilters => {
+const queriesShowing = (topics: Iterable<Topic>): QueryFilters => {
   const names = queriesOf(...topics);
   return { predicate: ({ queryKey: [name] }) => names.includes(name) };
 };
 
-let due: { topics: Set<Topic>; asked: Promise<void> } | undefined;
+let scheduled: { topics: Set<Topic>; started: Promise<void> } | undefined;
 
 /**
- * For whoever learns that these have changed: every query that shows them asks anew, once for all that is said at the
- * same moment. Resolves when open screens show it.
+ * Reloads every query that shows these topics, once for all calls of the same moment. Resolves when open screens show
+ * the new data.
  */
 export async function invalidate(...topics: Topic[]) {
-  due ??= { topics: new Set(), asked: new Promise((start) => setTimeout(start)).then(askAnew) };
-  topics.forEach((topic) => due!.topics.add(topic));
-  await due.asked;
-  // Joins what is under way, and waits for nothing that others have named.
-  await queryClient.refetchQueries({ ...showing(topics), type: 'active' }, { cancelRefetch: false });
+  scheduled ??= { topics: new Set(), started: new Promise((start) => setTimeout(start)).then(invalidateScheduled) };
+  topics.forEach((topic) => scheduled!.topics.add(topic));
+  await scheduled.started;
+  // Waits for the reloads that have just started, but not for those of other callers' topics.
+  await queryClient.refetchQueries({ ...queriesShowing(topics), type: 'active' }, { cancelRefetch: false });
 }
 
-function askAnew() {
-  const filters = showing(due!.topics);
-  due = undefined;
-  // Else a first load that is still under way would count as the new one, though it was asked for before.
+function invalidateScheduled() {
+  const filters = queriesShowing(scheduled!.topics);
+  scheduled = undefined;
+  // Otherwise a first load that began before the change, and is still running, would count as the reload.
   for (const query of queryClient.getQueryCache().findAll({ ...filters, type: 'active', fetchStatus: 'fetching' }))
     if (query.state.data === undefined && !query.isStatic()) void query.cancel({ silent: true });
   void queryClient.invalidateQueries(filters);
 }
 
-/** Nobody should wait longer for what a change has led to. */
-const LONGEST_WAIT = 2000;
-let shown: Promise<void> = Promise.resolve();
+/** How long a parent waits at most for the reloads after a change. */
+const RELOAD_TIMEOUT = 2000;
+let latestReload: Promise<void> = Promise.resolve();
 
 /**
- * Around a call that changes something. Whatever shows it asks anew as soon as the call has ended, well or not: after a
- * failure nobody knows what the service has done.
+ * Wraps a call that changes something: when it has ended, every query that shows these topics is reloaded. Also after a
+ * failure, because the service may have made the change all the same.
  */
 export const invalidateAfter = <Answer>(call: Promise<Answer>, ...topics: Topic[]) =>
-  call.finally(() => void (shown = withTimeout(invalidate(...topics), LONGEST_WAIT)));
+  call.finally(() => void (latestReload = withTimeout(invalidate(...topics), RELOAD_TIMEOUT)));
 
-/** Resolves when open screens show the latest change, or should have. */
-export const untilShown = () => shown;
+/** Resolves when open screens show the latest change, or after the timeout. */
+export const untilShown = () => latestReload;

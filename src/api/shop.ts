@@ -63,13 +63,13 @@ export type ProductRecord = ProductCardRecord & {
   prductDc: string;
   modelNm?: string;
   dlvyFee: number;
-  /** Delivery is free from here on. */
+  /** Delivery is free from this amount on. */
   stdrAmount: number;
   /** A value of `ProductStatusCode`. */
   sttsCode: string;
-  /** An outside shop that sells it. */
+  /** Address of another shop that sells the product. */
   sleUrl: string;
-  /** Bounds of one order. */
+  /** The smallest and the largest quantity of one order. */
   mummOrderQy?: number;
   mxmmOrderQy?: number;
   /** "N": only premium members may buy. */
@@ -79,7 +79,7 @@ export type ProductRecord = ProductCardRecord & {
   optionList?: ProductOption[];
   /** HTML */
   prductDetailTxt: string;
-  /** Show the table of required information, which the next members fill. */
+  /** Whether to show the table of required information, which consists of the next fields. */
   essntlAt: Flag;
   makr: string;
   brand: string;
@@ -90,7 +90,7 @@ export type ProductRecord = ProductCardRecord & {
   spclMatter: string;
   crtfcInfo: string;
   notification?: ProductNotification;
-  /** Show the guidance, which is HTML. */
+  /** Whether to show the guidance in the next three fields, which are HTML. */
   guidanceAt: Flag;
   setleGuidanceCn: string;
   dlvyGuidanceCn: string;
@@ -126,7 +126,7 @@ export type MallReviewRecord = ReviewReply & {
   reviewCn: string;
   mberNcnm?: string;
   registDt: string;
-  /** The writer bought the product. */
+  /** Whether the author bought the product. */
   buyAt: Flag;
   /** The review's pictures. */
   imageList?: FileRecord[];
@@ -134,13 +134,13 @@ export type MallReviewRecord = ReviewReply & {
 
 /** One of the member's product reviews, or an ordered product that waits for one. */
 export type ProductReviewRecord = {
-  /** Absent while nothing is written, like the next four. */
+  /** Absent until a review is written, like the next four fields. */
   reviewNo?: number;
   reviewScore?: number;
   reviewCn?: string;
   reviewImageList?: FileRecord[];
   registDt?: string;
-  /** Absent for a review without an order, like the next two. */
+  /** Absent for a review without an order, like the next two fields. */
   orderId?: string;
   orderSn?: number;
   orderQy?: number;
@@ -152,11 +152,11 @@ export type ProductReviewRecord = {
   /** The product's pictures. */
   imageList?: ProductImage[];
   buyAt: Flag;
-  /** The product was reviewed through another order. */
+  /** Whether the member has reviewed the product already, after another order. */
   exctAt: Flag;
 };
 
-/** Written reviews and what waits for one: both counts come with either list. */
+/** A page of written reviews, or of purchases that wait for one. Either comes with the counts of both. */
 export type ReviewPage<Review> = { myReviewCnt?: number; myWritngCnt?: number; pagelist: PagedList<Review> };
 
 /** A product in the cart. */
@@ -169,10 +169,10 @@ export type CartItem = {
   prtnrRm?: string;
   sttsCode: string;
   imageList?: ProductImage[];
-  /** The first one was chosen. */
+  /** The first entry is the chosen option. */
   optionList?: ProductOption[];
   orderQy: number;
-  /** Of one piece; the next two are of the whole line, without the option's surcharge. */
+  /** Price of one piece. The next two fields are for the whole line, without the option's surcharge. */
   slePc: number;
   purchsPc: number;
   dscntPc: number;
@@ -220,7 +220,7 @@ export type DeliveryFeeRequest = {
 export type DeliveryFees = {
   totDeliveryFee?: number;
   totAddDeliveryFee?: number;
-  /** One entry for every partner, free ones too. */
+  /** One entry for every partner, also where delivery is free. */
   deliveryList: { prtnrId: string; deliveryFee: number; addDeliveryFee: number }[];
 };
 
@@ -233,7 +233,7 @@ export type ProductOrderLine = {
   optnNm: string;
   imageList?: ProductImage[];
   orderQy: number;
-  /** Of one piece; the next two are of the whole line. */
+  /** Price of one piece. The next two fields are for the whole line. */
   slePc: number;
   orderPc: number;
   dscntPc: number;
@@ -245,11 +245,11 @@ export type ProductOrderSheetInfo = {
   orderId: string;
   prductTy: 'P';
   tmprProductList: ProductOrderLine[];
-  /** Requests to the courier; "직접 입력" stands for a text of one's own. */
+  /** Requests to the courier to choose from; with "직접 입력" the parent writes her own. */
   dlvMssageList?: ChoiceCode[];
 };
 
-/** What a partner's parcel needs. */
+/** Where one partner's parcel goes, and what its delivery costs. */
 export type DeliveryRequest = {
   aditDlvyChrge: number;
   adres1: string;
@@ -279,15 +279,15 @@ export type OrderedProduct = {
   prductId: number;
   prductNm: string;
   imageList?: ProductImage[];
-  /** Of one piece. */
+  /** Price of one piece. */
   slePc: number;
   orderQy: number;
-  /** The first one was ordered. */
+  /** The first entry is the ordered option. */
   optionList?: Pick<ProductOption, 'optnNm'>[];
-  /** A value of `OrderStatusCode`, and the server's words for it. */
+  /** A value of `OrderStatusCode`, and the server's text for it. */
   orderSttsCode: string;
   orderSttsNm: string;
-  /** Whether the mall sells the product now. */
+  /** Whether the mall still sells the product. */
   sttsCode: string;
   dspyAt: Flag;
   review?: boolean;
@@ -300,7 +300,7 @@ export type DeliveryRecord = {
   adres2: string;
   recptMbtlNum: string;
   mssage?: string;
-  /** The page that follows the parcel. */
+  /** Address of the courier's page that tracks the parcel. */
   waybilUrl?: string;
   productList: OrderedProduct[];
 };
@@ -311,14 +311,14 @@ export type CancelRequest = {
   orderId: string;
   canclCode: string;
   canclMssage: string;
-  /** The whole approved amount. */
+  /** The whole amount that was paid. */
   canclPc: number;
   /** "P" products, "C" classes. */
   orderTy: 'P' | 'C';
   payId: Id;
 };
 
-/** The first level, or the second one under a category of the first. */
+/** The top categories or, with `codeId`, those below that category. */
 export const getShopCategoryList = (codeId?: string) =>
   get('/v1/shop/permitCategory-list', { codeId }).then(listOf<ShopCategoryRecord>);
 
@@ -344,14 +344,14 @@ export const getShopProductReviewList = (query: PageQuery & { prductId: Id }) =>
     withPage<{ totReviewCnt?: number; avgReviewScore?: number; pagelist: PagedList<MallReviewRecord> }>('pagelist'),
   );
 
-/** `flag`: the member may not write a review, for the reason in `message`. */
+/** With `flag` the member may not write a review; `message` says why. */
 export const getShopProductReviewDuplicated = (prductId: Id) =>
   post('/v1/shop/productReview-dupCheck', { prductId }).then(required<{ flag: boolean; message: string }>);
 
 type ProductReview = {
   prductId: number;
   optnId: number;
-  /** Missing for a review without an order, like the next. */
+  /** Absent for a review without an order, like the next field. */
   orderId?: string;
   orderSn?: number;
   reviewCn?: string;
@@ -359,7 +359,7 @@ type ProductReview = {
   images?: UploadFile[];
 };
 
-/** An empty answer means that nothing was saved, here and in the next two. */
+/** An empty answer means that nothing was saved; the same holds for the next two calls. */
 export const saveShopProductReview = (review: ProductReview) => {
   const { optnId, orderId, orderSn, prductId, reviewCn = '', reviewScore, images } = review;
   return invalidateAfter(
@@ -381,8 +381,8 @@ export const deleteShopProductReview = (reviewNo: number) =>
   invalidateAfter(post('/v1/shop/productReview-del', { reviewNo }), 'reviews');
 
 /**
- * `delFileNoList` names the stored pictures to delete, joined by commas. A review without an order sends empty texts in
- * its place: every part is expected.
+ * `delFileNoList` has the numbers of the stored pictures to delete, joined by commas. The service expects every part of
+ * the form, so a review without an order sends empty texts for the order.
  */
 export const modifyShopProductReview = (review: ProductReview & { reviewNo: number; delFileNoList: string }) => {
   const { reviewNo, optnId, orderId = '', orderSn = '', prductId, reviewCn = '', reviewScore } = review;
@@ -406,7 +406,7 @@ export const modifyShopProductReview = (review: ProductReview & { reviewNo: numb
 export const pickShopProduct = (isPick: boolean, pickId: Id) =>
   post('/v1/certify/pick-save', { isPick, pickId, pickTy: 'P' });
 
-/** "P" products, "C" the classes of one category; without a category only the counts count. */
+/** "P": the products in the cart, "C": its classes of one category. Without a category only the counts are of use. */
 export const getShopCartList = <Kind extends 'P' | 'C'>(prductTy: Kind, ctgryId?: string) =>
   get('/v1/certify/basket-list', { prductTy, ctgryId }).then(required<{ P: ProductCart; C: ClassCart }[Kind]>);
 
@@ -433,11 +433,11 @@ export const updateShopCart = (item: { basketNo: number; orderQy: number }) =>
 export const getShopDeliveryFee = (request: DeliveryFeeRequest) =>
   post('/v1/shop/permitDeliveryFee-list', request).then(required<DeliveryFees>);
 
-/** Opens an order sheet. */
+/** Creates an order sheet. */
 export const getShopOrderInfo = (items: { prductId: number; orderQy: number; optnId: number }[]) =>
   post('/v1/shop/orderSheet-info', items).then(optional<ProductOrderSheetInfo>);
 
-/** False means refused, here and in the next one. */
+/** `false` means that the service refused; the same holds for the next call. */
 export const setShopOrderRegisterInfo = (requests: DeliveryRequest[] | ApplicantRequest[]) =>
   post('/v1/shop/deliveryAddress-save', requests);
 
@@ -449,11 +449,11 @@ export const getMyShopOrderList = (query: PeriodQuery) =>
 export const getMyShopOrder = (orderId: string) =>
   get('/v1/mypage/myOrderProduct-one', { orderId }).then(optional<ProductOrderRecord>);
 
-/** An empty answer means refused. */
+/** An empty answer means that the service refused. */
 export const cancelMyShopOrder = (request: CancelRequest) =>
   invalidateAfter(post('/v1/mypage/myOrder-cancl', request), ...orderEffects);
 
-/** `exstAt` "Y": written reviews, "N": what waits for one. */
+/** `exstAt` "Y": written reviews, "N": purchases that wait for a review. */
 export const getMyReviewProcuctList = (exstAt: Flag, pageNum: number, pageSize: number) =>
   get('/v1/mypage/myReview-list', { exstAt, pageNum, pageSize }).then(
     withPage<ReviewPage<ProductReviewRecord>>('pagelist'),
@@ -467,7 +467,7 @@ export const getMyReviewProcuct = (reviewNo: Id) =>
 export const getMyFavoriteProcuct = (pageNum: number, pageSize: number) =>
   get('/v1/mypage/myPickProduct-list', { pageNum, pageSize }).then(pageOf<ProductCardRecord>);
 
-/** `flag`: the class can be ordered; otherwise `msg` may say why not. */
+/** With `flag` the class can be ordered; without it `msg` may say why not. */
 export const getCheckClassExist = (classNo: number) =>
   post('/v1/ylclass/order-sheet-class-exist', [{ classNo }]).then(optional<{ flag: boolean; msg?: string }>);
 

@@ -22,7 +22,7 @@ export const ApiServerUrls: Record<AppTargetName, string> = {
 /** @public */
 export const ApiServerUrl = ApiServerUrls[AppTarget];
 
-/** For the service that delivers updates of the bundle. */
+/** Keys for the service that delivers updates of the JavaScript bundle. */
 export const CodePushKeys = { PRODUCTION: UpdateKeys.production[OS], STAGING: UpdateKeys.staging[OS] };
 /** @public */
 export const CodePushKey = isDev ? CodePushKeys.STAGING : CodePushKeys.PRODUCTION;

@@ -43,11 +43,11 @@ export const getTubePick = (tubeNo: Id) => get('/v1/tube/detail', { tubeNo }).th
 export const postSearchKeywordAutoComplete = (srchTy: 'TUBE', srchWrd: string) =>
   post('/v1/common/comm/auto-word', { srchTy, srchWrd }).then(listOf<string>);
 
-/** An empty answer means that nothing has changed, here and in the next one. */
+/** An empty answer means that nothing has changed; the same holds for the next call. */
 export const setTubePickList = (body: { tubeNo: Id[] }) => invalidateAfter(post('/v1/tube/pick-set', body), 'playlist');
 
 export const deleteTubePickList = (body: { tubeNo: Id[] }) =>
   invalidateAfter(post('/v1/tube/pick-del', body), 'playlist');
 
-/** Counts a view. */
+/** Counts a view of the video. */
 export const getTubeLogging = (tubeNo: Id) => get('/v1/tube/rdcnt', { tubeNo });

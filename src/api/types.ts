@@ -1,15 +1,15 @@
-// Records of the server that several modules share. A record that only one call returns stands beside its function.
+// Records of the server that several modules share. A record that only one call returns is declared beside that call.
 
 /** Read it with `YesNo`. */
 export type Flag = 'Y' | 'N';
 
-/** A key that may come from a list, a link or a form: compare as text. */
+/** A key of a record. Lists give it as a number, links and forms as text, so compare keys as text. */
 export type Id = string | number;
 
 /** Asks for one page of a list; the first is 1. */
 export type PageQuery = { pageNum: number; pageSize: number };
 
-/** What a member has done from one day to another ("yyyy-MM-dd"), both included. */
+/** Asks for the orders from one day to another ("yyyy-MM-dd"), both included. */
 export type PeriodQuery = PageQuery & { startDt: string; endDt: string };
 
 /** One page of a server list. */
@@ -17,20 +17,20 @@ export type PagedList<Entry> = {
   list: Entry[];
   pageNum: number;
   isLastPage: boolean;
-  /** How many entries all pages have, where the list tells it. */
+  /** How many entries all pages have together; only some lists tell it. */
   total?: number;
 };
 
 export type CommonCode = { codeId: string; codeNm: string; codeDc: string; upperCodeId: string; ordrSort: string };
 
-/** A text to choose, such as a reason for cancelling; `ordrSort` is a number as text. */
+/** An entry of a list to choose from, such as a reason for cancelling; `ordrSort` is a number as text. */
 export type ChoiceCode = Pick<CommonCode, 'codeId' | 'codeNm' | 'ordrSort'>;
 
 /** A picture or video on the server. */
 export type FileRecord = {
   fileNo: number;
   fileUrl: string;
-  /** The same address. */
+  /** The same address as `fileUrl`. */
   imagePath: string;
   thumbUrl: string;
   /** "M" for a video. */
@@ -57,7 +57,7 @@ export type TermsAnswer = { agreeManageNo: number; agreeAt: Flag };
 export type AddressRecord = {
   /** 0 for an address that isn't saved. */
   adresNo: number;
-  /** The member's own name for it. */
+  /** The name that the member gave the address. */
   adresNm: string;
   adres1: string;
   adres2?: string;
@@ -66,7 +66,7 @@ export type AddressRecord = {
   areaCode?: string;
   la: number;
   lo: number;
-  /** The same position under the map's names; a saved address comes without them. */
+  /** The same position under the names that the map uses; the service sends saved addresses without them. */
   latitude?: number;
   longitude?: number;
   reprsntAt: Flag;
@@ -75,7 +75,7 @@ export type AddressRecord = {
 export type ChildRecord = {
   chldrnNo: number;
   chldrnNm: string;
-  /** "yyyyMMdd"; the next three are its year, month and day. */
+  /** "yyyyMMdd"; the next three fields are its year, month and day. */
   brthdy: string;
   brthdy1: string;
   brthdy2: string;
@@ -85,9 +85,9 @@ export type ChildRecord = {
   sexdstnNm: string;
   /** At most one photo. */
   imageList?: FileRecord[];
-  /** The child may be deleted: it has no current class. */
+  /** Whether the child may be deleted: only if it has no current class. */
   deleteAt: boolean;
-  /** Only within classes and fees: the photo, and what the parent noted for that class. */
+  /** Only in records of classes and fees: the photo, and the parent's note for that class. */
   fileUrl?: string;
   chldrnRemark?: string;
 };
@@ -119,15 +119,15 @@ export type LessonRecord = {
 
 /** Who takes a class, where and when: the same in the cart, on order sheets and in orders. */
 export type ClassCardRecord = {
-  /** Several children; a single one stands in the next three members. */
+  /** Only for several children; a single child is described by the next three fields. */
   chldrnList?: Pick<ChildRecord, 'chldrnNm' | 'age' | 'sexdstnNm'>[];
   chldrnNm?: string;
   age?: string;
   sexdstnNm?: string;
   fullAdres?: string;
-  /** Single lessons; other classes have the days and times below. */
+  /** Only for a class of single lessons; others have the days and times below. */
   schdulList?: LessonRecord[];
-  /** A one-day class. */
+  /** Only for a one-day class. */
   classDe?: string;
   classBeginDe?: string;
   classEndDe?: string;
@@ -145,23 +145,23 @@ export type ClassRecord = {
   classNm: string;
   /** A value of `ClassTy1Code`. */
   classTy1: string;
-  /** Joined by commas. */
+  /** Names of its kinds, joined by commas. */
   classKndNm: string;
   classYear: string;
   classSemstr: string;
   imageList?: FileRecord[];
   classImageList?: FileRecord[];
   curriculumAt: Flag;
-  /** Carries a teaching-aid fee. */
+  /** Whether the class has a teaching-aid fee. */
   tchaidAt: Flag;
   schdulNo: number;
   classDay: string;
   beginTime: string;
   endTime?: string;
-  /** "yyyyMMdd", like the next. */
+  /** "yyyyMMdd", like the next field. */
   classBeginDe: string;
   classEndDe: string;
-  /** Of a home class. */
+  /** Only for a home class. */
   schdulList?: { classTme: number; classDe?: string }[];
   bcncNo?: number;
   bcncNm?: string;
@@ -172,9 +172,9 @@ export type ClassRecord = {
 
 /** A child's place in one of the member's classes. */
 export type MyClassRecord = ClassRecord & {
-  /** The booking. */
+  /** Number of the booking. */
   resveId: number;
-  /** The first of its children; absent when the booking names none. */
+  /** The first child of the booking; absent when the booking names none. */
   chldrnNo?: number;
   chldrnNm?: string;
   chldrnList?: ChildRecord[];
@@ -182,7 +182,7 @@ export type MyClassRecord = ClassRecord & {
   classSttusNm: string;
   /** Where the fee and its transfer stand: a value of `ChampProcessType`. */
   progrsStts?: string;
-  /** This week's lesson. */
+  /** Name of this week's lesson. */
   tchaidNm?: string;
   /** Set once the member has reviewed the class. */
   review?: boolean;
@@ -207,12 +207,12 @@ export type CouponRecord = {
   couponId: string;
   promtnId: string;
   promtnNm: string;
-  /** "PRD" products, "CLASS" classes, else home classes. */
+  /** What the coupon is for: "PRD" products, "CLASS" classes, anything else home classes. */
   promtnTrgetCode: string;
   /** "DS01": `dscntPc` is a percentage, except on order sheets, where it is always in won. */
   dscntTyCode: string;
   dscntPc: number;
-  /** The largest discount, and the smallest purchase. */
+  /** The largest discount, and the smallest purchase that the coupon is valid for. */
   mxmmDscntPc?: number;
   mummSplPc?: number;
   /** "yyyy-MM-dd" */
@@ -226,7 +226,7 @@ export type PaymentRecord = {
   paySttsCode: string;
   /** A value of `PaymentType`. */
   payMnId: string;
-  /** Charged, or paid back when cancelled. */
+  /** The amount that was charged or, after a cancellation, paid back. */
   rqestPc: number;
   totDscntPc: number;
   totCouponPc: number;
@@ -243,5 +243,5 @@ export type OrderRecord = {
   canclMassgeList?: ChoiceCode[];
 };
 
-/** The answer to a request that can be made once: stored now, or made before. */
+/** The answer to a request that can be made only once: `saveAt` if it was saved, `duplicated` if it was made before. */
 export type OnceResult = { saveAt?: boolean; duplicated?: boolean };

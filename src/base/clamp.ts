@@ -1,4 +1,3 @@
-/** The value, or the bound that it lies beyond. */
 export function clamp(value: number, lowerBound: number, upperBound: number) {
   'worklet';
   return Math.min(Math.max(lowerBound, value), upperBound);

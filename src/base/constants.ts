@@ -1,26 +1,26 @@
 import { DeliveryTrackingOrigin } from './settings';
 
-// Words shared with the backend. Their spelling is the backend's own.
+// Codes and names shared with the backend, spelled as the backend spells them.
 
-/** A record whose values are its keys. */
-const named = <Key extends string>(...keys: Key[]) =>
+/** Makes a record in which each value equals its key. */
+const enumOf = <Key extends string>(...keys: Key[]) =>
   Object.fromEntries(keys.map((key) => [key, key])) as { readonly [Name in Key]: Name };
 
-/** Texts by code; a code without one has no text. */
+/** Texts by code. Unknown codes have none. */
 type Labels = Readonly<Record<string, string | undefined>>;
 
 /** How long buttons ignore further taps, in milliseconds. */
 export const DebounceTime = 1000;
 
-export const ViewMode = named('NORMAL', 'REGISTER', 'MODIFY', 'DELETE', 'SELECT');
+export const ViewMode = enumOf('NORMAL', 'REGISTER', 'MODIFY', 'DELETE', 'SELECT');
 export const SnsType = { Ylyl: 'YLYL', Naver: 'NAVER', Kakao: 'KAKAO', Apple: 'APPLE' } as const;
 export const QuestionType = { CUSTOMER: 'U', TEACHER: 'T' } as const;
 /** Where a banner or notification leads: a path in the application, or an outside address. */
 export const AppLinkType = { APP: 'A', OUT: 'B' } as const;
-/** A child's video limit in minutes or in videos. */
-export const TubeLimitType = named('Timer', 'Counter');
-/** Opened a video; viewed the adventure place; shared something. */
-export const MissionType = named('MISN02', 'MISN05', 'MISN08');
+/** Whether a child's video limit counts minutes or videos. */
+export const TubeLimitType = enumOf('Timer', 'Counter');
+/** In this order: the parent opened a video, viewed the adventure place, shared something. */
+export const MissionType = enumOf('MISN02', 'MISN05', 'MISN08');
 
 export const ProductStatusCode = { Normal: 'ST01', Stop: 'ST02', End: 'ST03' } as const;
 export const ProductStatusCodeName: Labels = { ST01: '판매중', ST02: '판매중단', ST03: '판매종료' };
@@ -50,7 +50,7 @@ export const PaymentType = { Card: 'CARD', Account: 'ACCOUNT' } as const;
 export const PaymentTypeName: Labels = { CARD: '신용카드', ACCOUNT: '계좌이체' };
 export const PaymentStatusCode = { Aprove: '20', Cancel: '30' } as const;
 export const BannerTypeCode = { Event: 'E', Promotion: 'P', Notice: 'N' } as const;
-/** Pages of parcels that open inside the application on iOS. */
+/** Parcel-tracking sites that open inside the application on iOS. */
 export const DeliveryUrlWhiteList: readonly string[] = [DeliveryTrackingOrigin];
 
 export const ReservationStatusCode = {
@@ -62,10 +62,10 @@ export const ReservationStatusCode = {
   FinishVisit: 'RE06',
 } as const;
 export const ClassType = { Yelu: 'A', Advanture: 'B', Home: 'C' } as const;
-/** A centre's programme, which can carry a teaching-aid fee; a home visit; a centre that the company runs itself. */
-export const ClassTy1Code = named('CL01', 'CL04', 'CL05');
-/** Teaching-aid fee: to pay, transfer may be requested, transferred, paid. */
-export const ChampProcessType = named('NEEDPAY', 'REQTRN', 'TRN04', 'COMPTPAY');
+/** In this order: a centre's class that may have a teaching-aid fee, a home visit, a class of a company-run centre. */
+export const ClassTy1Code = enumOf('CL01', 'CL04', 'CL05');
+/** States of a teaching-aid fee, in this order: to pay, transfer can be requested, transferred, paid. */
+export const ChampProcessType = enumOf('NEEDPAY', 'REQTRN', 'TRN04', 'COMPTPAY');
 export const TCntntsTy = { Image: 'I', Video: 'M' } as const;
 export const ApplcGradeCode = { All: 'AP01', Normal: 'AP02', Premium: 'AP03', Associate: 'AP04' } as const;
 export const EventTypeCode = { Normal: 'ING', Done: 'DONE', Winner: 'WIN' } as const;
@@ -91,7 +91,7 @@ export const SemstrItem = {
 } as const;
 export const SemstrList = Object.values(SemstrItem);
 
-/** What parents say of a class. `icon` names a picture of the image registry. */
+/** Ready-made praise to choose from in a class review. `icon` names a picture of the image registry. */
 export const ReviewCommonCodes = (
   [
     ['ic_like_blue', '아이들 마음을 잘 헤아려주세요'],
@@ -105,7 +105,7 @@ export const ReviewCommonCodes = (
   ] as const
 ).map(([icon, codeNm], index) => ({ codeId: String(index + 1), icon, codeNm, ordrSort: String(index + 1) }));
 
-export const CommonCodeGroups = named(
+export const CommonCodeGroups = enumOf(
   'PROMTN_STTS_CODE',
   'MSSAGE_CODE',
   'SHOP_RECOMEND',
@@ -234,7 +234,7 @@ export const MimeTypes: Labels = Object.fromEntries(
   ),
 );
 
-// Of the developer samples.
+// Only the developer samples use these.
 export const Color = { Main: '#a8d336' } as const;
 export const Program = {
   Home: { name: '홈', backgroundColor: '#ff66dd' },

@@ -1,8 +1,8 @@
-/** Calls listeners by name, at once and in the order in which they were added. */
+/** Makes an event emitter that calls its listeners synchronously, in the order in which they were added. */
 export function createEmitter() {
   const registry = new Map<string, ((...values: unknown[]) => unknown)[]>();
   return {
-    /** The remover takes one registration away and tells whether there was one left. */
+    /** Returns a function that removes the listener once, and returns false when it wasn't there any more. */
     add<Values extends unknown[]>(name: string, listener: (...values: Values) => unknown) {
       const entry = listener as (...values: unknown[]) => unknown;
       const listeners = registry.get(name) ?? [];
@@ -15,11 +15,11 @@ export function createEmitter() {
       };
     },
     emit(name: string, ...values: unknown[]) {
-      // A copy: whoever is added or removed meanwhile counts from the next call on.
+      // Loops over a copy, so a listener added or removed by another one only affects the next event.
       for (const listener of [...(registry.get(name) ?? [])]) listener(...values);
     },
   };
 }
 
-/** Announces changed values of the device store and of the developer tool, by their keys. */
+/** Reports changed values of the device storage, under their keys, and the events of the developer tool. */
 export const Emitter = createEmitter();

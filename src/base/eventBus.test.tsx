@@ -2,21 +2,21 @@ import { renderHook } from '@testing-library/react-native';
 
 import { emit, EventBus, useEventEmitter } from './eventBus';
 
-/** Listeners that write down their names, and what they wrote. */
-function listeners(...names: string[]) {
+/** Makes one listener for each name; each adds its name and the event's value to `heard`. */
+function recordingListeners(...names: string[]) {
   const heard: string[] = [];
-  return { heard, say: names.map((name) => (value: unknown) => void heard.push(`${name} ${value}`)) };
+  return { heard, listeners: names.map((name) => (value: unknown) => void heard.push(`${name} ${value}`)) };
 }
 
-test('whoever leaves or comes while an event runs changes the next one only', () => {
-  const { heard, say } = listeners('B', 'C', 'D');
+test('a listener that is added or removed during an event only affects the next event', () => {
+  const { heard, listeners } = recordingListeners('B', 'C', 'D');
   const removeA = EventBus.add('walk', () => {
     removeA();
     removeB();
-    EventBus.add('walk', say[2]!);
+    EventBus.add('walk', listeners[2]!);
   });
-  const removeB = EventBus.add('walk', say[0]!);
-  EventBus.add('walk', say[1]!);
+  const removeB = EventBus.add('walk', listeners[0]!);
+  EventBus.add('walk', listeners[1]!);
   emit('walk', 1);
   emit('walk', 2);
   expect(heard).toEqual(['B 1', 'C 1', 'C 2', 'D 2']);
@@ -33,18 +33,18 @@ test('a listener added twice is called twice until both are removed', () => {
   expect(listener).toHaveBeenCalledTimes(2);
 });
 
-test('a mounted component hears with the listener of its latest render', () => {
-  const { heard, say } = listeners('first', 'second', 'other');
+test('a mounted component calls the listener of its latest render, and a new name needs a new listener', () => {
+  const { heard, listeners } = recordingListeners('first', 'second', 'other');
   const { rerender, unmount } = renderHook(
     (props: { name: string; listener: (value: unknown) => void }) => useEventEmitter(props.name, props.listener),
-    { initialProps: { name: 'hook', listener: say[0]! } },
+    { initialProps: { name: 'hook', listener: listeners[0]! } },
   );
-  EventBus.add('hook', say[2]!);
+  EventBus.add('hook', listeners[2]!);
   emit('hook', 1);
-  rerender({ name: 'renamed', listener: say[0]! });
+  rerender({ name: 'renamed', listener: listeners[0]! });
   emit('hook', 2);
   emit('renamed', 2);
-  rerender({ name: 'hook', listener: say[1]! });
+  rerender({ name: 'hook', listener: listeners[1]! });
   emit('hook', 3);
   unmount();
   emit('hook', 4);

@@ -2,19 +2,23 @@ import { useEffect, useEffectEvent, useId } from 'react';
 
 import { createEmitter } from './emitter';
 
-/** By which screens that don't hold each other tell each other what happened. */
+/** Carries events between screens when neither of them contains the other. */
 export const EventBus = createEmitter();
 
-/** The name of an event, which also knows what the event carries. */
-export type EventName<Told extends unknown[] = []> = string & { readonly told?: (...told: Told) => void };
+/** The name of an event. Its type also says which values the event carries. */
+export type EventName<Values extends unknown[] = []> = string & { readonly values?: (...values: Values) => void };
 
-export const emit = <Told extends unknown[]>(name: EventName<Told>, ...told: Told) => EventBus.emit(name, ...told);
+export const emit = <Values extends unknown[]>(name: EventName<Values>, ...values: Values) =>
+  EventBus.emit(name, ...values);
 
 /**
- * Listens while the component is mounted. A new name counts only together with a new listener, so a row that a list
- * uses again for another record needs that record's key.
+ * Listens while the component is mounted. A changed name takes effect only together with a changed listener, so a list
+ * row that is recycled for another record needs that record's `key`.
  */
-export function useEventEmitter<Told extends unknown[]>(name: EventName<Told>, listener: (...told: Told) => unknown) {
+export function useEventEmitter<Values extends unknown[]>(
+  name: EventName<Values>,
+  listener: (...values: Values) => unknown,
+) {
   const subscribe = useEffectEvent(() => EventBus.add(name, listener));
   useEffect(() => {
     const remove = subscribe();
@@ -22,9 +26,9 @@ export function useEventEmitter<Told extends unknown[]>(name: EventName<Told>, l
   }, [listener]);
 }
 
-/** The name of an event for a screen that is opened from here, as a route parameter: it hands its results back by it. */
-export function useResultEvent<Told extends unknown[]>(listener: (...told: Told) => unknown): EventName<Told> {
-  const name: EventName<Told> = `Result${useId()}`;
+/** Makes an event name to pass to another screen as a route parameter: that screen emits its result under this name. */
+export function useResultEvent<Values extends unknown[]>(listener: (...values: Values) => unknown): EventName<Values> {
+  const name: EventName<Values> = `Result${useId()}`;
   useEventEmitter(name, listener);
   return name;
 }

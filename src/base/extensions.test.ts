@@ -14,7 +14,7 @@ test.each([
   expect(text.changeFormat(from, to)).toBe(expected);
 });
 
-test('a date without a time is its midnight, which lies before now', () => {
+test('a date without a time means its midnight, so today does not come after now', () => {
   expect(day('20240315').getTime()).toBe(new Date(2024, 2, 15).getTime());
   expect(day(new Date().format('yyyyMMdd')).isAfter(new Date())).toBe(false);
   expect(day('20240316').isAfter(day('20240315'))).toBe(true);
@@ -39,7 +39,7 @@ test('a later version gives a greater number', () => {
   expect('1.2'.versionToNumber()).toBe('1.2.0'.versionToNumber());
 });
 
-test('texts are cut and freed of their indentation', () => {
+test('texts are cut to a length and lose their indentation', () => {
   expect('가나다라'.trunc(2)).toBe('가나');
   expect('가나'.trunc(5)).toBe('가나');
   expect('좋아요😀'.trunc(4)).toBe('좋아요');
@@ -72,7 +72,7 @@ test('numbers as texts and texts as numbers', () => {
   expect([undefined, null, '', '역삼'].map(Number.parseNumber)).toEqual([NaN, NaN, NaN, NaN]);
 });
 
-test('lists are cut, picked, joined and folded', () => {
+test('lists are split, picked from, joined and reduced', () => {
   const list = [1, 2, 3, 4, 5, 6, 7, 8];
   expect(list.split(3)).toEqual([
     [1, 2, 3],
@@ -94,19 +94,19 @@ test('lists are cut, picked, joined and folded', () => {
   expect([Math.mid(0, 5, 10), Math.mid(0, -5, 10), Math.mid(0, 15, 10)]).toEqual([5, 0, 10]);
 });
 
-test('the helpers are no members that a loop meets', () => {
+test('a `for ... in` loop over a list does not meet the helpers', () => {
   const met = [];
   for (const key in ['하나']) met.push(key);
   expect(met).toEqual(['0']);
 });
 
-test('a query string holds what the record holds, safely written', () => {
+test('a query string contains the values of the record, encoded', () => {
   expect(toQueryString({ amt: 1000, payMethod: 'CARD', goodsName: '물감 & 붓', memo: '', no: undefined })).toBe(
     `?amt=1000&payMethod=CARD&goodsName=${encodeURIComponent('물감 & 붓')}&memo=`,
   );
 });
 
-test('records are equal in all or in the named members', () => {
+test('records are compared by all members, or only by the named ones', () => {
   const address = { adresNo: 1, adres1: '서울', adres2: '2층' };
   expect(isEqual(address, { ...address, adresNo: 2 })).toBe(false);
   expect(isEqual(address, { ...address, adresNo: 2 }, ['adres1', 'adres2'])).toBe(true);
@@ -117,7 +117,7 @@ test('records are equal in all or in the named members', () => {
   expect(isEqual(address, undefined)).toBe(false);
 });
 
-test('a copy shares nothing', () => {
+test('a change of a deep copy leaves its source as it is', () => {
   const source = [{ child: { name: '서연', born: day('20200301') } }];
   const copy = deepCopy(source);
   expect(copy).toEqual(source);

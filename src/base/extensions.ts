@@ -1,38 +1,38 @@
-// Helpers that screens call as operations of dates, texts, numbers and lists. Importing this file installs them.
+// Adds helper methods to dates, strings, numbers and arrays. Importing this file installs them.
 
 declare global {
   interface Date {
-    /** The date as text: yyyy, MM, dd, HH, mm, ss and E (the weekday's syllable) stand for its fields. */
+    /** Writes the date. The pattern may contain yyyy, MM, dd, HH, mm, ss and E (the weekday's first syllable). */
     format(pattern: string): string;
-    /** Moves this very date by days or months. */
+    /** Changes this date itself, by days or months. */
     add(unit: 'd' | 'm', amount: number): Date;
     isAfter(other: Date): boolean;
   }
   interface DateConstructor {
     readonly today: Date;
-    /** Sunday first, as `getDay` counts. */
+    /** Begins with Sunday, like `getDay`. */
     readonly WeekName: readonly string[];
-    /** How the server writes times. */
+    /** The pattern in which the server writes times. */
     readonly commonDateFormat: string;
   }
   interface String {
-    /** The date that the text holds; an invalid one when it holds none. */
+    /** Reads the text as a date; gives an invalid `Date` when it isn't one. */
     dateFromFormat(pattern: string): Date;
-    /** A date's text in another pattern; empty when it holds no date. */
+    /** Writes the text's date in another pattern; empty when the text isn't a date. */
     changeFormat(from: string, to: string): string;
-    /** A later version gives a greater number. */
+    /** Makes versions comparable: a later version gives a greater number. */
     versionToNumber(): number;
     /** At most the first `length` characters. */
     trunc(length: number): string;
-    /** A text of several lines without the indentation and the empty edges that the source code gave it. */
+    /** Removes the indentation, and the empty first and last line, that a template literal has in the source code. */
     literalText(): string;
   }
   interface Number {
-    /** With leading zeros up to `width` characters. */
+    /** Adds leading zeros up to `width` characters. */
     zf(width: number): string;
-    /** With a comma between thousands. */
+    /** Adds commas between the thousands. */
     commaFormat(): string;
-    /** Milliseconds as a clock text; `short` leaves out the hours while there are none. */
+    /** Writes milliseconds as "hh:mm:ss"; `short` leaves out the hours when they are zero. */
     hhmmss(short?: boolean): string;
   }
   interface NumberConstructor {
@@ -41,19 +41,19 @@ declare global {
   interface ListExtensions<T> {
     first(): T | undefined;
     last(): T | undefined;
-    /** Consecutive pieces of `size` elements. */
+    /** Cuts the list into pieces of `size` elements. */
     split(size: number): T[][];
     limit(start: number, count: number): T[];
-    /** A new list with a separator between neighbours; each gap has its own key. */
+    /** Puts separators between the elements; `separator` gets a different key for each. */
     joinArray<Separator>(separator: (key: number) => Separator): (T | Separator)[];
     reduceObject<Result = T>(fold: (result: Result, element: T) => Result): Result;
     multiply(times: number): T[];
-    /** One element by chance. */
+    /** Picks a random element. */
     IamLucky(): T | undefined;
     shuffle(): T[];
     deepCopy(): T[];
   }
-  /* eslint-disable @typescript-eslint/no-empty-object-type -- this is how a built-in type takes members over */
+  /* eslint-disable @typescript-eslint/no-empty-object-type -- built-in types can only be extended in this way */
   interface Array<T> extends ListExtensions<T> {}
   interface ReadonlyArray<T> extends ListExtensions<T> {}
   /* eslint-enable @typescript-eslint/no-empty-object-type */
@@ -69,7 +69,7 @@ declare global {
 const WeekName = ['일요일', '월요일', '화요일', '수요일', '목요일', '금요일', '토요일'] as const;
 const FIELDS = /yyyy|MM|dd|HH|mm|ss|E/g;
 
-/** Adds members that no loop over a value's own members meets. */
+/** Adds methods that a `for ... in` loop doesn't meet. */
 function extend<Target extends object, Name extends keyof Target>(
   target: Target,
   members: Pick<Target, Name> & ThisType<Target>,
@@ -106,7 +106,7 @@ extend(Date.prototype, {
     return this.getTime() > other.getTime();
   },
 });
-// Enumerable, so that a test's own clock takes them over.
+// Enumerable, so that the fake `Date` of jest copies them.
 Object.defineProperties(Date, {
   today: { get: () => new Date(), enumerable: true, configurable: true },
   WeekName: { value: WeekName, enumerable: true, configurable: true },
@@ -123,7 +123,7 @@ extend(String.prototype, {
     };
     const [year, month, day] = [field('yyyy', 1970), field('MM', 1), field('dd', 1)];
     const date = new Date(year, month - 1, day, field('HH', 0), field('mm', 0), field('ss', 0));
-    // "20230230" is no date, rather than the second of March.
+    // `Date` would turn "20230230" into the second of March; here it is no date.
     const exists = date.getFullYear() === year && date.getMonth() === month - 1 && date.getDate() === day;
     return exists ? date : new Date(NaN);
   },
@@ -135,7 +135,7 @@ extend(String.prototype, {
     return [0, 1, 2, 3].reduce((sum, place) => sum * 10_000 + (parts[place] ?? 0), 0);
   },
   trunc(length) {
-    // Half of a character outside the basic plane would show as a box.
+    // An emoji has two code units: half of one would show as a box.
     return this.slice(0, length).replace(/[\uD800-\uDBFF]$/, '');
   },
   literalText() {
@@ -205,9 +205,8 @@ extend(Math, {
   mid: (a, b, c) => Math.max(Math.min(a, b), Math.min(Math.max(a, b), c)),
 });
 
-// The operations of records are functions: members of every object would reach into the libraries, too.
+// Helpers for records are plain functions: methods on every object could break libraries.
 
-/** A copy that shares nothing with the list or record it copies. */
 export function deepCopy<Value>(value: Value): Value {
   if (value instanceof Date) return new Date(value) as Value;
   if (Array.isArray(value)) return value.map(deepCopy) as Value;
@@ -215,13 +214,13 @@ export function deepCopy<Value>(value: Value): Value {
   return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, deepCopy(member)])) as Value;
 }
 
-/** "?" and the record's members, without those that hold nothing. */
+/** Begins with "?" and leaves out members that are undefined or null. */
 export function toQueryString(record: object) {
-  const held = Object.entries(record).filter(([, value]) => value !== undefined && value !== null);
-  return '?' + held.map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`).join('&');
+  const given = Object.entries(record).filter(([, value]) => value !== undefined && value !== null);
+  return '?' + given.map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`).join('&');
 }
 
-/** Equal in every member, or in the named ones; an absent member equals one that is undefined. */
+/** Compares all members, or only the named ones. A missing member equals an undefined one. */
 export function isEqual<One>(one: One, other: unknown, names?: readonly (keyof One & string)[]): boolean {
   if (Object.is(one, other)) return true;
   if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;

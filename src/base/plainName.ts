@@ -1,16 +1,16 @@
-/** The last part of a path, without what would mean something else in the name of a file. */
+/** The last part of a path, with "_" in place of the characters that have a special meaning in file names. */
 export const plainName = (path: string) =>
   path
     .split(/[/\\]/)
     .pop()!
     .replace(/[#?%:*"<>|]|^\.+$/g, '_');
 
-/** The name of the file that an address leads to, as people read it. */
+/** The decoded file name at the end of an address. */
 export function nameInAddress(address: string) {
   const name = address.split(/[?#]/)[0]!.split('/').pop()!;
   try {
     return plainName(decodeURIComponent(name));
   } catch {
-    return plainName(name); // not encoded
+    return plainName(name); // a "%" of the name itself, which isn't encoded
   }
 }

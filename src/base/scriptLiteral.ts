@@ -1,4 +1,4 @@
-/** A value as the text of a script: nothing in it ends the text, its line or the script. */
+/** Writes a value as a literal for an inline script. No text in it can end the literal, its line or the script. */
 export const scriptLiteral = (value: unknown) =>
   String(JSON.stringify(value)).replace(
     /[<\u2028\u2029]/g,

@@ -1,10 +1,11 @@
-// The one reader of the build's settings. Each name stands here in full: the bundler puts in its value.
+// Only this file reads the build's settings. It writes out each `process.env.NAME`, because the bundler replaces that
+// text by the value.
 
 /** In a browser everything comes from the page's own origin, unless a setting says otherwise. */
-const page = typeof document === 'undefined' ? undefined : globalThis.location.origin;
+const pageOrigin = typeof document === 'undefined' ? undefined : globalThis.location.origin;
 
+const productionApi = process.env.EXPO_PUBLIC_API_ORIGIN ?? pageOrigin ?? 'http://localhost:4000';
 /** Origins of the backend's REST service, by kind of build. */
-const productionApi = process.env.EXPO_PUBLIC_API_ORIGIN ?? page ?? 'http://localhost:4000';
 export const ApiOrigins = {
   production: productionApi,
   development: process.env.EXPO_PUBLIC_DEV_API_ORIGIN ?? productionApi,
@@ -22,11 +23,11 @@ export const UpdateKeys = {
   },
 };
 
-/** The product's web origin: its links are links into the application. */
-export const DeepLinkUrl = process.env.EXPO_PUBLIC_WEB_ORIGIN ?? page ?? productionApi;
-/** Links into the application begin with it, too: `DeepLinkScheme://ShopCart`. */
+/** The product's web origin. Its links open the application. */
+export const DeepLinkUrl = process.env.EXPO_PUBLIC_WEB_ORIGIN ?? pageOrigin ?? productionApi;
+/** The application's own scheme. `DeepLinkScheme://ShopCart` opens it, too. */
 export const DeepLinkScheme = 'orimakyeluyelu';
-/** Where the short links of the dynamic-link service begin. */
+/** The beginning of all short links of the dynamic-link service. */
 export const DynamicLinkUrl = process.env.EXPO_PUBLIC_DYNAMIC_LINK_URL ?? `${DeepLinkUrl}/dl`;
 export const bundleId = process.env.EXPO_PUBLIC_BUNDLE_ID ?? 'com.example.yelu';
 /** Both stores take an upload only under a higher number than the last one's. */
@@ -57,13 +58,13 @@ export const LocalSearchConfig = {
   key: process.env.EXPO_PUBLIC_LOCAL_SEARCH_KEY ?? '',
 };
 
-/** The postcode search: where its page pretends to stand, and the script of the service. */
+/** The postcode search: the address that its page claims to come from, and the script of the service. */
 export const PostcodeConfig = {
   site: process.env.EXPO_PUBLIC_POSTCODE_SITE ?? productionApi,
   script: process.env.EXPO_PUBLIC_POSTCODE_SCRIPT ?? `${productionApi}/page/postcode.js`,
 };
 
-/** The map of places: the business site that its page belongs to, the map service, and the two pins. */
+/** The map of places: the address that its page claims to come from, the map service, and the two pins. */
 export const MapConfig = {
   site: process.env.EXPO_PUBLIC_BUSINESS_SITE ?? productionApi,
   script: process.env.EXPO_PUBLIC_MAP_SCRIPT ?? `${productionApi}/page/map.js`,
@@ -78,16 +79,16 @@ export const ProviderKeys = {
   naverConsumerKey: process.env.EXPO_PUBLIC_NAVER_CONSUMER_KEY ?? '',
   naverConsumerSecret: process.env.EXPO_PUBLIC_NAVER_CONSUMER_SECRET ?? '',
 };
-/** Stands in for the providers' sign-in pages in a browser. */
+/** Browsers open these pages of the stand-in in place of the providers' own sign-in pages. */
 export const ProviderPages = `${productionApi}/page/provider`;
-/** Where a provider helps with a forgotten password. */
+/** The providers' pages for a forgotten password. */
 export const PasswordHelpUrls: Partial<Record<string, string>> = {
   APPLE: process.env.EXPO_PUBLIC_APPLE_PASSWORD_URL ?? `${ProviderPages}/apple/password`,
   NAVER: process.env.EXPO_PUBLIC_NAVER_PASSWORD_URL ?? `${ProviderPages}/naver/password`,
   KAKAO: process.env.EXPO_PUBLIC_KAKAO_PASSWORD_URL ?? `${ProviderPages}/kakao/password`,
 };
 
-/** Who runs the service: the foot of the home tab and the page of company facts. */
+/** The company that runs the service, as the bottom of the home tab and the company page show it. */
 export const Company = {
   name: process.env.EXPO_PUBLIC_COMPANY_NAME ?? '옐루옐루',
   latinName: process.env.EXPO_PUBLIC_COMPANY_LATIN_NAME ?? 'Yelu Yelu',
@@ -101,21 +102,21 @@ export const Company = {
 /** The customer centre's telephone number. */
 export const CustomerCenterPhone = process.env.EXPO_PUBLIC_CUSTOMER_CENTER_PHONE ?? '02-0000-0000';
 
-/** From the beginning of this day in Korea on, no home classes can be booked. Written yyyy-MM-dd. */
+/** Home classes can't be booked from midnight of this day in Korea on. Written yyyy-MM-dd. */
 export const HomeClassClosingDate = process.env.EXPO_PUBLIC_HOME_CLASS_CLOSING_DATE ?? '2025-01-01';
 
-/** Where the map application can be had. Browsers open web addresses alone. */
+/** The stores' pages of the map application. Browsers can't open the `market:` address. */
 export const MapStorePages = {
   android:
     process.env.EXPO_PUBLIC_MAP_STORE_ANDROID ??
-    (page
+    (pageOrigin
       ? 'https://play.google.com/store/apps/details?id=net.daum.android.map'
       : 'market://details?id=net.daum.android.map'),
   ios: process.env.EXPO_PUBLIC_MAP_STORE_IOS ?? 'https://apps.apple.com/kr/app/id304608425',
 };
 
-/** What the video player shows before a film's first picture, and in place of the picture of a song. */
 const fileServer = process.env.EXPO_PUBLIC_FILE_SERVER ?? productionApi;
+/** The video player shows these until the first frame of a video, and while it plays music. */
 export const PlayerPictures = {
   video: `${fileServer}/yelu_oper/static/bg_video_thumb.png`,
   music: `${fileServer}/yelu_oper/static/bg_music_thumb.png`,

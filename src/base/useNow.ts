@@ -3,24 +3,24 @@ import { useSyncExternalStore } from 'react';
 
 const MINUTE = 60_000;
 
-/** Whoever shows the time. One timer serves all of them; phones stop it while another application is in front. */
+/** The components that show the time. They share one timer, which phones stop in the background. */
 const listeners = new Set<() => void>();
-const tellAll = () => listeners.forEach((tell) => tell());
+const callAll = () => listeners.forEach((listener) => listener());
 let timer: ReturnType<typeof setInterval> | undefined;
 
-function watch(told: () => void) {
-  if (!listeners.size) timer = setInterval(tellAll, MINUTE);
-  listeners.add(told);
-  const stop = focusManager.subscribe(told); // after a night nobody waits another minute
+function subscribe(listener: () => void) {
+  if (!listeners.size) timer = setInterval(callAll, MINUTE);
+  listeners.add(listener);
+  const stop = focusManager.subscribe(listener); // updates at once when the application comes back to the front
   return () => {
     stop();
-    listeners.delete(told);
+    listeners.delete(listener);
     if (!listeners.size) clearInterval(timer);
   };
 }
 
 /**
- * What `read` makes of the present time, for as long as it is shown; drawn anew only when that changes. A clock that is
- * read in any other way while drawing stands still: React Compiler remembers what it said first.
+ * Calls `read` every minute, and renders the component again only when the result has changed. Use it wherever a render
+ * needs the current time: React Compiler would memoize a plain `Date.now()`.
  */
-export const useNow = <Shown extends string | number>(read: () => Shown) => useSyncExternalStore(watch, read);
+export const useNow = <Shown extends string | number>(read: () => Shown) => useSyncExternalStore(subscribe, read);

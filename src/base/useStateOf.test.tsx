@@ -4,7 +4,7 @@ import { Pressable } from 'react-native';
 
 import { useStateOf } from './useStateOf';
 
-/** Says what its owner gives; a press takes that away. */
+/** Shows the message of its owner until it is pressed. */
 function Note({ given }: { given: string }) {
   const [message, setMessage] = useStateOf(given, () => given);
   return <Pressable testID="note" aria-label={message} onPress={() => setMessage('')} />;
@@ -20,7 +20,7 @@ function Owner() {
   );
 }
 
-test('what the owner gives stays, also after a press that changed nothing', () => {
+test('a new message of the owner shows, also after a press that changed nothing', () => {
   render(<Owner />);
   const [note, owner] = [screen.getByTestId('note'), screen.getByTestId('owner')];
   for (const given of ['!', '!!']) {

@@ -1,8 +1,8 @@
 import { useState, type SetStateAction } from 'react';
 
 /**
- * A state that begins anew with every other `of`; `begin` is told what it was until then. Both are kept as one: of two
- * states that are set while drawing, React can take one back and leave the other.
+ * A state that starts again whenever `of` changes: `begin` gets the last value and returns the first new one. `of` and
+ * the value share one React state, because of two states set during a render React may drop one and keep the other.
  */
 export function useStateOf<T>(of: unknown, begin: (last?: T) => T) {
   const [state, setState] = useState(() => ({ of, value: begin() }));

@@ -8,7 +8,7 @@ import {
   YesNo,
 } from './utils';
 
-test('only the words Y and YES are a yes', () => {
+test('only the texts Y and YES mean yes', () => {
   expect(['Y', 'YES'].every(YesNo)).toBe(true);
   expect(['N', 'NO', 'y', '', undefined, null, true, 1].some(YesNo)).toBe(false);
 });
@@ -41,7 +41,7 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test('no time, no text', () => {
+test('a missing or unreadable time gives an empty text', () => {
   expect([TimeAgo(''), TimeAgo(undefined), TimeAgo('어제')]).toEqual(['', '', '']);
 });
 
@@ -80,13 +80,13 @@ describe('newly picked files', () => {
   test.each([
     ['fit', [[png, gif], 13], 2, []],
     ['are too many', [[png, png, png, png], 12], 0, ['최대 15개까지 첨부 가능합니다.']],
-    ['hold a wrong kind', [[png, gif], 0, 15, undefined, 0, ['JPEG', 'PNG']], 0, ['JPEG, PNG만 첨부 가능합니다.']],
-    ['hold one without a kind', [[{ size: 1 }], 0, 15, undefined, 0, ['abc']], 0, ['abc만 첨부 가능합니다.']],
-    ['hold a big one', [[png], 0, 15, 100, 0, undefined, 1], 0, ['건당 최대 1MB까지 등록 가능합니다.']],
+    ['have a wrong type', [[png, gif], 0, 15, undefined, 0, ['JPEG', 'PNG']], 0, ['JPEG, PNG만 첨부 가능합니다.']],
+    ['include one without a type', [[{ size: 1 }], 0, 15, undefined, 0, ['abc']], 0, ['abc만 첨부 가능합니다.']],
+    ['include a too big one', [[png], 0, 15, 100, 0, undefined, 1], 0, ['건당 최대 1MB까지 등록 가능합니다.']],
     ['are too big together', [[png, png], 0, 15, 10, 7 * MB], 0, ['최대 10MB까지 등록 가능합니다.']],
-    ['just fill what is left', [[png, png], 0, 15, 10, 6 * MB], 2, []],
+    ['exactly reach the limit', [[png, png], 0, 15, 10, 6 * MB], 2, []],
     [
-      'are too many beside too big ones',
+      'are too many and too big together',
       [[png], 15, 15, 10, 11 * MB],
       0,
       ['최대 15개까지 첨부 가능합니다.', '최대 10MB까지 등록 가능합니다.'],

@@ -15,7 +15,7 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** How long ago that was; the date itself after thirty days. Screens show it with `Age`, which keeps it true. */
+/** How long ago a time was; after thirty days its date. Screens use `Age`, a component that keeps the text current. */
 export function TimeAgo(text: string | null | undefined, pattern = Date.commonDateFormat) {
   if (!text) return '';
   const date = text.dateFromFormat(pattern);
@@ -35,10 +35,10 @@ export function formatAMPM(hour = 0, minute = 0) {
   return [`${half} ${hour12}:${minutes}`, half, hour12, minutes] as const;
 }
 
-/** From the first to the last; one alone where the other is missing. */
+/** Joins the two ends of a period with "~"; a missing end is left out. */
 export const span = (...ends: (string | undefined)[]) => ends.filter(Boolean).join(' ~ ');
 
-/** "HH:mm" and "HH:mm" as "오후 3:00 ~ 오후 3:50". */
+/** Writes "15:00" and "15:50" as "오후 3:00 ~ 오후 3:50". */
 export const hoursText = (...times: (string | undefined)[]) =>
   span(
     ...times.map((time) => {
@@ -64,8 +64,8 @@ type PickedFile = { mime?: string | null; type?: string | null; size?: number | 
 const MB = 1024 * 1024;
 
 /**
- * Checks newly picked files against those already attached: the accepted ones, and what to tell the parent. One file
- * that fails refuses them all.
+ * Checks newly picked files together with those already attached. Returns the accepted files and the messages for the
+ * parent. One bad file refuses all new ones.
  */
 export function getValidatedFileNMessageList<File extends PickedFile>(
   files: readonly File[],
@@ -86,11 +86,11 @@ export function getValidatedFileNMessageList<File extends PickedFile>(
   if (accepted.length + existingCount > maxCount) refuse(`최대 ${maxCount}개까지 첨부 가능합니다.`);
   if (allowedExtensions) {
     const types = allowedExtensions.map((extension) => MimeTypes[extension.toLowerCase()]);
-    const fits = ({ mime, type }: File) => {
-      const own = (mime ?? type)?.toLowerCase();
-      return own !== undefined && types.includes(own);
+    const isAllowed = ({ mime, type }: File) => {
+      const mimeType = (mime ?? type)?.toLowerCase();
+      return mimeType !== undefined && types.includes(mimeType);
     };
-    if (!accepted.every(fits)) refuse(`${allowedExtensions.join(', ')}만 첨부 가능합니다.`);
+    if (!accepted.every(isAllowed)) refuse(`${allowedExtensions.join(', ')}만 첨부 가능합니다.`);
   }
   if (maxEachMB !== undefined && accepted.some(({ size }) => (size ?? 0) > maxEachMB * MB))
     refuse(`건당 최대 ${maxEachMB}MB까지 등록 가능합니다.`);
@@ -99,6 +99,6 @@ export function getValidatedFileNMessageList<File extends PickedFile>(
   return [accepted, messages];
 }
 
-/** The day of a date-time text of the server, with or without separators and time. */
+/** Writes the date of a server's date or time in another pattern. The server's text may have separators or not. */
 export const dateText = (text: string | undefined, pattern = 'yyyy-MM-dd') =>
   (text ?? '').replace(/\D/g, '').slice(0, 8).changeFormat('yyyyMMdd', pattern);

@@ -49,7 +49,7 @@ test.each<[keyof typeof rules, string, string | undefined, string?]>([
   expect(validation(value, rules[list], other)?.message).toBe(message);
 });
 
-test('an entry belongs to whoever asked for it', () => {
+test('a change of the returned rule leaves the shared list as it is', () => {
   const entry = validation('', rules.id)!;
   entry.message = '';
   expect(validation('', rules.id)).toMatchObject({ message: '아이디를 입력해 주세요.', isError: true });

@@ -1,8 +1,8 @@
 type Rule = {
-  /** A pattern that a good value matches, or a test that is true when the entry applies. */
+  /** A pattern that a value has to match, or a function that returns true when the message applies. */
   rule: RegExp | ((value: string, other: string) => boolean);
   message: string;
-  /** False for an entry that confirms a good value. */
+  /** False for a message that confirms a valid value. */
   isError: boolean;
 };
 
@@ -23,14 +23,14 @@ const otherPassword = '비밀번호와 일치하지 않습니다.\u00a0다시 �
 const wrongPhone = '휴대폰 번호를 바르게 입력해주세요.';
 const wrongCode = '인증번호를 바르게 입력해주세요.';
 
-/** What is asked of the fields of the account forms, in the order in which it is checked. */
+/** The rules for each field of the account forms, in the order in which they are checked. */
 export const rules = {
   id: [
     error(isEmpty, '아이디를 입력해 주세요.'),
     error(/^[\w@.-]*$/, wrongId),
     error(/^[\w.-]+@[\w.-]+\.[\w.-]+$/, '올바른 이메일 형식이 아닙니다.'),
   ],
-  /** The other value is the id. */
+  /** `other` is the id. */
   password: [
     error(isEmpty, '비밀번호를 입력해 주세요.'),
     error((value, id) => value === id, '비밀번호가 아이디와 동일합니다. 비밀번호를 다시 설정해 주세요.'),
@@ -40,7 +40,7 @@ export const rules = {
     error(occursFourTimes, '연속되거나 동일한 문자열이 4개 이상 포함 될 수 없습니다. 다시 입력해주세요.'),
     success(() => true, '사용 가능한 비밀번호입니다.'),
   ],
-  /** The other value is the password. */
+  /** `other` is the password. */
   checkPassword: [
     error((value, password) => isEmpty(value) || value !== password, otherPassword),
     success(() => true, '비밀번호가 일치합니다.'),
@@ -55,11 +55,11 @@ export const rules = {
     error(isNoNumber, wrongCode),
     error((value) => lengthOf(value) !== 6, wrongCode),
   ],
-  /** Its forms have their own texts. */
+  /** The forms have their own messages for it. */
   nickName: [error(/^[ㄱ-ㅎ가-힣A-Za-z0-9]+$/, '')],
 } satisfies Record<string, Rule[]>;
 
-/** The first entry of a list that applies to a value; nothing when none does. */
+/** Finds the first rule of a list whose message applies to a value. */
 export function validation(value = '', list: Rule[] = [], other = ''): Rule | undefined {
   const found = list.find(({ rule }) => (rule instanceof RegExp ? !rule.test(value) : rule(value, other)));
   return found && { ...found };

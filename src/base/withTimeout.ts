@@ -1,8 +1,8 @@
-/** What the work brings, or nothing when it takes longer than that many milliseconds. */
-export async function withTimeout<Result>(work: Promise<Result>, longest: number) {
+/** Resolves with the result of the work, or with undefined after `timeout` milliseconds. */
+export async function withTimeout<Result>(work: Promise<Result>, timeout: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<undefined>((resolve) => {
-    timer = setTimeout(resolve, longest, undefined);
+    timer = setTimeout(resolve, timeout, undefined);
   });
   try {
     return await Promise.race([work, late]);

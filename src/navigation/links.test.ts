@@ -50,7 +50,7 @@ test.each(['', '/', 'Home', '/Nowhere', '/ShopProductDetail', '/Home/1234', '/Sh
   (path) => expect(routeOf(path)).toBeUndefined(),
 );
 
-test('a query puts nothing into the parameters', () => {
+test('the query of a link does not become parameters of the screen', () => {
   expect(routeOf('/LocationList/Seoul?setStandardAddress=1')?.params).toEqual({ title: 'Seoul' });
 });
 
@@ -65,7 +65,7 @@ test.each([
   ['//ShopCart', true],
   ['/%53hopCart', true],
   ['/CustomerService/01', true],
-])('%s for members only: %s', (path, expected) => expect(needsSignIn(path)).toBe(expected));
+])('%s is for members only: %s', (path, expected) => expect(needsSignIn(path)).toBe(expected));
 
 test.each([
   [DeepLinkUrl, undefined],
@@ -77,7 +77,7 @@ test.each([
   [null, undefined],
 ])('the link %s is the path %s', (link, path) => expect(convertDynamicLinkToLink(link)).toBe(path));
 
-test('the address names the topmost open screen that has a path, and only what that path names', () => {
+test('the address is that of the topmost open screen with a path, with only the parameters of that path', () => {
   const main = (...routes: { name: string; params?: object }[]) => ({
     type: 'stack',
     routes: [

@@ -6,9 +6,9 @@ type State = NavigationState | PartialState<NavigationState>;
 export type OpenRoute = {
   name: string;
   key?: string;
-  /** From the outermost navigator inwards: where the route, or what holds it, stands in each. */
+  /** The route's position: for each navigator around it, from the outermost one, its state and the index in it. */
   way: { state: State; index: number }[];
-  /** No navigator that holds others. */
+  /** False for a navigator, which contains other routes. */
   isScreen: boolean;
 };
 
@@ -18,6 +18,6 @@ const routesIn = (state: State, outside: OpenRoute['way'] = []): OpenRoute[] =>
     return [{ name, key, way, isScreen: !inner }, ...(inner ? routesIn(inner, way) : [])];
   });
 
-/** All open screens and the navigators that hold them, the uppermost last. */
+/** All open screens and the navigators that contain them, the topmost last. */
 export const openRoutes = () =>
   navigationContainerRef.isReady() ? routesIn(navigationContainerRef.getRootState()!) : [];

@@ -1,6 +1,6 @@
 import type { LocationFilter } from './routes';
 
-/** For `LocationList`: the centres that the brand runs itself. */
+/** Filter for `LocationList`: only the centres that the company runs itself. */
 export const plusCentres: LocationFilter = {
   srchwrd: '옐루옐루 PLUS',
   srchwrdDisplay: '옐루옐루 PLUS',

@@ -3,22 +3,22 @@ import type { ProductReviewRecord } from '@/api/shop';
 import type { MainRoutes, PlaceChooserRoutes, RootRoutes, RouteName, SignInRoutes, TabRoutes } from './routes';
 
 export type RouteEntry<Params = never> = {
-  /** How a link writes it, with its parameters after colons. Nothing else can be opened by an address or stand in it. */
+  /** The route's path in links and in the address bar, with colons before parameters. Links need it to open a route. */
   path?: string;
   parse?: Record<string, (text: string) => unknown>;
   /**
-   * For members: a guest is asked to sign in before a link opens it, and finds only that question if she gets there in
-   * another way. A text: only before links that begin so.
+   * Only for members: a guest is asked to sign in before a link opens the screen. If she gets there in another way, the
+   * screen shows nothing but that question. With a text, only links that begin with it ask.
    */
   members?: true | string;
-  /** Is there for guests too, without what only members have; she is asked to sign in over it. */
+  /** Guests see the screen, too, without a member's data, and a popup above it asks them to sign in. */
   asksGuests?: true;
   /**
-   * A parent fills it in: what she chooses there counts as unsaved input, and with other parameters it opens once more.
-   * Where they hold a record whose details change, a function tells what of them says which record it is.
+   * The screen is a form: choices made there count as unsaved input, and with other parameters it opens once more. If a
+   * parameter is a record whose details may change, a function returns what identifies the record.
    */
   form?: true | ((params: Params) => unknown);
-  /** Shows what another screen hands it. Without that it is blank, or tells of an order that isn't there. */
+  /** The screen needs parameters from another screen. Without them it is blank, or shows an order that isn't there. */
   handedOn?: true;
 };
 
@@ -212,10 +212,10 @@ const placeChooser = {
   CommunityWriteFindTeacher: {},
 } satisfies Entries<PlaceChooserRoutes>;
 
-/** What holds for every route, by the navigator that it stands in. A new route needs its line here. */
+/** The properties of every route, grouped by navigator. A new route needs its line here. */
 export const routeTable: Record<RouteName, RouteEntry> = { ...tabs, ...main, ...root, ...signIn, ...placeChooser };
 
-/** For a name from outside, which may be no route's. */
+/** For names from links and the server, which may not be names of routes. */
 export const entryOf = (name: string): RouteEntry | undefined =>
   Object.hasOwn(routeTable, name) ? routeTable[name as RouteName] : undefined;
 

@@ -5,43 +5,44 @@ import { currentScreen, navigationContainerRef } from './navigation';
 import { openRoutes } from './openRoutes';
 import { entryOf } from './table';
 
-/** The fields that hold what a parent has typed, each with the key of its screen. */
-const typed = new Map<string, string | undefined>();
-/** The keys of the screens on which she has chosen something, or over which: it may be meant for the form below. */
-const chosen = new Set<string | undefined>();
+/** The text fields with unsaved input, each with the key of its screen. */
+const typedFields = new Map<string, string | undefined>();
+/** Keys of the screens where the parent has chosen something, and of those below: a form there may get the choice. */
+const screensWithChoices = new Set<string | undefined>();
 
-/** The screens with an open sheet: what is chosen there is lost with them. */
-let screensOfSheets = () => [] as string[];
-export const watchSheets = (read: typeof screensOfSheets) => void (screensOfSheets = read);
+/** Returns the keys of the screens with an open popup: choices made in it are lost when the screen closes. */
+let screensWithPopups = () => [] as string[];
+export const watchSheets = (read: typeof screensWithPopups) => void (screensWithPopups = read);
 
-export const noteChoice = (screens = openRoutes().map(({ key }) => key)) => screens.forEach((key) => chosen.add(key));
+export const noteChoice = (screens = openRoutes().map(({ key }) => key)) =>
+  screens.forEach((key) => screensWithChoices.add(key));
 
-/** For every field: notes what is typed there, until the field is emptied or gone. */
+/** Every text field reports its input here. It counts as unsaved until the field is emptied or unmounted. */
 export function useNoteTyped(isEmpty: boolean) {
   const field = useId();
   useEffect(() => {
-    if (isEmpty) typed.delete(field);
+    if (isEmpty) typedFields.delete(field);
   }, [field, isEmpty]);
-  useEffect(() => () => void typed.delete(field), [field]);
-  return (text: string) => void (text ? typed.set(field, currentScreen()) : typed.delete(field));
+  useEffect(() => () => void typedFields.delete(field), [field]);
+  return (text: string) => void (text ? typedFields.set(field, currentScreen()) : typedFields.delete(field));
 }
 
-/** For a screen that stays open after its input has been sent; without a key for all of them. */
+/** Marks a screen's input as saved, if it stays open after sending it. Without a key it does so for all screens. */
 export function forgetInput(screen?: string) {
-  if (!screen) chosen.clear();
-  chosen.delete(screen);
-  for (const [field, key] of typed) if (!screen || key === screen) typed.delete(field);
+  if (!screen) screensWithChoices.clear();
+  screensWithChoices.delete(screen);
+  for (const [field, key] of typedFields) if (!screen || key === screen) typedFields.delete(field);
 }
 
 type Route = { key?: string; name: string; state?: NavigationState | PartialState<NavigationState> };
 
-/** Whether a screen, or one within it, holds something that a parent has typed or chosen and would lose with it. */
+/** Whether a screen, or one inside it, has unsaved input that would be lost if it closed. */
 export const holdsInput = ({ key = '', name, state }: Route): boolean =>
-  [...typed.values()].includes(key) ||
-  (chosen.has(key) && (entryOf(name)?.form !== undefined || screensOfSheets().includes(key))) ||
+  [...typedFields.values()].includes(key) ||
+  (screensWithChoices.has(key) && (entryOf(name)?.form !== undefined || screensWithPopups().includes(key))) ||
   Boolean(state?.routes.some(holdsInput));
 
-/** Whether a parent would lose something if all closed. What she types to sign in doesn't count. */
+/** Whether any open screen has unsaved input. What is typed to sign in doesn't count. */
 export function isWriting() {
   const { routes } = navigationContainerRef.getRootState()!;
   const [first, ...covers] = routes;

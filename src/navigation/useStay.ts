@@ -5,7 +5,7 @@ import { useBack } from '@/platform/back';
 
 import { useNavigation } from './navigation';
 
-/** While the screen `stays`, going back only calls the function. Links and push messages lead on as always. */
+/** While `stays` is true, going back calls `onBack` and leaves the screen open. Links and push messages still work. */
 export function useStay(stays: boolean, onBack: () => void) {
   const navigation = useNavigation();
   useBack(() => {
@@ -14,7 +14,7 @@ export function useStay(stays: boolean, onBack: () => void) {
   }, useIsFocused() && stays);
   useEffect(() => {
     if (!stays) return;
-    navigation.setOptions({ gestureEnabled: false }); // an iPhone's swipe back asks nobody; so it is a mere touch
+    navigation.setOptions({ gestureEnabled: false }); // an iPhone's swipe back doesn't call `useBack`
     return () => navigation.setOptions({ gestureEnabled: true });
   }, [stays, navigation]);
 }

@@ -3,15 +3,15 @@ import { Camera, CameraView, type BarcodeType } from 'expo-camera';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { AppState, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-/** Whether the camera may be used and is there. */
+/** Whether there is a camera, and whether it may be used. */
 export type CameraState = 'ready' | 'refused' | 'missing';
 export type CodeCameraProps = {
   style?: StyleProp<ViewStyle>;
-  /** Told once, after the system's question. */
+  /** Called once, after the parent has answered whether the camera may be used. */
   onState?: (state: CameraState) => void;
-  /** Gets the text of a code for as long as it is held before the camera, several times a second. */
+  /** Called with a code's text several times a second, as long as the camera sees the code. */
   onRead: (text: string) => void;
-  /** Stands in place of the picture when there is none. */
+  /** Shown in place of the camera's picture when there is none. */
   children?: ReactNode;
 };
 
@@ -20,7 +20,7 @@ const kinds: BarcodeType[] = ['qr', 'ean13'];
 /** The live picture of the back camera, which reads codes. */
 export function CodeCamera({ style, onState, onRead, children }: CodeCameraProps) {
   const [state, setState] = useState<CameraState>();
-  const isFocused = useIsFocused(); // a phone has one picture to give: a covered one would be left black
+  const isFocused = useIsFocused(); // only one view gets the camera's picture: a covered one would stay black
   const tell = useEffectEvent((next: CameraState) => {
     setState(next);
     onState?.(next);
@@ -33,7 +33,7 @@ export function CodeCamera({ style, onState, onRead, children }: CodeCameraProps
   }, []);
   useEffect(() => {
     if (state !== 'refused') return;
-    // It may have been allowed in the settings. An iPhone starts the application anew then.
+    // The parent may have allowed the camera in the settings. (An iPhone restarts the application then.)
     const listener = AppState.addEventListener('change', async (now) => {
       if (now === 'active' && (await Camera.getCameraPermissionsAsync()).granted) setState('ready');
     });

@@ -7,7 +7,8 @@ import { codeFinder } from './codeReader.web';
 
 export type { CameraState, CodeCameraProps } from './CodeCamera';
 
-const PAUSE = 150;
+/** In milliseconds. */
+const SCAN_INTERVAL = 150;
 
 const openCamera = () =>
   navigator.mediaDevices
@@ -27,28 +28,28 @@ export function CodeCamera({ style, onState, onRead, children }: CodeCameraProps
   useEffect(() => {
     let stream: MediaStream | undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    let left = false;
+    let isUnmounted = false;
     const stop = () => {
-      left = true;
+      isUnmounted = true;
       clearTimeout(timer);
       stream?.getTracks().forEach((track) => track.stop());
     };
     const find = codeFinder(['qr_code', 'ean_13']);
-    const look = async () => {
-      // A frame that can't be read yet is no failure.
+    const scan = async () => {
+      // The first frames can't be read yet: that is no error.
       const text = await find(view.current!).catch(() => undefined);
-      if (left) return;
+      if (isUnmounted) return;
       if (text) read(text);
-      timer = setTimeout(look, PAUSE);
+      timer = setTimeout(scan, SCAN_INTERVAL);
     };
-    // Pages without a safe origin have no camera at all.
+    // Pages without https have no `mediaDevices`.
     void (browser.navigator?.mediaDevices ? openCamera() : Promise.resolve('missing' as const)).then((opened) => {
       if (typeof opened !== 'string') stream = opened;
-      if (left) return stop();
+      if (isUnmounted) return stop();
       if (typeof opened === 'string') return tell(opened);
       view.current!.srcObject = opened;
       tell('ready');
-      void look();
+      void scan();
     });
     return stop;
   }, []);

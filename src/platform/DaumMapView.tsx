@@ -19,16 +19,16 @@ export type MapMarker = Coordinate & {
   markerImage: string;
   markerImageSelect: string;
 };
-type At = { coordinate: Coordinate };
+type CoordinateEvent = { coordinate: Coordinate };
 
 type Listeners = {
-  onMarkerSelect?: (event: At) => void;
-  onMarkerPress?: (event: At) => void;
-  onMarkerMoved?: (event: At) => void;
-  onRegionChange?: (event: At) => void;
-  onMapPress?: (event: At) => void;
+  onMarkerSelect?: (event: CoordinateEvent) => void;
+  onMarkerPress?: (event: CoordinateEvent) => void;
+  onMarkerMoved?: (event: CoordinateEvent) => void;
+  onRegionChange?: (event: CoordinateEvent) => void;
+  onMapPress?: (event: CoordinateEvent) => void;
   onChangeZoomLevel?: (event: { zoomLevel: number }) => void;
-  onMoveFinishedMap?: (event: At) => void;
+  onMoveFinishedMap?: (event: CoordinateEvent) => void;
 };
 export type DaumMapViewProps = Listeners & {
   initialRegion?: MapRegion;
@@ -38,7 +38,7 @@ export type DaumMapViewProps = Listeners & {
   isTracking?: boolean;
   isCompass?: boolean;
   isCurrentMarker?: boolean;
-  /** Shown in place of the map without the right to the phone's position. */
+  /** Shown in place of the map when the application may not read the phone's position. */
   permissionDeniedView?: ReactNode;
   PermissionsAndroidTitle?: string;
   PermissionsAndroidMessage?: string;
@@ -52,12 +52,12 @@ type NativeMapModule = {
 const nativeModule = () =>
   NativeModules[OS === 'ios' ? 'DaumMapManager' : 'DaumMapModule'] as NativeMapModule | undefined;
 
-type Told<Event> = (event: NativeSyntheticEvent<Event>) => void;
-type NativeListeners = { [Name in keyof Listeners]: Told<Parameters<NonNullable<Listeners[Name]>>[0]> };
+type NativeListener<Event> = (event: NativeSyntheticEvent<Event>) => void;
+type NativeListeners = { [Name in keyof Listeners]: NativeListener<Parameters<NonNullable<Listeners[Name]>>[0]> };
 const NativeMap = requireNativeComponent<Omit<DaumMapViewProps, keyof Listeners> & NativeListeners>('DaumMap');
 
 /**
- * The phone's own map, which the native projects bring. It keeps the tiles that it has loaded. No screen uses it.
+ * The map view of the native projects. It caches the map tiles that it has loaded. No screen uses it.
  * @public
  */
 export function DaumMapView({

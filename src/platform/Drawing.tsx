@@ -6,5 +6,5 @@ export type DrawingProps = {
   style: StyleProp<Pick<ImageStyle, 'position' | 'top' | 'left' | 'width' | 'height' | 'resizeMode'>>;
 };
 
-/** A small picture of the application itself, for what is on every screen. */
+/** A small picture that comes with the application, for controls that are on every screen. */
 export const Drawing = (props: DrawingProps) => <Image {...props} />;

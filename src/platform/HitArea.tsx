@@ -1,4 +1,4 @@
 import type { Insets } from 'react-native';
 
-/** Phones widen a control's target by themselves. */
+/** Phones support `hitSlop` themselves. */
 export const HitArea = (_: { slop: Insets }) => null;

@@ -7,14 +7,14 @@ import { useReducedMotion } from './animation';
 export type LottieProps = {
   /** The animation's JSON, as `require` gives it. */
   source: object;
-  /** Gives the size, which the drawing is fitted into. */
+  /** Sets the size; the drawing is scaled to fit it. */
   style: StyleProp<ViewStyle>;
-  /** Runs from the start on; false holds it where it is. */
+  /** True by default; false pauses the animation. */
   playing?: boolean;
-  /** What goes on for ever stands still for parents who have asked their system for less motion. */
+  /** True by default. A loop stands still for parents who have asked their system for less motion. */
   loop?: boolean;
   onFinish?: () => void;
-  /** Stands there until the first frame, where the player has to be loaded. */
+  /** Browsers show it until the player has loaded and drawn the first frame. */
   placeholder?: ReactNode;
 };
 

@@ -6,12 +6,12 @@ import type { LottiePlayerProps } from './LottiePlayer';
 
 export type { LottieProps } from './Lottie';
 
-/** An animation whose player can't be loaded leaves its place empty and everything else alone. */
+/** If the player can't be loaded, the animation's place stays empty and the rest of the screen works. */
 const Player = lazy<ComponentType<LottiePlayerProps>>(() =>
   import('./LottiePlayer').catch(() => ({ default: () => null })),
 );
 
-/** A drawn animation. Its player comes on first use. */
+/** A drawn animation. Its player loads on first use. */
 export function Lottie({ style, placeholder, ...animation }: LottieProps) {
   const [drawn, setDrawn] = useState(false);
   return (

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 
 export type PictureProps = {
   uri: string | undefined;
-  /** Whole, unless it should fill its place. */
+  /** By default the whole picture is visible; "cover" fills its place and cuts off the rest. */
   fit?: 'contain' | 'cover';
 };
 
-/** A picture of the server that fills the view around it. For lists: as cheap as the system has it. */
+/** A picture from the server that fills the view around it. It is made for long lists, where it has to be fast. */
 export const Picture = ({ uri, fit = 'contain' }: PictureProps) => (
-  // Without the key a row used again shows the last picture until its own is there.
+  // Without the key, a recycled row shows its old picture until the new one has loaded.
   <Image source={uri} recyclingKey={uri} contentFit={fit} style={StyleSheet.absoluteFill} />
 );

@@ -10,12 +10,12 @@ import {
 import { Animated, useAnimatedStyle, useSharedValue, withTiming } from './animation';
 
 const SIZE = 40;
-/** How far the mark comes down; from two thirds on, letting go reloads. */
+/** How far the spinner comes down, in points. When the finger lets go after two thirds of it, the list reloads. */
 const PULL = 72;
 
 type Pull = { x: number; y: number; moved: boolean };
 
-/** Browsers have no pull to refresh for a list: the scroll view hands itself over as the child. */
+/** Pull to refresh, which browsers don't have for lists. The scroll view passes itself as `children`. */
 export function RefreshControl({
   refreshing,
   onRefresh,

@@ -6,7 +6,7 @@ import { browser } from './browser.web';
 
 export type { VideoHandle, VideoProps } from './Video';
 
-/** Names what plays beside the browser's media controls. */
+/** Shows the title and the picture of the video beside the browser's media controls. */
 function useMediaDetails({ title, artist, artwork }: NonNullable<VideoProps['notification']> = { title: '' }) {
   useEffect(() => {
     const session = browser.navigator?.mediaSession;
@@ -36,13 +36,13 @@ export function Video({
   onError,
 }: VideoProps) {
   const view = useRef<HTMLVideoElement>(null);
-  const [corrections, putBack] = useReducer((count: number) => count + 1, 0);
+  const [corrections, applyPausedAgain] = useReducer((count: number) => count + 1, 0);
   const report = useEffectEvent((playing: boolean) => onPlayingChange?.(playing));
-  // Not as a property: a film that loads before the screen has been drawn would tell nobody.
+  // Not a property of the element: the video could load before React listens to its events.
   useLayoutEffect(() => {
     if (view.current) view.current.src = uri;
   }, [uri]);
-  // Together with the drawing: between the two, the events below would take the change for somebody else's.
+  // A layout effect runs together with the render. Later, the events below would take the change for somebody else's.
   useLayoutEffect(() => {
     if (paused) view.current?.pause();
     // Browsers refuse sound before the first touch.
@@ -55,7 +55,7 @@ export function Video({
         const video = view.current;
         if (!video) return;
         video.currentTime = seconds;
-        // One that has ended stands still.
+        // A video that has ended doesn't continue by itself.
         if (!paused && video.paused) video.play().catch(() => undefined);
       },
     }),
@@ -63,11 +63,11 @@ export function Video({
   );
   useMediaDetails(notification);
 
-  const compare = () => {
+  const reportChange = () => {
     const video = view.current;
     if (!video || !onPlayingChange || video.paused === paused || video.ended) return;
     onPlayingChange(!video.paused);
-    putBack();
+    applyPausedAgain();
   };
   return (
     <View style={[styles.box, style]}>
@@ -80,8 +80,8 @@ export function Video({
         onLoadStart={() => onWaiting?.(true)}
         onWaiting={() => onWaiting?.(true)}
         onCanPlay={() => onWaiting?.(false)}
-        onPlay={compare}
-        onPause={compare}
+        onPlay={reportChange}
+        onPause={reportChange}
         onLoadedMetadata={(event) => onLoad?.(event.currentTarget.duration)}
         onTimeUpdate={(event) => onProgress?.(event.currentTarget.currentTime)}
         onEnded={onEnd}

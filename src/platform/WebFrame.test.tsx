@@ -18,11 +18,11 @@ jest.mock('react-native-webview', () => ({
     return null;
   },
 }));
-const { WebFrame } = jest.requireActual<typeof WebFrames>('./WebFrame.tsx'); // the form of the phones
+const { WebFrame } = jest.requireActual<typeof WebFrames>('./WebFrame.tsx'); // the phones' version
 
 const html = { html: '<a href="https://elsewhere.test/">', baseUrl: 'https://map.test' };
 const page = { uri: 'https://pay.test/' };
-// Android doesn't tell which frame asks, and asks only for whole pages.
+// Android asks only for whole pages, and without `isTopFrame`.
 test.each([
   ['a pressed link on Android', html, { url: 'https://elsewhere.test/' }, false, true],
   ['a pressed link on iOS', html, { url: 'https://elsewhere.test/', isTopFrame: true }, false, true],
@@ -37,13 +37,13 @@ test.each([
   expect(onLink).toHaveBeenCalledTimes(isLink ? 1 : 0);
 });
 
-test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)('%s: the page begins anew', (gone) => {
+test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)('%s: the page loads again', (gone) => {
   const { rerender } = render(<WebFrame source={page} />);
   const begun = mockShown.begun;
   act(() => mockShown.view![gone]());
   expect(mockShown.begun).toBe(begun + 1);
 
-  const onTakenAway = jest.fn(); // a payment must not
+  const onTakenAway = jest.fn(); // a payment page must not load again
   rerender(<WebFrame source={page} onTakenAway={onTakenAway} />);
   act(() => mockShown.view![gone]());
   expect([mockShown.begun, onTakenAway.mock.calls.length]).toEqual([begun + 1, 1]);

@@ -7,7 +7,7 @@ import { scriptLiteral } from '@/base/scriptLiteral';
 
 import { openAddress } from './openAddress';
 
-/** `baseUrl` is the address that the HTML pretends to stand at; `headers` go with the request of the page. */
+/** `baseUrl` is the address that the HTML claims to come from; `headers` are sent with the request for the page. */
 export type FrameSource = { html: string; baseUrl?: string } | { uri: string; headers?: Record<string, string> };
 
 export type WebFrameHandle = {
@@ -15,7 +15,7 @@ export type WebFrameHandle = {
   postMessage: (text: string) => void;
 };
 
-/** Further properties are settings of the phone's web view; a browser's frame knows only `javaScriptEnabled`. */
+/** The other properties are settings of the phone's web view, most of which browsers ignore. */
 export type WebFrameProps = Omit<
   WebViewProps,
   | 'source'
@@ -35,22 +35,22 @@ export type WebFrameProps = Omit<
   ref?: Ref<WebFrameHandle>;
   /** A text that the page posted with `window.ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
-  /** Asked before the page goes to another address; true lets it. A browser can't ask. */
+  /** Called before the page opens another address, which needs the answer true. Browsers never call it. */
   onLink?: (address: string) => boolean;
-  /** Where the page is now. In a browser only pages tell that post their own address. */
+  /** Called with the page's new address. In a browser this needs a page that posts its own address. */
   onAddress?: (address: string) => void;
-  /** The page, or the one it moved on to, is there. */
+  /** This page, or the next one that it opened, has loaded. */
   onShown?: () => void;
   /** The page could not be loaded. */
   onFailure?: () => void;
   /** The page asks for a window of its own. Without this, iPhones show the new page in place of the old one. */
   onNewWindow?: (address: string) => void;
-  /** The system took the page away, as it does to save memory behind another application; else it begins anew. */
+  /** The system has ended the page, for example to save memory in the background. Without this, the page reloads. */
   onTakenAway?: () => void;
 };
 
-/** Web pages stay in the frame; other applications open when their address is safe. */
-function follow(address: string) {
+/** Lets web pages open in the frame, and opens the safe addresses of other applications. */
+function openLink(address: string) {
   if (isWebAddress(address)) return true;
   if (isSafeAddress(address)) void openAddress(address);
   return false;
@@ -59,12 +59,12 @@ function follow(address: string) {
 /** iOS adds a slash to an address without a path. */
 const isSame = (one: string, other: string) => one.replace(/\/$/, '') === other.replace(/\/$/, '');
 
-/** A web page inside a screen: an address, or a page given as HTML, which no link may replace. */
+/** Shows a web page inside a screen. Links never replace a page that is given as HTML. */
 export function WebFrame({
   source,
   ref,
   onMessage,
-  onLink = follow,
+  onLink = openLink,
   onAddress,
   onShown,
   onFailure,
@@ -73,7 +73,7 @@ export function WebFrame({
   ...settings
 }: WebFrameProps) {
   const view = useRef<WebView>(null);
-  const [begun, beginAnew] = useReducer((count: number) => count + 1, 0);
+  const [reloads, reload] = useReducer((count: number) => count + 1, 0);
   const { cacheEnabled } = settings;
   useEffect(() => {
     if (cacheEnabled === false) view.current?.clearCache(true);
@@ -85,10 +85,10 @@ export function WebFrame({
     }),
     [],
   );
-  const own = 'html' in source ? source : undefined;
+  const htmlSource = 'html' in source ? source : undefined;
   return (
     <WebView
-      key={begun}
+      key={reloads}
       ref={view}
       source={source}
       originWhitelist={['*']}
@@ -97,17 +97,18 @@ export function WebFrame({
       {...settings}
       onMessage={(event) => onMessage?.(event.nativeEvent.data)}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (url.startsWith('about:') || (own?.baseUrl && isSame(url, own.baseUrl))) return true;
-        // Payment pages start card applications from inner frames. Android asks for whole pages and doesn't tell.
-        if (isTopFrame === false && (own || isWebAddress(url))) return true;
-        return onLink(url) && !own;
+        if (url.startsWith('about:') || (htmlSource?.baseUrl && isSame(url, htmlSource.baseUrl))) return true;
+        // Frames inside the page load freely, but payment pages also open card applications from there. Android doesn't
+        // ask for them, and never sets `isTopFrame`.
+        if (isTopFrame === false && (htmlSource || isWebAddress(url))) return true;
+        return onLink(url) && !htmlSource;
       }}
       onNavigationStateChange={({ url }) => onAddress?.(url)}
       onLoadEnd={onShown}
       onError={onFailure}
       onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
-      onContentProcessDidTerminate={onTakenAway ?? beginAnew}
-      onRenderProcessGone={onTakenAway ?? beginAnew}
+      onContentProcessDidTerminate={onTakenAway ?? reload}
+      onRenderProcessGone={onTakenAway ?? reload}
     />
   );
 }

@@ -8,11 +8,11 @@ import { browser } from './browser.web';
 
 export type { FrameSource, WebFrameHandle, WebFrameProps } from './WebFrame';
 
-/** Pages given as HTML post their messages as they do on a phone. */
+/** Lets pages given as HTML post their messages in the same way as on a phone. */
 const bridge =
   '<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), "*") }</script>';
 
-/** Puts text behind the opening of the page's head, or before everything where it has none. */
+/** Inserts text at the start of the page's head; without a head, after its doctype or before everything. */
 function intoHead(html: string, text: string) {
   const place = /<head[^>]*>/i.exec(html) ?? /<!doctype[^>]*>/i.exec(html);
   const at = place ? place.index + place[0].length : 0;
@@ -20,7 +20,7 @@ function intoHead(html: string, text: string) {
 }
 const baseOf = (address?: string) => (address ? `<base href="${new URL(address, browser.location?.href).href}">` : '');
 
-/** What the frame shows. It can't send headers, so a page that needs them is fetched and given as text. */
+/** The iframe's properties for its page. It can't send headers, so a page that needs them is fetched as text. */
 function usePage(source: FrameSource, onFailure: () => void) {
   const [fetched, setFetched] = useState<string>();
   const fail = useEffectEvent(onFailure);
@@ -42,8 +42,8 @@ function usePage(source: FrameSource, onFailure: () => void) {
 }
 
 /**
- * A web page inside a screen, without the application's origin: it reaches neither the stored session nor the
- * application's page, and nothing in it can take the application's place.
+ * Shows a web page inside a screen, without the application's origin. So it can't read the stored session or change the
+ * application's page, and none of its links can replace the application.
  */
 export function WebFrame({
   source,
@@ -66,19 +66,19 @@ export function WebFrame({
     }),
     [],
   );
-  const hear = useEffectEvent(({ source: sender, data }: MessageEvent) => {
+  const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
     if (!sender || sender !== frame.current?.contentWindow || typeof data !== 'string') return;
     if (isWebAddress(data)) onAddress?.(data);
     else onMessage?.(data);
   });
   useEffect(() => {
-    const listener = (event: MessageEvent) => hear(event);
+    const listener = (event: MessageEvent) => receive(event);
     browser.addEventListener?.('message', listener);
     return () => browser.removeEventListener?.('message', listener);
   }, []);
 
-  // The payment and tracking pages send forms; server HTML has no business doing so.
-  const rights = [javaScriptEnabled && 'allow-scripts', 'uri' in source && 'allow-forms'].filter(Boolean);
+  // Payment and tracking pages need to send forms; HTML from the server doesn't.
+  const permissions = [javaScriptEnabled && 'allow-scripts', 'uri' in source && 'allow-forms'].filter(Boolean);
   return (
     <View testID={testID} style={[styles.frame, style]}>
       <iframe
@@ -86,9 +86,9 @@ export function WebFrame({
         {...page}
         title="내용"
         onLoad={() => (page.srcDoc ?? page.src) && onShown?.()}
-        sandbox={rights.join(' ')}
+        sandbox={permissions.join(' ')}
         scrolling={scrollEnabled ? 'auto' : 'no'}
-        style={{ flex: 1, minHeight: 0, border: 0 }} // by itself it is never lower than 150 points
+        style={{ flex: 1, minHeight: 0, border: 0 }} // without `minHeight` it would be at least 150 points high
       />
     </View>
   );

@@ -1,5 +1,5 @@
-// The library that phones use has a form for browsers, too. But all of it loads at the start: there would be 2.8 MB of
-// scripts before the first screen in place of 2.0 (compressed 0.76 and 0.62), and a slow phone would compute for an eighth
-// longer. To measure that again, take this file away, and what `metro.config.js` and `babel.config.js` do for it.
+// Reanimated, which phones use, also runs in browsers, but all of it would load before the first screen: 2.8 MB of
+// scripts instead of 2.0 (compressed 0.76 instead of 0.62), and a slow phone would start an eighth slower. To measure
+// that again, remove this file and what `metro.config.js` and `babel.config.js` do for it.
 export * from './browserAnimation/Animated';
 export * from './browserAnimation/values';

@@ -17,7 +17,7 @@ const {
 const looks = { white: Look.WHITE, whiteOutline: Look.WHITE_OUTLINE, black: Look.BLACK };
 const kinds = { continue: Kind.CONTINUE, signIn: Kind.SIGN_IN };
 
-/** Signing in with Apple, step by step; each call rejects with the system's own failure. */
+/** The single steps of signing in with Apple. Each call rejects with the system's own error. */
 export const appleKit = {
   isSupported: (): Promise<boolean> => AppleKit.isAvailableAsync(),
   signIn: (): Promise<{ user: string }> =>

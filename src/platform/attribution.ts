@@ -4,7 +4,7 @@ import { AttributionConfig } from '@/base/settings';
 
 import { OS } from './system';
 
-/** What the attribution service makes of a link: the route and its parameters. */
+/** A link as the attribution service reads it: `deep_link_value` is the route, `deep_link_sub1` its parameters. */
 export type AttributionLink = {
   deepLinkStatus: string;
   data?: { deep_link_value?: string; deep_link_sub1?: string } | null;
@@ -20,7 +20,7 @@ export type InviteLink = {
   };
 };
 
-/** Sets the service up; it begins its work with `startAttribution`. */
+/** Prepares the service; `startAttribution` starts it. */
 export const setUpAttribution = async () =>
   void (await appsFlyer.initSdk({
     devKey: AttributionConfig.appsflyer_dev_key,
@@ -32,11 +32,11 @@ export const setUpAttribution = async () =>
     manualStart: true,
   }));
 
-/** Starts the service and reports its links; the result stops both. */
+/** Starts the service and reports its links; returns a function that stops both. */
 export function startAttribution(onLink: (link: AttributionLink) => void) {
   appsFlyer.setAppInviteOneLinkID(AttributionConfig.one_link_id);
   const unsubscribe = appsFlyer.onDeepLink(onLink);
-  appsFlyer.stop(false); // once stopped, it stays so through every start
+  appsFlyer.stop(false); // after a stop, `startSdk` alone wouldn't start it again
   appsFlyer.startSdk();
   return () => {
     unsubscribe();
@@ -44,7 +44,7 @@ export function startAttribution(onLink: (link: AttributionLink) => void) {
   };
 }
 
-/** Has the service read one address; its answer comes to `onLink`. */
+/** Asks the service to read one address; `onLink` gets the result. */
 export const resolveAttributionLink = (url: string, onLink: (link: AttributionLink) => void) =>
   new Promise<void>((resolve, reject) =>
     appsFlyer.performOnAppAttribution(
@@ -57,7 +57,7 @@ export const resolveAttributionLink = (url: string, onLink: (link: AttributionLi
     ),
   );
 
-/** A link that another parent can open. */
+/** Makes a link that another parent can open. */
 export const makeInviteLink = (invite: InviteLink) =>
   new Promise<string>((resolve, reject) =>
     appsFlyer.generateInviteLink(invite, (link) => resolve(String(link)), reject),

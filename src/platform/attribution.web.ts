@@ -7,13 +7,13 @@ export type { AttributionLink, InviteLink } from './attribution';
 
 export const setUpAttribution = async () => record('attribution', 'setUp');
 
-/** No service reports links here: those made below arrive as ordinary addresses. */
+/** Browsers have no attribution service to report links: those of `makeInviteLink` arrive as ordinary addresses. */
 export function startAttribution(_onLink: (link: AttributionLink) => void) {
   record('attribution', 'start');
   return () => undefined;
 }
 
-/** Reads the invite links made here: they carry route and parameters in their query. */
+/** Reads a link of `makeInviteLink`, which has the route and its parameters in its query. */
 export async function resolveAttributionLink(url: string, onLink: (link: AttributionLink) => void) {
   const query = new URL(url).searchParams;
   const route = query.get('deep_link_value');
@@ -22,7 +22,7 @@ export async function resolveAttributionLink(url: string, onLink: (link: Attribu
   onLink({ deepLinkStatus: 'FOUND', data: { deep_link_value: route, deep_link_sub1: parameters } });
 }
 
-/** A link that another parent can open. The preview's texts stay out of it: they may name a person. */
+/** Makes a link that another parent can open. It leaves out the preview's texts, which may name a person. */
 export async function makeInviteLink(invite: InviteLink) {
   record('attribution', 'invite', invite);
   const { deep_link_value, deep_link_sub1 } = invite.userParams;

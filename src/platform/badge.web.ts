@@ -1,4 +1,4 @@
 import { browser } from './browser.web';
 
-/** Takes the number off the application's icon, where it has one. */
+/** Removes the number from the application's icon, where the browser can. */
 export const clearBadge = () => void browser.navigator?.clearAppBadge?.().catch(() => undefined);

@@ -1,5 +1,5 @@
 /**
- * The browser's window, for whatever may be missing there: in older browsers, on pages without a safe address, and in
- * tests, which have no page.
+ * The browser's `window`, typed so that every part of it may be missing: in older browsers, on pages without https, and
+ * in tests, which have no page.
  */
 export const browser = globalThis as unknown as Partial<Omit<Window, 'navigator'>> & { navigator?: Partial<Navigator> };

@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 
 import { openCardApplication } from './cardApplication';
 
-jest.mock('./system', () => ({ OS: 'android' })); // tests run as an iPhone
+jest.mock('./system', () => ({ OS: 'android' })); // without this, tests run as on an iPhone
 
 test.each([
   ['card://pay?no=1', ['card://pay?no=1']],
@@ -19,7 +19,7 @@ test.each([
   ['intent://pay#Intent;scheme=file;end', []],
   ['market://details?id=com.example.card', ['market://details?id=com.example.card']],
   ['javascript:alert(1)', []],
-])('a payment page that links to %s opens, while nothing answers, %j', async (link, opened) => {
+])("without any card application, a payment page's link to %s tries %j", async (link, opened) => {
   const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no application'));
   await openCardApplication(link);
   expect(open.mock.calls.flat()).toEqual(opened);

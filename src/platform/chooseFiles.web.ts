@@ -11,11 +11,11 @@ export const chooseFiles = ({ accept = '', multiple = false, capture }: Choice) 
     };
     input.addEventListener('change', end);
     input.addEventListener('cancel', end);
-    // Some browsers forget a chooser that isn't part of the page.
+    // Some browsers lose the choice when the input isn't part of the page.
     document.body.append(input);
     input.click();
   });
 
-/** The address of contents while the page is open, with a name as its last part. */
-export const addressOf = (contents: Blob, name: string) =>
+/** Makes an address for file contents that ends in a file name. It is valid while the page is open. */
+export const blobAddress = (contents: Blob, name: string) =>
   `${URL.createObjectURL(contents)}#/${encodeURIComponent(name)}`;

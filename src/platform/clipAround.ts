@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
-/** Phones never scroll what isn't made for scrolling. */
+/** Phones never scroll a view that isn't a scroll view. */
 export const clipAround: ((inside: View | null) => void) | undefined = undefined;

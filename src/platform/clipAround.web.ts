@@ -1,8 +1,8 @@
 import type { View } from 'react-native';
 
 /**
- * What lies outside of `overflow: hidden` can't be seen, yet a browser scrolls to it when it takes the focus, and the
- * application stays shifted aside. Holds still whatever is hidden so around an element.
+ * A browser scrolls even an element with `overflow: hidden` when something in its hidden part gets the focus, and the
+ * application stays shifted. This changes all such elements around a view to `clip`, which never scrolls.
  */
 export function clipAround(inside: View | null) {
   let element = (inside as unknown as HTMLElement | null)?.parentElement;

@@ -4,7 +4,7 @@ import type { PickedPhoto } from './pickedPhoto';
 
 prepareZXingModule({ overrides: { locateFile: () => '/wasm/zxing_reader.wasm' } });
 
-/** Finds the text of the first code in a picture. */
+/** Makes a function that finds the text of the first code in a picture. */
 export const codeFinder = (formats: BarcodeFormat[]) => {
   const detector = new BarcodeDetector({ formats });
   return async (picture: ImageBitmapSource) => (await detector.detect(picture))[0]?.rawValue || undefined;

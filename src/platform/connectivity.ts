@@ -1,5 +1,5 @@
 import { addEventListener } from '@react-native-community/netinfo';
 
-/** Reports the present state soon and every change: connected or not, null while unknown. */
+/** Reports the current state soon, and then every change: connected or not, null while unknown. */
 export const watchConnectivity = (listener: (connected: boolean | null) => void) =>
   addEventListener((state) => listener(state.isConnected));

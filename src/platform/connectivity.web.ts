@@ -1,6 +1,6 @@
 import { browser } from './browser.web';
 
-/** Reports the present state at once and every change: connected or not, null while unknown. */
+/** Reports the current state at once, and then every change. */
 export function watchConnectivity(listener: (connected: boolean | null) => void) {
   const report = () => listener(browser.navigator?.onLine !== false);
   report();

@@ -7,7 +7,7 @@ import { OS } from './system';
 
 const KEY = 'deviceId';
 
-/** Made up at the first call; stays the same as long as the browser keeps its storage. */
+/** A random id that stays the same as long as the browser keeps its storage. */
 export async function getUniqueId() {
   const known = await getItem(KEY);
   if (known) return known;

@@ -8,17 +8,17 @@ import { getBundleId, getModel, getSystemVersion, getVersion } from './device';
 import { OS } from './system';
 
 type Memory = { memory?: { usedJSHeapSize?: number } };
-/** The highest status bar of a screen without a notch. */
-const PLAIN_BAR = 24;
+/** Screens with a notch have a higher status bar than this, in points. */
+const BAR_WITHOUT_NOTCH = 24;
 
-/** What a developer may ask about the build and the device. */
+/** Facts about the build and the device, for the developer tool. */
 export const deviceFacts = {
   getVersion: async () => getVersion(),
   getBuildNumber: async () => Application.nativeBuildVersion ?? '',
   getBundleId: async () => getBundleId(),
   getDeviceId: async () => String(Device.modelId ?? Device.designName ?? ''),
   getAndroidId: async () => (OS === 'android' ? Application.getAndroidId() : ''),
-  /** In bytes, like the next two. */
+  /** This and the next two are in bytes. */
   getUsedMemory: async () => (performance as Memory).memory?.usedJSHeapSize ?? 0,
   getTotalMemory: async () => Device.totalMemory ?? 0,
   getFreeDiskStorage: async () => Paths.availableDiskSpace,
@@ -26,9 +26,9 @@ export const deviceFacts = {
     const { details } = await fetchNetwork();
     return details && 'ipAddress' in details ? (details.ipAddress ?? '') : '';
   },
-  /** Phones tell no application its real one. */
+  /** Phones hide their real address from applications and give this one. */
   getMacAddress: async () => '02:00:00:00:00:00',
-  hasNotch: async () => (initialWindowMetrics?.insets.top ?? 0) > PLAIN_BAR,
+  hasNotch: async () => (initialWindowMetrics?.insets.top ?? 0) > BAR_WITHOUT_NOTCH,
   getBrand: async () => Device.brand ?? '',
   getModel: async () => getModel(),
   getDeviceName: async () => Device.deviceName ?? '',

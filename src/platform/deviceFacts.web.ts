@@ -5,14 +5,14 @@ import { OS } from './system.web';
 type Memory = { memory?: { usedJSHeapSize?: number } };
 const GB = 1024 ** 3;
 
-/** What a developer may ask about the build and the device, as far as browsers tell. */
+/** Facts about the build and the device, for the developer tool, as far as browsers know them. */
 export const deviceFacts = {
   getVersion: async () => getVersion(),
   getBuildNumber: async () => '1',
   getBundleId: async () => getBundleId(),
   getDeviceId: async () => getModel(),
   getAndroidId: async () => (OS === 'android' ? getUniqueId() : ''),
-  /** In bytes, like the next two. */
+  /** This and the next two are in bytes. */
   getUsedMemory: async () => (performance as Memory).memory?.usedJSHeapSize ?? 0,
   getTotalMemory: async () => ((navigator as { deviceMemory?: number }).deviceMemory ?? 0) * GB,
   getFreeDiskStorage: async () => {

@@ -1,6 +1,6 @@
 import type { UploadFile } from '@/base/uploadFile';
 
-import { addressOf, chooseFiles } from './chooseFiles.web';
+import { blobAddress, chooseFiles } from './chooseFiles.web';
 
 /** Lets the member choose any files; none when the member cancels. */
 export async function pickDocuments(): Promise<UploadFile[]> {
@@ -8,7 +8,7 @@ export async function pickDocuments(): Promise<UploadFile[]> {
   return files.map((file) => ({
     name: file.name,
     type: file.type,
-    uri: addressOf(file, file.name),
+    uri: blobAddress(file, file.name),
     size: file.size,
     file,
   }));

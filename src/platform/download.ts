@@ -6,10 +6,10 @@ export type DownloadConfig = {
 };
 export type DownloadResponse = { path: string };
 
-/** Where files may be kept that the system can delete at need; no "/" at its end. */
+/** A folder whose files the system may delete when it needs space; without a "/" at the end. */
 export const cacheDirectory = Paths.cache.uri.replace(/\/$/, '');
 
-/** Writes what an address gives into a file. */
+/** Downloads an address into a file. */
 export async function downloadFile(
   url: string,
   { path }: DownloadConfig = {},

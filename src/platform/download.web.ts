@@ -5,8 +5,8 @@ export type { DownloadConfig, DownloadResponse } from './download';
 export const cacheDirectory = '';
 
 /**
- * Fetches what an address gives. A browser has no files to write: `path` is an address of the contents that holds
- * while the page is open, with the file's name behind its "#".
+ * Downloads an address into memory, because browsers can't write files. The returned `path` is an address of the
+ * contents, valid while the page is open, with the file's name after its "#".
  */
 export async function downloadFile(
   url: string,

@@ -1,4 +1,4 @@
-// The dynamic-link service has ended: its links reach the application as plain links of the web origin.
+// The dynamic-link service no longer exists: its links arrive as ordinary links of the web origin.
 
 export type DynamicLink = { url?: string };
 
@@ -8,7 +8,7 @@ export const getInitialDynamicLink = async (): Promise<DynamicLink | null> => nu
 /** Dynamic links that reach the running application. */
 export const watchDynamicLinks = (_listener: (link: DynamicLink) => void) => () => undefined;
 
-/** The long link behind a short one: the one it carries, else where it leads. */
+/** The long link behind a short one: its `link` parameter, or the address that it redirects to. */
 export async function resolveDynamicLink(shortLink: string): Promise<DynamicLink> {
   const carried = new URL(shortLink).searchParams.get('link');
   return { url: carried ?? (await fetch(shortLink)).url };

@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
-/** Phones move a card that opens by themselves, and lead their screen readers there. */
+/** Phones animate a screen that opens, and move their screen reader to it, by themselves. */
 export const enterPage: ((page: View, animation?: string) => () => void) | undefined = undefined;

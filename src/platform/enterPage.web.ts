@@ -1,25 +1,25 @@
 import type { View } from 'react-native';
 
-import { moves } from './browserAnimation/values';
-import { focusOnPage } from './focusTrap.web';
+import { isMotionAllowed } from './browserAnimation/values';
+import { getPageFocus } from './focusTrap.web';
 
-/** Where a page comes from, by the name of its animation. */
-const from: Record<string, string | undefined> = {
+/** The place where a page's animation starts, by the name of the animation. */
+const startPlaces: Record<string, string | undefined> = {
   default: 'translateX(100%)',
   slide_from_bottom: 'translateY(100%)',
 };
 
 /**
- * Moves a page that has just opened into its place, beside everything else that the browser does, and takes keys and
- * screen readers there; the returned function takes them back.
+ * Slides a page that has just opened into its place, by an animation that running scripts don't slow down, and focuses
+ * it for keys and screen readers. The returned function moves the focus back.
  */
 export const enterPage = (page: View, animation?: string) => {
   const element = page as unknown as HTMLElement;
-  // Tests draw no page. Tabs have no animation: whoever opens one stays on its button.
+  // Tests have no elements to animate. A tab has no animation, and the focus stays on the button that opened it.
   if (!('animate' in element) || !animation) return () => {};
-  const transform = from[animation];
-  if (moves && transform) element.animate([{ transform }, {}], { duration: 260, easing: 'ease-out' });
-  const before = focusOnPage();
+  const transform = startPlaces[animation];
+  if (isMotionAllowed && transform) element.animate([{ transform }, {}], { duration: 260, easing: 'ease-out' });
+  const before = getPageFocus();
   element.focus({ preventScroll: true });
   return () =>
     void setTimeout(() => {

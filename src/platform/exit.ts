@@ -2,8 +2,8 @@ import { reloadAppAsync } from 'expo';
 import { AppState, BackHandler, Platform } from 'react-native';
 
 /**
- * Ends the application. No system quite lets it: Android takes it off the screen but keeps it running, so that it
- * begins anew when the parent comes back; iOS doesn't even do that, and there it begins anew at once.
+ * Ends the application as far as the system allows. Android only takes it off the screen, so it restarts when the
+ * parent comes back. iOS doesn't even do that, so it restarts at once.
  */
 export function exitApp() {
   if (Platform.OS === 'ios') return void reloadAppAsync();
@@ -13,7 +13,7 @@ export function exitApp() {
   BackHandler.exitApp();
 }
 
-/** Ends the application behind another one that it has opened; false where it stays open. */
+/** Ends the application after it has opened another one; returns false where it stays open. */
 export function exitBehind() {
   exitApp();
   return true;

@@ -1,6 +1,6 @@
 import { browser } from './browser.web';
 
-/** Ends the application: a blank page stays, which makes no further call. */
+/** Ends the application by showing a blank page, which sends no more requests. */
 export const exitApp = () => browser.location?.replace('about:blank');
-/** A page stays beside the one that it has opened: what takes its place would even stop that one. */
+/** The page stays open: leaving it would also stop the address that it is just opening. */
 export const exitBehind = () => false;

@@ -1,2 +1,2 @@
-/** Phones move their reading mark into a dialog by themselves. */
+/** Phones move their screen reader into a dialog by themselves. */
 export const useFocusTrap = (_host: unknown, _uppermost: string | undefined) => undefined;

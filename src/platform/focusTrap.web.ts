@@ -3,18 +3,19 @@ import type { View } from 'react-native';
 
 const controls = 'a[href], button, input, textarea, select, iframe, [tabindex]';
 
-/** What holds the layers, and what had the focus on the page before them. */
-let host: HTMLElement | null = null;
-let below: HTMLElement | null = null;
-/** What has the focus on the page, or gets it back when the layers above have closed. */
-export const focusOnPage = () =>
-  host?.contains(document.activeElement) ? below : (document.activeElement as HTMLElement | null);
+/** The element that contains the open layers, such as popups and sheets. */
+let layerHost: HTMLElement | null = null;
+/** The element on the page that had the focus before the layers opened. */
+let pageFocus: HTMLElement | null = null;
+/** The element on the page that has the focus, or gets it back when all layers have closed. */
+export const getPageFocus = () =>
+  layerHost?.contains(document.activeElement) ? pageFocus : (document.activeElement as HTMLElement | null);
 
-/** Takes the focus into a layer and keeps the Tab key there; the returned function gives it back. */
-function hold(layer: HTMLElement) {
+/** Moves the focus into a layer and keeps the Tab key there; the returned function gives the focus back. */
+function trapFocus(layer: HTMLElement) {
   const before = document.activeElement as HTMLElement | null;
-  host = layer.parentElement;
-  below = focusOnPage();
+  layerHost = layer.parentElement;
+  pageFocus = getPageFocus();
   const isInside = () => layer.contains(document.activeElement);
   const dialog = layer.querySelector<HTMLElement>('[role="dialog"]') ?? layer;
   dialog.tabIndex = -1;
@@ -34,16 +35,16 @@ function hold(layer: HTMLElement) {
   return () => {
     document.removeEventListener('keydown', keepInside);
     if (!isInside() && document.activeElement !== document.body) return;
-    // Another layer may have come and gone above this one, and have given the focus back to it.
-    (before?.isConnected ? before : below)?.focus({ preventScroll: true });
+    // `before` may be in this layer, which is gone: a layer above it has closed and given the focus back to it.
+    (before?.isConnected ? before : pageFocus)?.focus({ preventScroll: true });
   };
 }
 
-/** Keeps the keyboard's focus in the uppermost element that the host draws over the application, while it has one. */
+/** Keeps the focus in the uppermost layer that the host shows over the application, while there is one. */
 export function useFocusTrap(host: RefObject<View | null>, uppermost: string | undefined) {
   useLayoutEffect(() => {
     const element = host.current as unknown as HTMLElement | null;
     const shown = uppermost && element?.lastElementChild;
-    return shown ? hold(shown as HTMLElement) : undefined;
+    return shown ? trapFocus(shown as HTMLElement) : undefined;
   }, [host, uppermost]);
 }

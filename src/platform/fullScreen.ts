@@ -3,11 +3,11 @@ import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar } from './statusBar';
 import { OS } from './system';
 
-/** Hides Android's system bars until they are swiped in, or brings them back. iOS needs no help. */
+/** Hides Android's system bars until the parent swipes them in, or shows them again. iOS needs nothing. */
 export async function fullScreen(on: boolean) {
   if (OS !== 'android') return;
   StatusBar.setHidden(on, 'fade');
-  // Only a change is passed on, though the system may have brought the bar back by itself.
+  // The library ignores a value that it has already set, but the system may have shown the bar since: so set both.
   NavigationBar.setHidden(!on);
   NavigationBar.setHidden(on);
 }

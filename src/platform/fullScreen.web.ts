@@ -1,13 +1,13 @@
 import { browser } from './browser.web';
 
-/** Has the page take the whole screen, or give it back. Browsers allow it only right after a tap. */
+/** Switches the browser's full screen on or off. Browsers allow it only right after a tap. */
 export async function fullScreen(on: boolean) {
   try {
     if (!on) await (document.fullscreenElement && document.exitFullscreen());
     else if (browser.navigator?.userActivation?.isActive ?? true)
       await (document.documentElement as Partial<HTMLElement>).requestFullscreen?.();
   } catch {
-    // It stays as it is.
+    // The browser refused, and the page stays as it is.
   }
 }
 

@@ -1,9 +1,9 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Asset } from 'expo-media-library';
 
-/** Fetches a picture and adds it to the phone's photos under the given name; gives the new entry. */
+/** Downloads a picture and adds it to the phone's photos under the given name; returns the id of the new photo. */
 export async function savePicture(url: string, name: string): Promise<string> {
-  // A folder of its own: pictures that are saved side by side may have the same name.
+  // Each picture gets its own folder: others that are saved at the same time may have the same name.
   const folder = new Directory(Paths.cache, `picture-${Date.now()}-${Math.random().toString(36).slice(2)}`);
   folder.create({ intermediates: true });
   try {

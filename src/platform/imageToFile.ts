@@ -4,7 +4,7 @@ import { OS } from './system';
 
 type PickedImage = { path: string; mime: string; height?: number; width?: number; size?: number; file?: Blob };
 
-/** A picked picture as the part of a form. */
+/** Makes a file for a form from a picked picture. */
 export function ImageToFile({ path, mime, height, width, size, file }: PickedImage): UploadFile {
   return {
     name: path.slice(path.lastIndexOf('/') + 1),

@@ -1,11 +1,11 @@
-import { getKakaoAccessToken, kakaoLogout, kakaoUnlink, kakao } from './socialSignIn';
+import { getKakaoAccessToken, kakaoLogout, kakaoUnlink, getKakaoLibrary } from './socialSignIn';
 
-/** The kit's calls as they are: each rejects with the kit's own failure. */
+/** The unchanged calls of Kakao's library. Each rejects with the library's own error. */
 export const kakaoKit = {
-  login: async (): Promise<unknown> => (await kakao()).login(),
-  loginWithKakaoAccount: async (): Promise<unknown> => (await kakao()).login({ useKakaoAccountLogin: true }),
+  login: async (): Promise<unknown> => (await getKakaoLibrary()).login(),
+  loginWithKakaoAccount: async (): Promise<unknown> => (await getKakaoLibrary()).login({ useKakaoAccountLogin: true }),
   getAccessToken: async (): Promise<unknown> => ({ accessToken: await getKakaoAccessToken() }),
-  getProfile: async (): Promise<unknown> => (await kakao()).me(),
+  getProfile: async (): Promise<unknown> => (await getKakaoLibrary()).me(),
   unlink: (): Promise<unknown> => kakaoUnlink(),
   logout: (): Promise<unknown> => kakaoLogout(),
 };

@@ -2,7 +2,7 @@ import { kakaoLogin, kakaoLogout, kakaoUnlink, type ProviderTokens } from './soc
 
 type Account = ProviderTokens & { profile?: object };
 
-/** Who signed in last: on phones the kit keeps it. */
+/** The account that signed in last. On phones the library remembers it. */
 let account: Account | undefined;
 
 async function login(): Promise<unknown> {
@@ -15,17 +15,17 @@ async function signedIn() {
   if (!account) throw new Error('카카오 로그인이 필요합니다.');
   return account;
 }
-const leaving = (end: () => Promise<void>) => async (): Promise<unknown> => {
+const forgetAccountAnd = (end: () => Promise<void>) => async (): Promise<unknown> => {
   account = undefined;
   return end();
 };
 
-/** Browsers have one way to sign in. */
+/** Browsers have only one way to sign in, so both logins are the same. */
 export const kakaoKit = {
   login,
   loginWithKakaoAccount: login,
   getAccessToken: async (): Promise<unknown> => ({ accessToken: (await signedIn()).accessToken }),
   getProfile: async (): Promise<unknown> => (await signedIn()).profile,
-  unlink: leaving(kakaoUnlink),
-  logout: leaving(kakaoLogout),
+  unlink: forgetAccountAnd(kakaoUnlink),
+  logout: forgetAccountAnd(kakaoLogout),
 };

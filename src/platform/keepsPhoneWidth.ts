@@ -1,12 +1,12 @@
 import { Dimensions, type ScaledSize } from 'react-native';
 
-/** From this size of the screen on, Android turns an application whatever it asks for. */
-const LARGE = 600;
-/** What has to be seen below a picture as wide as the window, such as the price of a product. */
-const BELOW = 200;
+/** On screens of this size, in points, and larger ones Android turns applications that ask for portrait, too. */
+const LARGE_SCREEN = 600;
+/** The height that must stay free below a picture as wide as the window, for example for a product's price. */
+const BELOW_PICTURE = 200;
 
-/** Whether layouts made for phones break in a window: they do on the side of a tablet and on an unfolded phone. */
+/** Whether a window is so wide that layouts made for phones break: on a turned tablet or an unfolded phone. */
 export function keepsPhoneWidth({ width, height }: ScaledSize) {
   const screen = Dimensions.get('screen');
-  return Math.min(screen.width, screen.height) >= LARGE && height - width < BELOW;
+  return Math.min(screen.width, screen.height) >= LARGE_SCREEN && height - width < BELOW_PICTURE;
 }

@@ -1,2 +1,2 @@
-/** A browser's window has any shape, and the keyboard changes it. */
+/** Always, because a browser's window can have any shape, and the keyboard changes it. */
 export const keepsPhoneWidth = () => true;

@@ -1,6 +1,6 @@
 import { Keyboard, Platform, TextInput } from 'react-native';
 
-/** For the view around everything: on iOS a touch that nothing else answers closes the keyboard. */
+/** Properties of the outermost view: on iOS they close the keyboard when the parent touches an empty place. */
 export const closesKeyboard =
   Platform.OS === 'ios'
     ? {
@@ -11,6 +11,6 @@ export const closesKeyboard =
       }
     : {};
 
-/** What is being written in. */
+/** The text field that has the focus. */
 export const focusedField = (): ReturnType<typeof TextInput.State.currentlyFocusedInput> | null =>
   TextInput.State.currentlyFocusedInput();

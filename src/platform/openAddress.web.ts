@@ -4,8 +4,8 @@ import { DeepLinkScheme } from '@/base/settings';
 import { handOver } from './links.web';
 
 /**
- * Opens an address outside the application; false when nothing could open it. A page can't learn whether an application
- * answers to a scheme, so only those count that any browser knows.
+ * Opens an address outside the application; false when nothing could open it. A page can't find out whether an
+ * application opens a scheme, so it only tries the schemes that every browser knows.
  */
 export async function openAddress(url: string) {
   if (url.startsWith(`${DeepLinkScheme}:`)) {

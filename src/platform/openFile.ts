@@ -4,11 +4,16 @@ import { Share } from 'react-native';
 
 import { OS } from './system';
 
-const MAY_READ = 1;
+/** Android's flag that lets the other application read the file. */
+const FLAG_GRANT_READ_URI_PERMISSION = 1;
 
-/** Hands a downloaded file to the system: to a viewer of its type, or on iOS to the share sheet. */
+/** Opens a downloaded file: in an application for its type, or on iOS in the share sheet. */
 export async function openFile(path: string, type?: string) {
   if (OS === 'ios') await Share.share({ url: path });
   else
-    await startActivityAsync('android.intent.action.VIEW', { data: new File(path).contentUri, type, flags: MAY_READ });
+    await startActivityAsync('android.intent.action.VIEW', {
+      data: new File(path).contentUri,
+      type,
+      flags: FLAG_GRANT_READ_URI_PERMISSION,
+    });
 }

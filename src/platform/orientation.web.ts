@@ -3,7 +3,7 @@ import type { ScreenOrientation } from './orientation';
 
 export type { ScreenOrientation } from './orientation';
 
-/** Only some phones' browsers turn by themselves. */
+/** Only browsers of some phones can lock the orientation; in others this does nothing. */
 export async function lockOrientation(orientation: ScreenOrientation) {
   const screen = browser.screen?.orientation as { lock?: (to: string) => Promise<void> } | undefined;
   await screen?.lock?.(orientation).catch(() => undefined);

@@ -17,12 +17,12 @@ test.each([
   [32, ANDROID.WRITE_EXTERNAL_STORAGE, all, 'granted'],
   [32, ANDROID.WRITE_EXTERNAL_STORAGE, none, 'denied'],
   [32, ANDROID.WRITE_EXTERNAL_STORAGE, { ...none, canAskAgain: false }, 'blocked'],
-  [33, ANDROID.READ_MEDIA_IMAGES, undefined, 'granted'], // and isn't asked
+  [33, ANDROID.READ_MEDIA_IMAGES, undefined, 'granted'], // without a question
 ])('Android %s, %s, answered %p: %s', async (apiLevel, permission, answer, result) => {
   mockPhone.apiLevel = apiLevel;
   mockAsk.mockReset().mockResolvedValue(answer);
   await jest.isolateModulesAsync(async () => {
-    const { askPermission } = jest.requireActual<typeof Permissions>('./permissions.ts'); // of the phones
+    const { askPermission } = jest.requireActual<typeof Permissions>('./permissions.ts'); // the phones' version
     expect(await askPermission(permission)).toBe(result);
   });
   expect(mockAsk).toHaveBeenCalledTimes(answer ? 1 : 0);

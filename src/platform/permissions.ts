@@ -13,13 +13,13 @@ type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: strin
 type Service = { check: () => Promise<Answer>; request: () => Promise<Answer> };
 
 const camera: Service = { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync };
-const unasked = async () => ({ granted: true, canAskAgain: true });
+const alwaysGranted = async () => ({ granted: true, canAskAgain: true });
 /** From Android 13 on, choosing and saving photos needs no permission, and the manifest has none to ask for. */
 const photos: Service =
   apiLevel >= 33
-    ? { check: unasked, request: unasked }
+    ? { check: alwaysGranted, request: alwaysGranted }
     : { check: MediaLibrary.getPermissionsAsync, request: MediaLibrary.requestPermissionsAsync };
-const addedPhotos: Service = {
+const photosToAdd: Service = {
   check: () => MediaLibrary.getPermissionsAsync(true),
   request: () => MediaLibrary.requestPermissionsAsync(true),
 };
@@ -35,7 +35,7 @@ const notifications: Service = {
 const services: Record<Permission, Service> = {
   [PERMISSIONS.IOS.CAMERA]: camera,
   [PERMISSIONS.IOS.PHOTO_LIBRARY]: photos,
-  [PERMISSIONS.IOS.PHOTO_LIBRARY_ADD_ONLY]: addedPhotos,
+  [PERMISSIONS.IOS.PHOTO_LIBRARY_ADD_ONLY]: photosToAdd,
   [PERMISSIONS.IOS.LOCATION_WHEN_IN_USE]: location,
   [PERMISSIONS.ANDROID.CAMERA]: camera,
   [PERMISSIONS.ANDROID.READ_MEDIA_IMAGES]: photos,
@@ -50,9 +50,9 @@ function resultOf({ granted, canAskAgain, accessPrivileges }: Answer): Permissio
   return canAskAgain ? RESULTS.DENIED : RESULTS.BLOCKED;
 }
 
-/** How a permission stands; shows nothing. */
+/** Reads the state of a permission, without a question to the parent. */
 export const readPermission = async (permission: Permission) => resultOf(await services[permission].check());
-/** Shows the system's question when it may still be asked. */
+/** Shows the system's question, unless the parent has already answered it for good. */
 export const askPermission = async (permission: Permission) => resultOf(await services[permission].request());
 /** Opens the application's page in the system settings. */
 export const openSettings = () => Linking.openSettings();

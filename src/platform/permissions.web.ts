@@ -10,13 +10,13 @@ const states: Record<string, PermissionResult> = {
 };
 
 /**
- * The browser's name of a permission; none for photos, which its file chooser gives without one, nor for notifications:
- * no push service reaches this page, so there is nothing to ask for.
+ * The browser's name of a permission. Photos have none, because the file chooser needs no permission; notifications
+ * have none, because no push service reaches this page.
  */
 const kindOf = (permission: Permission) =>
   Object.entries(kinds).find(([part]) => permission.includes(part))?.[1] as PermissionName | undefined;
 
-/** How a permission stands; shows nothing. */
+/** Reads the state of a permission, without a question to the parent. */
 export async function readPermission(permission: Permission): Promise<PermissionResult> {
   const name = kindOf(permission);
   if (!name) return RESULTS.GRANTED;
@@ -28,10 +28,10 @@ export async function readPermission(permission: Permission): Promise<Permission
 }
 
 let positionQuestion: Promise<void> | undefined;
-/** For whoever needs the position: Firefox takes a question that still stands as refused when another one comes. */
-export const positionAnswered = () => positionQuestion ?? Promise.resolve();
+/** Wait for it before reading the position: a second question makes Firefox treat an unanswered one as refused. */
+export const positionQuestionAnswered = () => positionQuestion ?? Promise.resolve();
 
-/** Makes the browser ask, by using what the permission is for; fails when it is refused. */
+/** Browsers ask only when a page uses the camera or the position, so these do that. They reject after a refusal. */
 const questions: Record<string, () => Promise<void>> = {
   camera: async () => {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true });
@@ -42,23 +42,23 @@ const questions: Record<string, () => Promise<void>> = {
       navigator.geolocation.getCurrentPosition(
         () => resolve(),
         (failure) => (failure.code === failure.PERMISSION_DENIED ? reject(failure) : resolve()),
-        // The time begins with the answer: a question may stand as long as the parent likes.
+        // The timeout begins only after the parent's answer, so she can take her time.
         { maximumAge: Infinity, timeout: 10000 },
       );
     }).finally(() => (positionQuestion = undefined))),
 };
 
-/** Shows the browser's question when it may still be asked. */
+/** Shows the browser's question, unless the parent has already answered it for good. */
 export async function askPermission(permission: Permission): Promise<PermissionResult> {
   const state = await readPermission(permission);
   if (state !== RESULTS.DENIED) return state;
-  // What it brings is the truth: Safari up to 18.5 goes on to say that nobody has been asked, and then refuses by itself.
+  // Only this shows the real state: after a refusal Safari up to 18.5 still reports "prompt", but no longer asks.
   return questions[kindOf(permission)!]!().then(
     () => RESULTS.GRANTED,
     () => RESULTS.BLOCKED,
   );
 }
 
-/** Opens the application's page in the system settings. Browsers let no page open theirs. */
+/** Opens the application's page in the system settings. Browsers don't let a page open theirs. */
 export const openSettings = (): Promise<void> =>
   Promise.reject(new Error('브라우저의 사이트 설정에서 바꿀 수 있습니다.'));

@@ -13,14 +13,14 @@ import {
   fittingSize,
   PickerFailure,
   QUALITY,
-  writtenAs,
+  outputFormats,
   type PickedPhoto,
-  type Wrapper,
+  type ShowBusy,
 } from './pickedPhoto';
 
 export { E_NO_CAMERA_PERMISSION, E_NO_LIBRARY_PERMISSION, isPickerFailure, type PickedPhoto } from './pickedPhoto';
 
-/** Draws a photo anew: upright, smaller, and without the place where it was taken. */
+/** Draws a smaller copy of a photo: upright, and without the data about where it was taken. */
 async function draw(uri: string, format: SaveFormat) {
   const context = ImageManipulator.manipulate(uri);
   const held: { release: () => void }[] = [context];
@@ -32,13 +32,13 @@ async function draw(uri: string, format: SaveFormat) {
     held.push(small);
     return await small.saveAsync({ compress: QUALITY, format });
   } finally {
-    // Each holds up to two hundred megabytes until then.
+    // Until its release, each of these holds up to two hundred megabytes.
     held.forEach((object) => object.release());
   }
 }
 
 async function prepare({ uri, mimeType = 'image/jpeg', width, height }: ImagePickerAsset): Promise<PickedPhoto> {
-  const format = writtenAs[mimeType];
+  const format = outputFormats[mimeType];
   try {
     if (format) {
       const written = await draw(uri, format === 'png' ? SaveFormat.PNG : SaveFormat.JPEG);
@@ -51,24 +51,24 @@ async function prepare({ uri, mimeType = 'image/jpeg', width, height }: ImagePic
       };
     }
   } catch {
-    // It can't be drawn here; whoever receives it may be able to.
+    // The photo can't be drawn here, so it stays as it is: the server may be able to read it.
   }
   return { path: uri, mime: mimeType, size: new File(uri).size, width, height };
 }
 
 async function prepareAll(assets: ImagePickerAsset[]) {
   const photos: PickedPhoto[] = [];
-  // One after the other: each fills tens of megabytes while it is drawn.
+  // One after the other, because each takes tens of megabytes while it is drawn.
   for (const asset of assets) photos.push(await prepare(asset));
   return photos;
 }
 
 /**
- * Lets the member choose photos from the library, at most `limit`; none when the member cancels.
- * Fails with E_NO_LIBRARY_PERMISSION when the library may not be read. `during` gets the work that is left after the
- * choice, which takes a moment.
+ * Lets the member choose photos from the library, at most `limit`; none when the member cancels. Fails with
+ * E_NO_LIBRARY_PERMISSION when the library may not be read. `showBusy` gets the work that follows the choice, which
+ * takes a moment.
  */
-export async function pickPhotos(limit = 1, during: Wrapper = (work) => work): Promise<PickedPhoto[]> {
+export async function pickPhotos(limit = 1, showBusy: ShowBusy = (work) => work): Promise<PickedPhoto[]> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: ['images'],
     allowsMultipleSelection: limit > 1,
@@ -77,7 +77,7 @@ export async function pickPhotos(limit = 1, during: Wrapper = (work) => work): P
   }).catch((failure: { code?: string }) => {
     throw failure.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new PickerFailure(E_NO_LIBRARY_PERMISSION) : failure;
   });
-  return assets ? during(prepareAll(assets)) : [];
+  return assets ? showBusy(prepareAll(assets)) : [];
 }
 
 /** Has the member take a photo; none when the member cancels. Fails with E_NO_CAMERA_PERMISSION. */

@@ -1,9 +1,9 @@
-import { addressOf, chooseFiles } from './chooseFiles.web';
-import { fittingSize, QUALITY, writtenAs, type PickedPhoto, type Wrapper } from './pickedPhoto';
+import { blobAddress, chooseFiles } from './chooseFiles.web';
+import { fittingSize, QUALITY, outputFormats, type PickedPhoto, type ShowBusy } from './pickedPhoto';
 
 export { E_NO_CAMERA_PERMISSION, E_NO_LIBRARY_PERMISSION, isPickerFailure, type PickedPhoto } from './pickedPhoto';
 
-/** Draws a photo anew: upright, smaller, and without the place where it was taken. */
+/** Draws a smaller copy of a photo: upright, and without the data about where it was taken. */
 async function draw(file: File, format: 'jpeg' | 'png') {
   const picture = await createImageBitmap(file); // upright already
   const canvas = Object.assign(document.createElement('canvas'), fittingSize(picture));
@@ -17,39 +17,39 @@ async function draw(file: File, format: 'jpeg' | 'png') {
 }
 
 async function prepare(file: File): Promise<PickedPhoto> {
-  const format = writtenAs[file.type];
+  const format = outputFormats[file.type];
   try {
     if (format) {
       const { drawn, width, height } = await draw(file, format);
       const name = `${file.name.replace(/\.\w+$/, '')}.${format === 'png' ? 'png' : 'jpg'}`;
-      return { path: addressOf(drawn, name), mime: drawn.type, size: drawn.size, width, height, file: drawn };
+      return { path: blobAddress(drawn, name), mime: drawn.type, size: drawn.size, width, height, file: drawn };
     }
   } catch {
-    // It can't be drawn here; whoever receives it may be able to.
+    // The photo can't be drawn here, so it stays as it is: the server may be able to read it.
   }
   const measured = await createImageBitmap(file).then(
     ({ width, height }) => ({ width, height }),
     () => undefined,
   );
-  return { path: addressOf(file, file.name), mime: file.type, size: file.size, ...measured, file };
+  return { path: blobAddress(file, file.name), mime: file.type, size: file.size, ...measured, file };
 }
 
 async function prepareAll(files: File[]) {
   const photos: PickedPhoto[] = [];
-  // One after the other: each fills tens of megabytes while it is drawn.
+  // One after the other, because each takes tens of megabytes while it is drawn.
   for (const file of files) photos.push(await prepare(file));
   return photos;
 }
 
 /**
- * Lets the member choose photos; none when the member cancels. Browsers can't hold a choice to a number of files.
- * `during` gets the work that is left after the choice, which takes a moment.
+ * Lets the member choose photos; none when the member cancels. Browsers can't limit how many files are chosen.
+ * `showBusy` gets the work that follows the choice, which takes a moment.
  */
-export async function pickPhotos(limit = 1, during: Wrapper = (work) => work): Promise<PickedPhoto[]> {
+export async function pickPhotos(limit = 1, showBusy: ShowBusy = (work) => work): Promise<PickedPhoto[]> {
   const files = await chooseFiles({ accept: 'image/*', multiple: limit > 1 });
-  return files.length ? during(prepareAll(files)) : [];
+  return files.length ? showBusy(prepareAll(files)) : [];
 }
 
-/** Has the member take a photo; none when the member cancels. A browser without a camera lets choose a picture. */
+/** Has the member take a photo; none when the member cancels. Browsers without a camera show the file chooser. */
 export const takePhoto = async (): Promise<PickedPhoto[]> =>
   prepareAll(await chooseFiles({ accept: 'image/*', capture: 'environment' }));

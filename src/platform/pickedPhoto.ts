@@ -12,10 +12,10 @@ export type PickedPhoto = {
   file?: Blob;
 };
 
-/** Follows a piece of work, to show that it is going on. */
-export type Wrapper = (work: Promise<PickedPhoto[]>) => Promise<PickedPhoto[]>;
+/** Shows that the application is busy until the work ends, and returns the work. */
+export type ShowBusy = (work: Promise<PickedPhoto[]>) => Promise<PickedPhoto[]>;
 
-/** What the picker may not use. */
+/** The codes of `PickerFailure`: the application may not use the photo library or the camera. */
 export const E_NO_LIBRARY_PERMISSION = 'E_NO_LIBRARY_PERMISSION';
 export const E_NO_CAMERA_PERMISSION = 'E_NO_CAMERA_PERMISSION';
 
@@ -27,18 +27,18 @@ export class PickerFailure extends Error {
 export const isPickerFailure = (failure: unknown, code: string) =>
   failure instanceof PickerFailure && failure.code === code;
 
-/** The longer side that a photo keeps: sharp over a whole phone, and a tenth of the bytes that cameras write. */
-const LONGEST = 2048;
+/** The longest side of a photo, in pixels: sharp on a whole phone screen, with a tenth of the bytes of the original. */
+const LONGEST_SIDE = 2048;
 export const QUALITY = 0.85;
 
-/** The size that a picture is drawn in. */
+/** The size of the copy that is drawn of a photo. */
 export function fittingSize({ width, height }: { width: number; height: number }) {
-  const scale = Math.min(1, LONGEST / Math.max(width, height));
+  const scale = Math.min(1, LONGEST_SIDE / Math.max(width, height));
   return { width: Math.round(width * scale), height: Math.round(height * scale) };
 }
 
-/** What photos are written as. Other pictures, such as moving ones, stay as they are. */
-export const writtenAs: Partial<Record<string, 'jpeg' | 'png'>> = {
+/** The format of the copy, by the type of the original. Other pictures, such as animated ones, stay as they are. */
+export const outputFormats: Partial<Record<string, 'jpeg' | 'png'>> = {
   'image/jpeg': 'jpeg',
   'image/heic': 'jpeg',
   'image/heif': 'jpeg',

@@ -1,7 +1,7 @@
 export type RemoteControl = 'pause' | 'play' | 'next' | 'previous';
 
 /**
- * Reports the controls on the lock screen and on head sets.
+ * Reports presses of the media buttons on the lock screen and on headsets.
  * On phones the video player's own notification answers pause and play itself, and offers no other control.
  */
 export const watchRemoteControls = (_listener: (control: RemoteControl) => void) => undefined;

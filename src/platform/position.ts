@@ -4,7 +4,7 @@ import { withTimeout } from '@/base/withTimeout';
 
 export type Position = { latitude: number; longitude: number };
 
-/** One reading of the device's position; `maximumAge` and `timeout` in milliseconds. */
+/** Reads the device's position once; `maximumAge` and `timeout` are in milliseconds. */
 export async function getPosition({ maximumAge, timeout }: { maximumAge: number; timeout: number }): Promise<Position> {
   const known = await getLastKnownPositionAsync({ maxAge: maximumAge });
   if (known) return known.coords;

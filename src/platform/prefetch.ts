@@ -1,2 +1,2 @@
-/** Phones have all code from the start. */
+/** On phones all code is installed. */
 export const prefetch = (_loads: readonly (() => Promise<unknown>)[]) => undefined;

@@ -1,18 +1,18 @@
-type Line = { saveData?: boolean; effectiveType?: string };
+type Connection = { saveData?: boolean; effectiveType?: string };
 
-const soon = (work: () => void) =>
+const whenIdle = (work: () => void) =>
   'requestIdleCallback' in globalThis ? requestIdleCallback(work, { timeout: 5000 }) : setTimeout(work, 500);
 
-/** Fetches what may be needed next, one after the other while the page is idle; never over a metered or slow line. */
+/** Loads code that may be needed next, part by part while the page is idle; never on a slow or metered connection. */
 export function prefetch(loads: readonly (() => Promise<unknown>)[]) {
-  const { navigator } = globalThis as { navigator?: { connection?: Line } };
-  if (!navigator) return; // screen tests have no line at all
+  const { navigator } = globalThis as { navigator?: { connection?: Connection } };
+  if (!navigator) return; // tests of screens run without a browser
   const { connection } = navigator;
   if (connection?.saveData || (connection?.effectiveType ?? '4g') !== '4g') return;
   const [first, ...others] = loads;
   if (!first) return;
-  // A screen that can't be had now is fetched when it shows.
-  soon(
+  // After a failure it stops: a screen that wasn't loaded here loads when it opens.
+  whenIdle(
     () =>
       void first().then(
         () => prefetch(others),

@@ -15,13 +15,13 @@ export type PushMessage = { notification?: { title?: string; body?: string } };
 
 /** Asks the member whether notifications may be shown. */
 export async function requestPushPermission() {
-  // Without a channel of such importance Android shows them in its list alone, under "Miscellaneous".
+  // Without a channel of high importance Android shows notifications only in its list, under "Miscellaneous".
   const channel = firebase['react-native'].messaging_android_notification_channel_id;
   if (OS === 'android')
     await setNotificationChannelAsync(channel, { name: '알림', importance: AndroidImportance.HIGH });
   await requestPermission(getMessaging());
 }
-/** The address of this device at the push service. */
+/** The token by which the push service reaches this device. */
 export const getPushToken = (): Promise<string> => getToken(getMessaging());
 
 /** The notification whose tap started the application. */

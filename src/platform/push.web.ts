@@ -22,7 +22,7 @@ export const watchPushes = (listener: (message: PushMessage) => void) => watch('
 /** Notifications tapped while the application is in the background. */
 export const watchOpenedPushes = (listener: (message: PushMessage) => void) => watch('opened', listener);
 
-/** What the push service does on a phone. */
+/** Lets tests do what the push service does on a phone. */
 export const pushService = {
   deliver: (message: PushMessage) => listeners.arrived.forEach((listener) => listener(message)),
   open: (message: PushMessage) => listeners.opened.forEach((listener) => listener(message)),

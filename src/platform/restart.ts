@@ -1,4 +1,4 @@
 import { reloadAppAsync } from 'expo';
 
-/** Loads the application's scripts anew and starts them. */
+/** Reloads the application's scripts and starts them again. */
 export const restart = () => reloadAppAsync();

@@ -1,2 +1,1 @@
-/** Loads the page anew. */
 export const restart = async () => location.reload();

@@ -1,4 +1,4 @@
-/** Puts what `downloadFile` fetched among the browser's downloads. */
+/** Saves a file that `downloadFile` has loaded into memory among the browser's downloads. */
 export function saveFile(path: string, name: string) {
   const link = document.createElement('a');
   link.href = path;

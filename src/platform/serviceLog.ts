@@ -1,6 +1,6 @@
 export type ServiceCall = { service: string; name: string; details?: unknown };
 
-/** What was asked of phone services that a browser doesn't have, newest last. */
+/** The calls to phone services that browsers don't have, newest last, for tests to read. */
 export const serviceLog: ServiceCall[] = [];
 Object.assign(globalThis, { serviceLog });
 

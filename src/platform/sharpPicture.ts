@@ -1,2 +1,2 @@
-/** Phones choose the file for their screen's resolution by themselves. */
+/** Phones themselves choose the file that fits their screen's resolution. */
 export const sharpPicture = <Picture>(picture: Picture, _finest?: number) => picture;

@@ -4,8 +4,8 @@ const FINEST = 3;
 const sharp = new WeakMap<object, object>();
 
 /**
- * A browser gets only the address of a picture's plain file; the finer ones lie beside it. `finest` is the best of
- * those that don't come in every size.
+ * Chooses the file that fits the screen's resolution. A browser only gets the address of a picture's simple file; the
+ * @2x and @3x ones lie beside it. `finest` is the highest resolution that exists of this picture.
  */
 export function sharpPicture<Picture extends object>(picture: Picture, finest = FINEST): Picture {
   const scale = Math.min(finest, Math.ceil(browser.devicePixelRatio ?? 1));

@@ -5,7 +5,7 @@ import * as AppleKit from 'expo-apple-authentication';
 
 import { ProviderKeys } from '@/base/settings';
 
-/** What a provider gives; a sign-in that failed, or that she has cancelled herself, lacks the tokens. */
+/** A provider's answer. It has no tokens when the sign-in failed or the parent cancelled it. */
 export type ProviderTokens = { accessToken?: string; refreshToken?: string; isCancel?: boolean };
 export type AppleCredential = {
   user: string;
@@ -15,7 +15,7 @@ export type AppleCredential = {
   realUserStatus: number;
 };
 
-/** Rejects with the provider's failure record, which has a `message`. */
+/** Rejects with the provider's error record, which has a `message`. */
 export async function naverLogin(): Promise<ProviderTokens> {
   NaverKit.initialize({
     appName: '옐루옐루',
@@ -30,45 +30,45 @@ export async function naverLogin(): Promise<ProviderTokens> {
 export const naverDeleteToken = (): Promise<void> => NaverKit.deleteToken();
 export const naverLogout = (): Promise<void> => NaverKit.logout();
 
-/** The kit answers only once it knows the application. */
-export const kakao = async () => {
+/** Kakao's library works only after it has got the application's key. */
+export const getKakaoLibrary = async () => {
   await initializeKakaoSDK(ProviderKeys.kakaoAppKey);
   return KakaoKit;
 };
 
-/** How the kit calls it when she herself turns back: on the way there, or when asked for her consent. */
-const isOwnCancel = (failure: unknown) =>
+/** Whether the parent herself cancelled: on the way to Kakao, or when Kakao asked for her consent. */
+const isCancelledByParent = (failure: unknown) =>
   ['Cancelled', 'AccessDenied'].includes((failure as { code?: string } | undefined)?.code ?? '');
 
-/** KakaoTalk never answers those who come back from it by hand, as when they have no account there. */
-let owesAnswer = false;
+/** Whether KakaoTalk hasn't answered yet. It never does when the parent just switches back, e.g. without an account. */
+let isKakaoTalkPending = false;
 
-/** In KakaoTalk; on Kakao's page where that is missing, fails or owes an answer. */
+/** Signs in with KakaoTalk, or on Kakao's web page when KakaoTalk is missing, fails or didn't answer the last time. */
 async function signInWithKakao(): Promise<ProviderTokens> {
-  const kit = await kakao();
-  owesAnswer = !owesAnswer && (await kit.isKakaoTalkLoginAvailable());
-  if (owesAnswer)
+  const kit = await getKakaoLibrary();
+  isKakaoTalkPending = !isKakaoTalkPending && (await kit.isKakaoTalkLoginAvailable());
+  if (isKakaoTalkPending)
     try {
       return await kit.login();
     } catch (failure) {
-      if (isOwnCancel(failure)) throw failure;
+      if (isCancelledByParent(failure)) throw failure;
     } finally {
-      owesAnswer = false;
+      isKakaoTalkPending = false;
     }
   return kit.login({ useKakaoAccountLogin: true });
 }
-/** Never rejects: a failure comes back in place of the tokens. */
+/** Never rejects: after a failure it resolves without tokens. */
 export const kakaoLogin = (): Promise<ProviderTokens> =>
-  signInWithKakao().catch((failure: unknown) => ({ isCancel: isOwnCancel(failure) }));
+  signInWithKakao().catch((failure: unknown) => ({ isCancel: isCancelledByParent(failure) }));
 export const getKakaoProfile = (): Promise<unknown> =>
-  kakao()
+  getKakaoLibrary()
     .then((kit) => kit.me())
     .catch((failure: unknown) => failure);
-export const getKakaoAccessToken = async (): Promise<unknown> => (await kakao()).getAccessToken();
-export const kakaoLogout = async (): Promise<void> => (await kakao()).logout();
-export const kakaoUnlink = async (): Promise<void> => (await kakao()).unlink();
+export const getKakaoAccessToken = async (): Promise<unknown> => (await getKakaoLibrary()).getAccessToken();
+export const kakaoLogout = async (): Promise<void> => (await getKakaoLibrary()).logout();
+export const kakaoUnlink = async (): Promise<void> => (await getKakaoLibrary()).unlink();
 
-/** On iOS only. Never rejects: after a failure there is no credential. */
+/** For iOS only. Never rejects: after a failure it resolves without a credential. */
 export async function appleLogin(): Promise<AppleCredential | undefined> {
   try {
     const { EMAIL, FULL_NAME } = AppleKit.AppleAuthenticationScope;

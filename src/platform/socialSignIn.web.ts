@@ -5,7 +5,7 @@ import type { AppleCredential, ProviderTokens } from './socialSignIn';
 
 export type { AppleCredential, ProviderTokens } from './socialSignIn';
 
-/** Opens a provider's page in a window of its own; nothing when that window was closed without an answer. */
+/** Opens a provider's page in a new window. Resolves with undefined when that window is closed without an answer. */
 function ask<Answer>(provider: string): Promise<Answer | undefined> {
   const address = `${ProviderPages}/${provider}`;
   const form = window.open(address, '_blank', 'popup,width=390,height=640');
@@ -26,7 +26,7 @@ function ask<Answer>(provider: string): Promise<Answer | undefined> {
 
 const cancelled = { message: '로그인이 취소되었습니다.', isCancel: true };
 
-/** Rejects with the provider's failure record, which has a `message`. */
+/** Rejects with the provider's error record, which has a `message`. */
 export async function naverLogin(): Promise<ProviderTokens> {
   const answer = (await ask<ProviderTokens>('naver')) ?? cancelled;
   if (!('accessToken' in answer)) throw answer;
@@ -35,14 +35,14 @@ export async function naverLogin(): Promise<ProviderTokens> {
 export const naverDeleteToken = async (): Promise<void> => record('naver', 'deleteToken');
 export const naverLogout = async (): Promise<void> => record('naver', 'logout');
 
-/** Never rejects: a failure comes back in place of the tokens. */
+/** Never rejects: after a failure it resolves without tokens. */
 export const kakaoLogin = async (): Promise<ProviderTokens> => (await ask<ProviderTokens>('kakao')) ?? cancelled;
 export const getKakaoProfile = async (): Promise<unknown> => record('kakao', 'profile');
 export const getKakaoAccessToken = async (): Promise<unknown> => record('kakao', 'accessToken');
 export const kakaoLogout = async (): Promise<void> => record('kakao', 'logout');
 export const kakaoUnlink = async (): Promise<void> => record('kakao', 'unlink');
 
-/** After a failure there is no credential. */
+/** After a failure it resolves without a credential. */
 export async function appleLogin(): Promise<AppleCredential | undefined> {
   const answer = await ask<AppleCredential>('apple');
   return answer?.identityToken ? answer : undefined;

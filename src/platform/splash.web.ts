@@ -1,6 +1,6 @@
 import { browser } from './browser.web';
 
-/** The page's own splash fades. */
+/** Fades out the splash of the HTML page. */
 export async function hideSplash() {
   const splash = browser.document?.getElementById('splash');
   if (splash) splash.style.opacity = '0';

@@ -6,7 +6,7 @@ export const getItem = (key: string) => AsyncStorage.getItem(key);
 export const setItem = (key: string, value: string) => AsyncStorage.setItem(key, value);
 export const removeItem = (key: string) => AsyncStorage.removeItem(key);
 
-/** Tells when another tab removes the value, and which one that was. */
+/** Calls `onRemoved` with the removed value when another tab removes it. */
 export const watchRemoval = (key: string, onRemoved: (value: string) => void) =>
   browser.addEventListener?.('storage', ({ key: changed, oldValue, newValue }) => {
     if (changed === key && oldValue !== null && newValue === null) onRemoved(oldValue);

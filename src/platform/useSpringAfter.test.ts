@@ -3,7 +3,7 @@ import { renderHook } from '@testing-library/react-native';
 import { useSharedValue } from './browserAnimation/values';
 import { useSpringAfter } from './useSpringAfter.web';
 
-test('a box swings to where its target went, and no further than allowed', async () => {
+test('a box swings after its target, and stays within its bounds', async () => {
   jest.useFakeTimers();
   const { result, unmount } = await renderHook(() => {
     const target = useSharedValue(0);

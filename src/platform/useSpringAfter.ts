@@ -2,7 +2,7 @@ import { useDerivedValue, withSpring, type SharedValue } from 'react-native-rean
 
 import { clamp } from '@/base/clamp';
 
-/** Goes after another value as a weight on a spring does, and no further than from 0 to `end`. */
+/** Follows another value as if a spring pulled it, but only between 0 and `end`. */
 export const useSpringAfter = (
   value: SharedValue<number>,
   end: number,

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { clamp } from '@/base/clamp';
 
-import { keepShown, moves, useSharedValue, type SharedValue } from './browserAnimation/values';
+import { autorun, isMotionAllowed, useSharedValue, type SharedValue } from './browserAnimation/values';
 
 const MASS = 4;
 const AT_REST = 0.1;
@@ -22,11 +22,11 @@ export function useSpringAfter(
         speed += (stiffness * (to - at) - damping * speed) / MASS / 1000;
         at += speed / 1000;
       }
-      const rests = !moves || (Math.abs(to - at) < AT_REST && Math.abs(speed) < AT_REST);
-      follower.set(rests ? to : at);
-      frame = rests ? 0 : requestAnimationFrame(step);
+      const isAtRest = !isMotionAllowed || (Math.abs(to - at) < AT_REST && Math.abs(speed) < AT_REST);
+      follower.set(isAtRest ? to : at);
+      frame = isAtRest ? 0 : requestAnimationFrame(step);
     };
-    const stop = keepShown(() => {
+    const stop = autorun(() => {
       value.get();
       if (frame) return;
       speed = 0;

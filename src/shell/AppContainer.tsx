@@ -29,15 +29,15 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 const bare: NativeStackNavigationOptions = { headerShown: false };
 const slideUp: NativeStackNavigationOptions = { ...bare, animation: 'slide_from_bottom' };
-/** Its pages hold a swipe back off themselves, which must not close all of them instead. */
+/** For screens with pages of their own that ignore a swipe back. Otherwise the swipe would close the whole screen. */
 const catalogue: NativeStackNavigationOptions = { ...slideUp, gestureEnabled: false };
 
-/** Our own links decide what an address opens, so the library needn't work one out for every screen that it draws. */
+/** We open links ourselves. The library's own linking would also compute an address for every rendered screen. */
 const unlinked = { enabled: false, prefixes: [] };
 
 const screens = screensOf<RootRoutes & Pick<MainRoutes, 'Login'>>({
   Root: { component: Root, options: bare },
-  // Asked for on one of these screens, the sign-in stands above it: the one below would close what is written there.
+  // The main stack has `Login`, too. Opening that one from a screen of this stack would close the screen and its input.
   Login: { component: LoginNavigator, options: { ...bare, title: '로그인', gestureEnabled: false } },
   Published: { component: devtools.Published, options: catalogue },
   Samples: { component: devtools.Samples, options: catalogue },

@@ -28,7 +28,7 @@ function BarButton({ image, label, ...props }: BarButtonProps) {
   );
 }
 
-/** The four tabs and the button of the menu. */
+/** The bar with the four tabs and the menu button. */
 export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
   const { asMember } = useCheckLogin();

@@ -52,7 +52,7 @@ function MenuItem({ image, title, isLast, onPress }: MenuItemProps) {
   );
 }
 
-/** The application's full menu. */
+/** The main menu, which slides in beside the tabs. */
 export function Drawer({ navigation }: DrawerContentComponentProps) {
   const { top } = useSafeAreaInsets();
   const { askGuest, asMember } = useCheckLogin();
@@ -74,7 +74,7 @@ export function Drawer({ navigation }: DrawerContentComponentProps) {
   const openLogin = () => navigation.navigate('Login');
 
   return (
-    // The closed menu stands beside the window: neither a screen reader nor the Tab key may find it there.
+    // The closed menu lies just outside of the window, where screen readers and the Tab key must not reach it.
     <View {...readableWhile(isOpen)} style={[styles.menu, { paddingTop: top }]}>
       <FocusAwareStatusBar type="Drawer" barStyle="dark-content" />
       <View style={styles.head}>

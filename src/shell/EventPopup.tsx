@@ -17,13 +17,13 @@ const KEY = '@popupNoticeDismissDate';
 
 type EventPopupContentProps = {
   eventPopupInfo: EventPopupInfo;
-  /** Of its picture. */
+  /** Size of the event's picture. */
   size: Size;
-  /** Nothing when it leads nowhere. */
+  /** Opens the event's link; undefined if it has none. */
   follow: (() => void) | undefined;
 };
 
-/** The event's picture; a tap leads where the event wants it. */
+/** The event's picture; a tap opens its link. */
 export function EventPopupContent({ eventPopupInfo: { imageUrl, popupSj }, size, follow }: EventPopupContentProps) {
   const { hide } = usePortal();
   const { width } = useWindow();
@@ -47,13 +47,13 @@ const dismissedToday = async () => {
   return !!saveDate && new Date(saveDate).toDateString() === new Date().toDateString();
 };
 
-/** How long the popup may wait for its picture: without it nothing tells what the buttons are about. */
-const PATIENCE = 10_000;
+/** After this time without its picture the popup isn't shown at all: only the picture says what the event is. */
+const PICTURE_TIMEOUT = 10_000;
 
-/** Loads the picture first: a popup that grows under a finger gets another press than the meant one. */
-const load = (uri: string) =>
+/** Loads the picture before the popup opens. If it came later, the buttons would move while the parent taps. */
+const loadSize = (uri: string) =>
   new Promise<Size | undefined>((resolve) => {
-    setTimeout(resolve, PATIENCE);
+    setTimeout(resolve, PICTURE_TIMEOUT);
     Image.getSize(
       uri,
       (width, height) => resolve({ width, height }),
@@ -62,7 +62,7 @@ const load = (uri: string) =>
   });
 
 const isAtHome = () => navigationContainerRef.getCurrentRoute()?.name === 'Home';
-const comesHome = () =>
+const untilAtHome = () =>
   new Promise<void>((resolve) => {
     if (isAtHome()) return resolve();
     const stop = navigationContainerRef.addListener('state', () => {
@@ -72,24 +72,24 @@ const comesHome = () =>
     });
   });
 
-/** Elsewhere, or over another popup, the event would cover what the parent is reading or writing. */
-async function hasTime() {
+/** Waits until the home tab is open without a popup. Elsewhere the event would cover what the parent reads or types. */
+async function untilHomeIsFree() {
   do {
-    await comesHome();
+    await untilAtHome();
     await PopupPortalRef.current?.whenEmpty();
   } while (!isAtHome());
 }
 
-/** Gives the check that offers the event of the start-up record on the home tab, unless it was dismissed today. */
+/** Returns a function that shows the event popup on the home tab, unless the parent has dismissed it today. */
 export function useCheckNShowEventPopup() {
   const linkOf = useServerLink();
   const offer = async (eventPopupInfo: EventPopupInfo) => {
     if (YesNo(eventPopupInfo.sysNoticeAt) || !eventPopupInfo.imageUrl) return;
-    // What can't be read may be a dismissal.
+    // If the stored date can't be read, the parent may have dismissed the popup.
     if (await dismissedToday().catch(() => true)) return;
-    const size = await load(eventPopupInfo.imageUrl);
+    const size = await loadSize(eventPopupInfo.imageUrl);
     if (!size) return;
-    await hasTime();
+    await untilHomeIsFree();
     const button = await Popup.showAsync({
       position: PopupPosition.Middle,
       title: eventPopupInfo.popupSj || '이벤트',
@@ -101,7 +101,7 @@ export function useCheckNShowEventPopup() {
         { label: '닫기', type: ButtonType.activatedBlack },
       ],
       disableCloseButton: true,
-      stays: true, // what a push message or a link opens isn't about it
+      stays: true, // it comes back after a screen that a push message or a link has opened
     });
     if (button === 0) await setItem(KEY, JSON.stringify({ saveDate: new Date() }));
   };

@@ -63,14 +63,14 @@ afterEach(() => {
 const shown = () => navigationContainerRef.getCurrentRoute()?.name;
 const back = () => act(() => void (askBackHandlers() || navigationContainerRef.goBack()));
 const press = (role: 'tab' | 'button', name: string) => fireEvent.press(screen.getByRole(role, { name }));
-/** Screen readers find the menu's entries after an animation, which doesn't run here. */
+/** Includes hidden elements: the menu's entries are hidden until an animation has ended, which doesn't run in tests. */
 const choose = (entry: string) => fireEvent.press(screen.getAllByText(entry, { includeHiddenElements: true }).at(-1)!);
 const menu = () =>
   getDrawerStatusFromState(
     navigationContainerRef.getRootState()!.routes[0]!.state!.routes[0]!.state as DrawerNavigationState<RouteParams>,
   );
 
-test('back leads from any tab to home', () => {
+test('going back from any tab opens the home tab', () => {
   press('tab', '옐루찾기');
   press('tab', '옐루튜브');
   expect(shown()).toBe('TubeYelu');
@@ -78,7 +78,7 @@ test('back leads from any tab to home', () => {
   expect(shown()).toBe('Home');
 });
 
-test('the menu stays open under a screen, closes with back and with every tab that it opens', () => {
+test('the menu stays open under a screen, and closes when going back or when it opens a tab', () => {
   press('button', '메뉴');
   choose('고객센터');
   expect(shown()).toBe('CustomerService');
@@ -95,7 +95,7 @@ test('the menu stays open under a screen, closes with back and with every tab th
   }
 });
 
-test('a guest is asked to sign in, and led there however the question closes', async () => {
+test('a guest is asked to sign in, and gets to the sign-in page however she closes the popup', async () => {
   press('tab', 'MY옐루');
   expect(shown()).toBe('Home');
   fireEvent.press(await screen.findByText('확인'));
@@ -109,14 +109,14 @@ test('a guest is asked to sign in, and led there however the question closes', a
   await waitFor(() => expect(shown()).toBe('LoginPage'));
 });
 
-test('a member walks in', () => {
+test('a member opens her own tab without that question', () => {
   signIn();
   press('tab', 'MY옐루');
   expect(shown()).toBe('MyYelu');
   expect(screen.queryByText('로그인을 해주세요.')).toBeNull();
 });
 
-test('links open screens, those for members after a question only', async () => {
+test('links open screens, but a guest has to sign in first for those of members', async () => {
   linkTo('/EventDetail/5');
   expect(navigationContainerRef.getCurrentRoute()).toMatchObject({ name: 'EventDetail', params: { eventNo: 5 } });
   linkTo('/Nowhere');
@@ -147,7 +147,7 @@ test('opening a screen twice shows one; its initial parameters stay beside those
   expect(shown()).toBe('Home');
 });
 
-test('a back control that is pressed twice closes one screen', () => {
+test('a double press on the back button closes only one screen', () => {
   act(() => navigationContainerRef.navigate('Notice'));
   act(() => navigationContainerRef.navigate('EventDetail', { eventNo: 5 }));
   const control = screen.getByRole('button', { name: '뒤로' });

@@ -26,10 +26,10 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 /** For screens that draw their own header. */
 const bare: NativeStackNavigationOptions = { headerShown: false };
-/** Their title is only told, by screen readers and in the browser's own list of pages. */
+/** For screens whose header shows no title. Screen readers and the browser's history still use `title`. */
 const untitled: NativeStackNavigationOptions = { headerTitle: '' };
 
-/** A link to another record opens a page of its own: the one already open, and what was typed there, stay as they are. */
+/** For `getId`: a link to another record opens a second screen, so that the open one and its input stay unchanged. */
 const idFrom =
   (...names: string[]) =>
   ({ params = {} }: { params?: object }) =>
@@ -142,7 +142,7 @@ const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
   CommunityArticleDetail: {
     component: community.CommunityArticleDetail,
     options: { title: '' },
-    initialParams: { type: 'Common' }, // without one it would have no address
+    initialParams: { type: 'Common' }, // the path of the screen needs a type
     getId: ({ params }) => String(params?.bbsNo ?? params?.article?.bbsNo),
   },
   CommunityArticleWrite: { component: community.CommunityArticleWrite, options: { headerTitle: '등록' } },

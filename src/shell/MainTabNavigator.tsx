@@ -24,7 +24,7 @@ const screens = screensOf<TabRoutes>({
   MyYelu: { component: mypage.MyYelu, options: { title: Tabs.MyYelu.label } },
 });
 
-/** A browser keeps the other tabs below the shown one. */
+/** Hides a tab that isn't shown from screen readers and the Tab key: browsers keep it below the shown one. */
 function TabPage(props: ComponentProps<typeof membersLayout>) {
   const shown = useNavigationState(({ routes, index }) => routes[index]?.key);
   return (

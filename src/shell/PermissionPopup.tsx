@@ -12,7 +12,7 @@ const KEY = '@isConfirmPermission';
 type EntryProps = { entry: PermissionEntry; mark: string; markStyle?: TextStyle; onDisc?: boolean };
 
 function Entry({ entry, mark, markStyle, onDisc = false }: EntryProps) {
-  // The bell is drawn in white for dark headers and without a ground of its own.
+  // The bell icon is white, for dark headers, so it needs a colour and a background here.
   const isBell = entry.icon === Images.ic_alarm;
   return (
     <View style={styles.entry}>
@@ -35,7 +35,7 @@ function Entry({ entry, mark, markStyle, onDisc = false }: EntryProps) {
   );
 }
 
-/** What the application may ask the phone for. It only informs: each feature asks when it is used. */
+/** Lists the permissions that the application may ask for. It only informs: each feature asks when it is used. */
 export function PermissionPopup() {
   return (
     <View style={styles.notice}>
@@ -62,7 +62,7 @@ export function PermissionPopup() {
   );
 }
 
-/** Shows the notice unless it was confirmed before; completes when it has been. */
+/** Shows the notice, unless the parent has confirmed it before. Resolves when it is confirmed. */
 PermissionPopup.checkAndShow = async () => {
   if (await getItem(KEY)) return;
   await Popup.showAsync({

@@ -3,5 +3,5 @@ import type { RemoteControl } from '@/platform/playback';
 
 const events = { pause: 'remotePause', play: 'remotePlay', next: 'remoteNext', previous: 'remotePrev' } as const;
 
-/** Passes the controls of the lock screen on to whoever plays. */
+/** Passes the controls of the lock screen on to the video player. */
 export const PlaybackService = (control: RemoteControl) => emit(events[control], true);

@@ -18,7 +18,7 @@ import { useMemberRecord } from './useMemberRecord';
 import { useNetworkConnection } from './useNetworkConnection';
 import { useNotification } from './useNotification';
 
-/** The first screen: starts the application step by step and holds everything else. */
+/** The first screen: starts the application step by step and contains all other screens. */
 export default function Root() {
   const dispatch = useAppDispatch();
   const [popupInfo, setPopupInfo] = useState<EventPopupInfo | null>();
@@ -45,7 +45,7 @@ export default function Root() {
       if (!(await checkAppVersion())) return;
       setShowsMain(true);
       await dispatch(autoLogin()); // a failure leaves the parent a guest
-      startTransition(() => setReady(true)); // what waits for it doesn't delay the first picture
+      startTransition(() => setReady(true)); // a transition, so that the home screen is drawn first
     };
     void _initialize();
   }, [dispatch]);

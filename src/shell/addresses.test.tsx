@@ -12,11 +12,11 @@ import {
   control,
   current,
   goBack,
-  isHeld,
+  untilHeld,
   open,
   pause,
   press,
-  rest,
+  skipPressGuard,
   start,
   type,
   typed,
@@ -28,7 +28,7 @@ const representative = (checked: boolean) => screen.findByRole('checkbox', { nam
 const DETAIL = '상세주소를 입력해주세요 (선택)';
 const NAME = '주소명을 입력해주세요 (선택)';
 
-test('the first address: found by its postcode, kept through failed calls, then in the list', async () => {
+test('the first address is found by its postcode, survives failed calls, and then is in the list', async () => {
   await start('empty');
   await control('next', { path: '/v1/adres/list', body: null });
   await open('AddressManagement');
@@ -54,7 +54,7 @@ test('the first address: found by its postcode, kept through failed calls, then 
     fireEvent.press(save);
     fireEvent.press(save);
     await confirm(message);
-    await rest();
+    await skipPressGuard();
   }
   expect(typed(DETAIL)).toBe('101동 1203호');
   await press('등록');
@@ -75,19 +75,19 @@ test('the first address: found by its postcode, kept through failed calls, then 
   });
 });
 
-test('nothing can be saved while a chosen address is looked up', async () => {
+test('nothing can be saved while the position of a chosen address is being looked up', async () => {
   await start('parent');
   await open('AddressRegisterNModify', { mode: 'MODIFY', address: { adresNo: 1, adres1: '서울 관악구 신림로 10' } });
   await control('next', { path: '/v2/local/search', held: true });
   await choosePostcode('서울 관악구 신림로 12');
-  await isHeld();
+  await untilHeld();
   expect(screen.getByRole('progressbar')).toBeTruthy();
   await control('release');
   await screen.findByText('서울 관악구 신림로 12');
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
 });
 
-test('an address that is added on the way from the finder is saved once', async () => {
+test('an address that is added from the address finder is saved only once', async () => {
   await start('parent');
   await open('FindYelu');
   await press('내 주소 관리');
@@ -104,12 +104,12 @@ test('an address that is added on the way from the finder is saved once', async 
   expect(await calls('/v1/adres/save')).toHaveLength(1);
 });
 
-test('of two addresses that are looked up the later one stays, whichever is found first', async () => {
+test('of two addresses that are looked up, the later choice stays, whichever response comes first', async () => {
   await start('parent');
   await open('AddressRegisterNModify');
   await control('next', { path: '/v2/local/search', held: true });
   await choosePostcode('서울 관악구 신림로 12');
-  await isHeld();
+  await untilHeld();
   await choosePostcode('서울 관악구 별빛로 12');
   await screen.findByText('서울 관악구 별빛로 12');
   await control('release');
@@ -117,7 +117,7 @@ test('of two addresses that are looked up the later one stays, whichever is foun
   screen.getByText('서울 관악구 별빛로 12');
 });
 
-test('an address is chosen for the screen that asked; a changed one stays chosen', async () => {
+test('a chosen address is returned to the screen that asked; an address stays chosen after it is changed', async () => {
   const chosen = jest.fn();
   const remove = EventBus.add('chosen', chosen);
   await start('parent');
@@ -140,7 +140,7 @@ test('an address is chosen for the screen that asked; a changed one stays chosen
   expect(current()).not.toBe('AddressManagement');
 });
 
-test('an address that is being written outlives the end of the sign-in', async () => {
+test('an unsaved address survives the end of the sign-in', async () => {
   await start('parent');
   await open('AddressRegisterNModify', { mode: 'MODIFY', address: { adresNo: 1, adres1: '서울 관악구 신림로 10' } });
   await screen.findByPlaceholderText(NAME);
@@ -151,7 +151,7 @@ test('an address that is being written outlives the end of the sign-in', async (
   expect([current(), typed(NAME)]).toEqual(['AddressRegisterNModify', '할머니 댁']);
 });
 
-test('any address but the representative one can be deleted', async () => {
+test('every address except the representative one can be deleted', async () => {
   await start('parent');
   await open('AddressManagement');
   await press('주소 삭제');
@@ -163,17 +163,17 @@ test('any address but the representative one can be deleted', async () => {
   await press('삭제');
   await confirm('잠시 후 다시 시도해 주세요.');
   await card(/제주 별장/, { checked: true });
-  await rest();
+  await skipPressGuard();
   await press('삭제');
   await waitFor(() => expect(screen.queryByText('제주 별장')).toBeNull());
   await screen.findByText('주소 추가');
   expect(await calls('/v1/adres/delete')).toEqual([
-    {}, // the prepared answer reads nothing
+    {}, // the backend logs no fields for a response that the test has set
     expect.objectContaining({ adresNo: 3, deleteSelected: true }),
   ]);
 });
 
-test('a list that cannot be loaded says so, and a new address does not take the mark of another', async () => {
+test("a list that failed to load says so, and then a new address isn't marked as the representative one", async () => {
   await start('empty');
   await open('AddressManagement');
   await screen.findByText('등록된 주소정보가 없습니다.');
@@ -194,16 +194,19 @@ test.each([
     change: (address: AddressRecord) => modifyUserAddression({ ...address, adres2: '202호' }),
     stays: /할머니댁.*202호/,
   },
-])('an address that was $what from the finder does not come back with the confirmation', async ({ change, stays }) => {
-  await start('parent');
-  const address = (await getUserAddressList()).find(({ adresNm }) => adresNm === '할머니댁');
-  await open('FindYelu', { selectedAddress: address });
-  await screen.findByRole('radio', { checked: true });
-  await open('AddressManagement', { mode: 'NORMAL' });
-  await act(() => change(address!));
-  await goBack();
-  await waitFor(() => expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(stays));
-  await press('확인');
-  await waitFor(() => expect(current()).toBe('Home'));
-  expect(await calls('/v1/adres/save')).toEqual([]);
-});
+])(
+  'an address that was $what after it was chosen in the finder is not saved again by the confirmation',
+  async ({ change, stays }) => {
+    await start('parent');
+    const address = (await getUserAddressList()).find(({ adresNm }) => adresNm === '할머니댁');
+    await open('FindYelu', { selectedAddress: address });
+    await screen.findByRole('radio', { checked: true });
+    await open('AddressManagement', { mode: 'NORMAL' });
+    await act(() => change(address!));
+    await goBack();
+    await waitFor(() => expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(stays));
+    await press('확인');
+    await waitFor(() => expect(current()).toBe('Home'));
+    expect(await calls('/v1/adres/save')).toEqual([]);
+  },
+);

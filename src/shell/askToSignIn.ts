@@ -4,19 +4,19 @@ import { navigationContainerRef } from '@/navigation/navigation';
 import { openRoutes } from '@/navigation/openRoutes';
 import { hasEnded } from '@/store/signIn';
 
-/** Whether somebody is paying, or signing in already: then nothing changes in front of her. */
+/** Whether the parent is paying or already signing in, and must not be interrupted. */
 const isBusy = () =>
   ['ShopPayment', 'ShopOrderFinish'].includes(navigationContainerRef.getCurrentRoute()!.name) ||
   openRoutes().some(({ name }) => name === 'Login');
 
 let stopWaiting = () => {};
 
-/** Tells a parent, once, that she has to sign in. While she pays, the question waits. */
+/** Shows the popup that asks the parent to sign in, unless it is open already. While she pays, the popup waits. */
 export function askToSignIn() {
   stopWaiting();
   if (!navigationContainerRef.isReady() || isAskedToSignIn()) return;
   if (!isBusy()) {
-    Popup.hideAll({ staying: false }); // they would lie over the sign-in page
+    Popup.hideAll({ staying: false }); // other popups would cover the sign-in page
     Popup.showSignInQuestion(signInSheet);
   } else if (hasEnded()) {
     stopWaiting = navigationContainerRef.addListener('state', () => (hasEnded() ? askToSignIn() : stopWaiting()));

@@ -16,11 +16,11 @@ import {
   control,
   current,
   goBack,
-  isHeld,
+  untilHeld,
   open,
   pause,
   press,
-  rest,
+  skipPressGuard,
   start,
   type,
   typed,
@@ -38,7 +38,7 @@ const RECIPIENT = '받는분 이름을 입력해주세요';
 const RECIPIENT_PHONE = '받는분 휴대폰 번호를 입력해주세요';
 const PAY = /원 결제하기$/;
 
-/** A saved address that a parcel can go to. */
+/** A saved address that products can be delivered to. */
 const grandmother = {
   adresNo: 1,
   adresNm: '할머니댁',
@@ -46,7 +46,7 @@ const grandmother = {
   adres2: '101호',
   zipNo: '01365',
 };
-/** Takes another one of the saved addresses. */
+/** Chooses another one of the saved addresses. */
 async function choose(name: RegExp, opener: RegExp | string = /\[\d{5}\]/) {
   const asked = current();
   await press(opener);
@@ -57,7 +57,7 @@ async function choose(name: RegExp, opener: RegExp | string = /\[\d{5}\]/) {
 
 async function settled() {
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  await pause(20); // the screens hear of it a moment later
+  await pause(20); // until the screens have rendered the responses
 }
 
 beforeEach(async () => {
@@ -65,7 +65,7 @@ beforeEach(async () => {
   await settled();
 });
 
-/** Orders [product, option, pieces] as the mall does. */
+/** Opens the order sheet for these items, as the mall does. */
 function openSheet(...items: [prductId: number, option: number, orderQy: number][]) {
   const selectedItems = items.map(([prductId, option, orderQy]) => ({
     prductId,
@@ -75,7 +75,7 @@ function openSheet(...items: [prductId: number, option: number, orderQy: number]
   return open('ShopOrderSheet', { selectedItems });
 }
 
-/** Everything that an order needs. */
+/** Fills in everything that an order needs. */
 async function fill() {
   await screen.findByText('할머니댁');
   type(NAME, '김부모');
@@ -88,7 +88,7 @@ const paymentPage = async () => {
   return screen.UNSAFE_getByType(WebFrame).props;
 };
 
-test('no parcel goes to an address that was deleted on the way', async () => {
+test('an address that was deleted meanwhile is replaced on the order sheet', async () => {
   await openSheet([1001, 2, 1]);
   await screen.findByText('할머니댁');
   await act(() => deleteUserAddression({ ...grandmother, la: 0, lo: 0, reprsntAt: 'N' }));
@@ -97,7 +97,7 @@ test('no parcel goes to an address that was deleted on the way', async () => {
   expect(screen.getByText('제주 별장')).toBeTruthy();
 });
 
-test('what was typed outlives a refused save and a stopped payment; a paid sheet is gone for good', async () => {
+test('typed text survives a refused save and a stopped payment; after the payment the order sheet is closed', async () => {
   await openSheet([1001, 2, 2], [1002, 1, 2]);
   await fill();
   type(PHONE, '010-9999 8888 77');
@@ -107,13 +107,13 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
   await press(PAY);
   await confirm('주문정보 저장에 실패하였습니다. 관리자에게 문의해주세요.');
   await control('next', { path: '/v1/shop/couponList-save', status: 400, message: '쿠폰을 다시 선택해 주세요.' });
-  await rest();
+  await skipPressGuard();
   await press(PAY);
   await confirm('쿠폰을 다시 선택해 주세요.');
   expect(current()).toBe('ShopOrderSheet');
   expect([NAME, RECIPIENT, RECIPIENT_PHONE].map(typed)).toEqual(['김부모', '김부모', '01011110001']);
 
-  await rest();
+  await skipPressGuard();
   await pressTwice(PAY);
   const { source, onAddress } = await paymentPage();
   const query = [...new URL(source.uri).searchParams];
@@ -138,20 +138,20 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
   expect(current()).toBe('ShopOrderSheet');
   expect(typed(NAME)).toBe('김부모');
 
-  await rest();
+  await skipPressGuard();
   await press(PAY);
   const { onHttpError, source: refused } = await paymentPage();
   await control('expire', { mberId: '1001', what: 'access' });
-  act(() => onHttpError()); // phones go on to show the server's bare answer
+  act(() => onHttpError()); // after an error phones go on and show the server's plain response
   await press('다시 시도');
   const page = await paymentPage();
   expect(page.source.headers.Authorization).not.toBe(refused.headers.Authorization);
   const tell = (orderId: string) => page.onMessage(encodeURIComponent(JSON.stringify({ orderId })));
-  const orderId = 'P777'; // what the page says counts, whatever number the sheet had
+  const orderId = 'P777'; // the number from the payment page counts, not that of the order sheet
   act(() => page.onMessage('no %JSON'));
   expect(current()).toBe('ShopPayment');
 
-  // The sign-in ends while the card page is open, and a screen below asks for something.
+  // The sign-in ends while the card page is open, and a screen below sends a request.
   await control('expire', { mberId: '1001', what: 'session' });
   await act(() => requestGetUserInfo().catch(() => undefined));
   expect([hasEnded(), current()]).toEqual([true, 'ShopPayment']);
@@ -171,7 +171,7 @@ test('what was typed outlives a refused save and a stopped payment; a paid sheet
   await settled();
 });
 
-test('a coupon stands on one line, needs its least order, and counts only when confirmed', async () => {
+test('a coupon applies to one line only, needs its minimum order amount, and counts only when confirmed', async () => {
   await openSheet([1001, 1, 2], [1021, 1, 1]); // 25,000 won
   const open = () => press(/쿠폰적용/);
   const boxes = () => screen.findAllByRole('button', { name: /^(쿠폰 선택|.*할인|적용 가능한 쿠폰이 없습니다\.)$/ });
@@ -195,7 +195,7 @@ test('a coupon stands on one line, needs its least order, and counts only when c
   await press('닫기');
   expect(await screen.findByText('0원 할인')).toBeTruthy();
 
-  await rest();
+  await skipPressGuard();
   await open();
   await choose(1, '2만원 할인');
   await choose(0, '교구 10%');
@@ -213,12 +213,12 @@ test('a coupon stands on one line, needs its least order, and counts only when c
   ]);
 });
 
-test('each failed request says so and offers another try; the fee is that of the address chosen last', async () => {
+test('each failed request says so and can be retried; the delivery fee is that of the address chosen last', async () => {
   const refuse = (path: string) => control('next', { path, status: 400 });
   queryClient.setDefaultOptions({ queries: { retry: false } });
   await control('next', { path: '/v1/shop/orderSheet-info', status: 500, message: '점검 중입니다.' });
   await refuse('/v1/adres/list');
-  queryClient.setQueryData(['UserAddress'], [grandmother]); // from an earlier screen: it may have moved since
+  queryClient.setQueryData(['UserAddress'], [grandmother]); // cached by an earlier screen, so it may be out of date
   await refuse('/v1/shop/permitDeliveryFee-list');
   await openSheet([1021, 1, 1]);
   await screen.findByText('점검 중입니다.');
@@ -227,24 +227,24 @@ test('each failed request says so and offers another try; the fee is that of the
   await press('배송비 다시 불러오기');
   await screen.findByRole('button', { name: '7,000원 결제하기' });
 
-  // The answer for the first address comes after that for the second.
+  // The response for the first address comes after that for the second.
   await control('next', { path: '/v1/shop/permitDeliveryFee-list', held: true });
   await choose(/제주 별장/);
-  await isHeld();
+  await untilHeld();
   await choose(/할머니댁/);
   await screen.findByRole('button', { name: '7,000원 결제하기' });
   await control('release');
   await pause(100);
   await screen.findByRole('button', { name: '7,000원 결제하기' });
   await choose(/제주 별장/);
-  await screen.findByRole('button', { name: '10,000원 결제하기' }); // 5,000 and as much to an island
+  await screen.findByRole('button', { name: '10,000원 결제하기' }); // 5,000 won, and 5,000 won for delivery to an island
 
   await choose(/우리집/); // without a postcode
   await screen.findByText('선택할 수 없는 주소입니다.');
   await screen.findByText(/63309/);
 });
 
-test('an address is chosen for the screen that asks, and for none below it', async () => {
+test('a chosen address is returned to the screen that asked, and not to others below', async () => {
   await openSheet([1021, 1, 1]);
   await screen.findByText(/01365/);
   await open('ReservationStepMain');
@@ -265,7 +265,7 @@ test('an address is chosen for the screen that asks, and for none below it', asy
   await screen.findByText('우리집');
 });
 
-test('an order names its price once it is known where it goes', async () => {
+test('an order shows its price only when the address is known', async () => {
   await control('next', { path: '/v1/adres/list', held: true });
   await openSheet([1021, 1, 1]);
   await screen.findByLabelText('금액 확인 중');
@@ -274,8 +274,8 @@ test('an order names its price once it is known where it goes', async () => {
   await screen.findByRole('button', { name: PAY });
 });
 
-test('nothing is ordered below 1,000 won or after the parent has left', async () => {
-  await openSheet([1020, 1, 1]); // 500 won, sent for nothing
+test('no payment opens below 1,000 won, or after the parent has left the order sheet', async () => {
+  await openSheet([1020, 1, 1]); // 500 won, with free delivery
   await fill();
   await press(PAY);
   await confirm('결제 가능한 최소 금액은 1,000원입니다.');
@@ -286,18 +286,18 @@ test('nothing is ordered below 1,000 won or after the parent has left', async ()
   await fill();
   await control('next', { path: '/v1/shop/couponList-save', held: true });
   await press(PAY);
-  await isHeld();
+  await untilHeld();
   await goBack();
   await control('release');
   await pause(300);
   expect(current()).toBe('Home');
 });
 
-test('the end of an order leads to its detail, once; a fee has none', async () => {
+test("the last page of an order opens the order's details, once for a double press; a fee has no such button", async () => {
   const finish = (params: RouteParams['ShopOrderFinish']) => open('ShopOrderFinish', params);
   await finish({ orderId: 'T3001', orderType: 'T' });
   expect(await screen.findByText('주문번호 : T3001')).toBeTruthy();
-  expect(askBackHandlers()).toBe(true); // meant for the payment page, which has just closed by itself
+  expect(askBackHandlers()).toBe(true); // she may have meant the payment page, which has just closed
   await pause(550);
   expect(askBackHandlers()).toBe(false);
   expect(screen.queryByText('주문확인')).toBeNull();

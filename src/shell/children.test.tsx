@@ -9,10 +9,10 @@ import {
   control,
   countedInCart,
   current,
-  isHeld,
+  untilHeld,
   open,
   press,
-  rest,
+  skipPressGuard,
   signIn,
   start,
   type,
@@ -25,7 +25,7 @@ const choose = async (box: string, entry: string) => {
   await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
 };
 
-test('the first child: no consent, no registration; what was typed outlives a refusal', async () => {
+test("the first child can't be registered without consent to the terms; typed text survives a refusal", async () => {
   await start('empty');
   await open('ChildrenManagement');
   await screen.findByText('등록된 자녀정보가 없습니다.');
@@ -47,29 +47,29 @@ test('the first child: no consent, no registration; what was typed outlives a re
   await choose('일', '29');
   fireEvent.press(screen.getByRole('radio', { name: '여자' }));
   await control('next', { path: '/v1/chldrn/save', status: 500, code: 500 });
-  await rest();
+  await skipPressGuard();
   await press('등록');
   await confirm('자녀 정보를 입력해주세요.');
   expect(typed('이름 입력')).toBe('봄이');
-  await rest();
+  await skipPressGuard();
   await press('등록');
   await waitFor(() => expect(current()).toBe('ChildrenManagement'));
   await screen.findByText('봄이');
   expect((await calls('/v1/chldrn/save')).at(-1)).toMatchObject({ chldrnNo: '0', brthdy: '20240229', sexdstn: 'F' });
 });
 
-test('what stands below the list waits for it: it would move away from under a finger', async () => {
+test('the buttons below the list wait for it, because they would move while the parent taps', async () => {
   await start('parent');
   await control('next', { path: '/v1/chldrn/list', held: true });
   await open('ChildrenManagement');
-  await isHeld();
+  await untilHeld();
   expect(screen.queryByText('자녀정보 추가')).toBeNull();
   await control('release');
   await screen.findByText('김서아');
   screen.getByText('자녀정보 추가');
 });
 
-test('the form outlives the end of the sign-in', async () => {
+test('the form survives the end of the sign-in', async () => {
   await start('parent');
   await open('ChildrenManagement');
   await press('김서아 수정');
@@ -79,13 +79,13 @@ test('the form outlives the end of the sign-in', async () => {
   await press('수정');
   await screen.findByText('로그인을 해주세요.');
   await signIn();
-  await rest();
+  await skipPressGuard();
   await press('수정');
   await waitFor(() => expect(current()).toBe('ChildrenManagement'));
   await screen.findByText('김서윤');
 });
 
-test('a photo replaces the stored one, which alone is deleted', async () => {
+test('a new photo replaces the stored one, and only that one is deleted', async () => {
   const photo = {
     path: 'file:///new.jpg',
     mime: 'image/jpeg',
@@ -103,7 +103,7 @@ test('a photo replaces the stored one, which alone is deleted', async () => {
   await press('사진 추가');
   await screen.findByText('JPEG, JPG, PNG, HEIF, HEIC만 첨부 가능합니다.');
   choose.mockResolvedValue([photo]);
-  await rest();
+  await skipPressGuard();
   await press('사진 추가');
   await screen.findByRole('button', { name: '사진 삭제' });
   await press('수정');
@@ -125,11 +125,11 @@ test('only a child without a current class can be deleted', async () => {
   await control('next', { path: '/v1/chldrn/delete', status: 400, message: '잠시 후 다시 시도해 주세요.' });
   await press('삭제');
   await confirm('잠시 후 다시 시도해 주세요.');
-  await rest();
+  await skipPressGuard();
   await control('next', { path: '/v1/chldrn/list', held: true });
   await press('삭제');
-  await isHeld();
-  expect(changeable()).toHaveLength(0); // until the list has come, the child isn't back among the others
+  await untilHeld();
+  expect(changeable()).toHaveLength(0); // the deleted child must not appear again until the list is reloaded
   await control('release');
   await waitFor(() => expect(changeable()).toHaveLength(cards.length - 1));
   expect(await calls('/v1/chldrn/delete')).toHaveLength(2);

@@ -8,13 +8,13 @@ import {
   confirm,
   control,
   current,
-  endSignInBefore,
+  pressAfterSignInEnd,
   goBack,
-  isHeld,
+  untilHeld,
   open,
   pause,
   press,
-  rest,
+  skipPressGuard,
   start,
   type,
 } from './testing';
@@ -22,27 +22,27 @@ import {
 beforeEach(() => start('parent'));
 
 const list = () => calls('/v1/bbs/list');
-/** The newest article of the list. */
+/** Opens the newest article of the list. */
 const openFirst = async () => fireEvent.press((await screen.findAllByText(/거실 끝에서 끝까지/))[0]!);
-/** Those of the first article of a list, or of the open one, above those of its comments. */
+/** The like button of the first article in the list, or of the open article. Those of its comments come later. */
 const likes = async () => (await screen.findAllByText(/^좋아요 \d+$/))[0]!;
 const hasLikes = (count: number) => waitFor(async () => expect(await likes()).toHaveTextContent(`좋아요 ${count}`));
 
-test('an article that was deleted meanwhile is left, and the list loads again', async () => {
+test('an article that was deleted meanwhile closes with a message, and the list reloads', async () => {
   await open('Community');
   await openFirst();
   await screen.findByText('영상도 보고 싶어요.');
   await goBack();
   await control('patch', { table: 'articles', key: 2415, values: { useAt: 'N' } });
   const before = (await list()).length;
-  await rest();
+  await skipPressGuard();
   await openFirst();
   await confirm('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
   await waitFor(() => expect(current()).toBe('Community'));
   await waitFor(async () => expect((await list()).length).toBeGreaterThan(before));
 });
 
-test('one that is deleted while another screen covers it says so once that has gone', async () => {
+test('an article that is deleted while another screen covers it says so when it is in front again', async () => {
   const notice = '블라인드 된 게시글이거나, 삭제된 게시글입니다.';
   await open('Community');
   await openFirst();
@@ -60,32 +60,35 @@ test('one that is deleted while another screen covers it says so once that has g
 test.each([
   { what: 'deletes an article', author: 1001, entry: '삭제', question: '게시물을 삭제하시겠습니까?' },
   { what: 'blocks its author', author: 1004, entry: '이 작성자의 글 보지 않기', question: /더 이상 보이지/ },
-])('who $what is not told that it has gone, however late the list is', async ({ author, entry, question }) => {
-  await control('patch', { table: 'articles', key: 2415, values: { mberNo: author } });
-  await open('Community');
-  await openFirst();
-  await screen.findByText('영상도 보고 싶어요.');
-  await control('next', { path: '/v1/bbs/list', held: true });
-  fireEvent.press(screen.getAllByRole('button', { name: '더보기' })[0]!);
-  fireEvent.press(await screen.findByText(entry));
-  await confirm(question);
-  await isHeld();
-  await waitFor(() => expect(screen.queryByText('영상도 보고 싶어요.')).toBeNull());
-  await pause(100);
-  await control('release');
-  await waitFor(() => expect(current()).toBe('Community'));
-  await pause(100);
-  expect(screen.queryByText(/블라인드 된 게시글/)).toBeNull();
-});
+])(
+  "a parent who $what doesn't see the message about deleted articles, even if the list reloads late",
+  async ({ author, entry, question }) => {
+    await control('patch', { table: 'articles', key: 2415, values: { mberNo: author } });
+    await open('Community');
+    await openFirst();
+    await screen.findByText('영상도 보고 싶어요.');
+    await control('next', { path: '/v1/bbs/list', held: true });
+    fireEvent.press(screen.getAllByRole('button', { name: '더보기' })[0]!);
+    fireEvent.press(await screen.findByText(entry));
+    await confirm(question);
+    await untilHeld();
+    await waitFor(() => expect(screen.queryByText('영상도 보고 싶어요.')).toBeNull());
+    await pause(100);
+    await control('release');
+    await waitFor(() => expect(current()).toBe('Community'));
+    await pause(100);
+    expect(screen.queryByText(/블라인드 된 게시글/)).toBeNull();
+  },
+);
 
-test('an article without a text stands in its list and opens', async () => {
+test('an article without a text appears in the list and opens', async () => {
   await control('patch', { table: 'articles', key: 2415, values: { bbsCn: null } });
   await open('Community');
   fireEvent.press((await screen.findAllByText('오늘 아이가 처음으로 혼자 걸었어요'))[0]!);
   await screen.findByText('영상도 보고 싶어요.');
 });
 
-test('the list follows a like on the page of an article; a refused one is taken back in both', async () => {
+test("a like on an article's page also shows in the list; a refused like is undone in both", async () => {
   await open('Community');
   await openFirst();
   await screen.findByText('영상도 보고 싶어요.');
@@ -106,8 +109,8 @@ test('the list follows a like on the page of an article; a refused one is taken 
   await hasLikes(1);
 });
 
-test('a like that is taken back at once stays taken back while the first is answered', async () => {
-  await pause(1600); // since the last tap on this article
+test('a like that is removed at once stays removed when the response to the first tap comes', async () => {
+  await pause(1600); // taps of earlier tests on this article are sent by then
   await open('Community');
   await openFirst();
   await screen.findByText('영상도 보고 싶어요.');
@@ -115,7 +118,7 @@ test('a like that is taken back at once stays taken back while the first is answ
   fireEvent.press(await likes());
   await hasLikes(1);
   fireEvent.press(await likes());
-  await isHeld();
+  await untilHeld();
   await control('release');
   await pause(300);
   expect(await likes()).toHaveTextContent('좋아요 0');
@@ -123,8 +126,8 @@ test('a like that is taken back at once stays taken back while the first is answ
   expect(await calls('like-save')).toMatchObject([{ likeAt: 'Y' }, { likeAt: 'N' }]);
 });
 
-test('two quick taps on a like leave nothing behind, also when the article is opened before the second is sent', async () => {
-  await pause(1600); // since the last tap on this article
+test('two quick taps on a like cancel each other, also when the article is opened before the second tap is sent', async () => {
+  await pause(1600); // taps of earlier tests on this article are sent by then
   await open('Community');
   await screen.findAllByText(/거실 끝에서 끝까지/);
   fireEvent.press(await likes());
@@ -140,7 +143,7 @@ test('two quick taps on a like leave nothing behind, also when the article is op
   await hasLikes(0);
 });
 
-test('a changed class review keeps its place and teacher until they are removed or chosen anew', async () => {
+test('an edited class review keeps its place and teacher until they are removed or chosen again', async () => {
   const save = () => press('완료');
   const sent = async () => (await calls('/v1/bbs/modify')).at(-1);
   const edit = async () => {
@@ -151,7 +154,7 @@ test('a changed class review keeps its place and teacher until they are removed 
     await waitFor(() => expect(current()).toBe('CommunityArticleWrite'));
     await screen.findByText('수업후기');
   };
-  await control('next', { path: '/v1/common/comm/write-code', held: true }); // its category is known without them
+  await control('next', { path: '/v1/common/comm/write-code', held: true }); // not needed for the category
   await edit();
   await save();
   await waitFor(async () =>
@@ -166,7 +169,7 @@ test('a changed class review keeps its place and teacher until they are removed 
   await save();
   await screen.findByText('제목을 입력해주세요.');
   type('제목 입력', '다녀왔어요');
-  await rest();
+  await skipPressGuard();
   await save();
   await waitFor(async () => expect(await sent()).toMatchObject({ bcncNo: '101', instrctrNo: '' }));
   await waitFor(() => expect(current()).toBe('CommunityArticleDetail'));
@@ -184,7 +187,7 @@ test('a changed class review keeps its place and teacher until they are removed 
   await waitFor(async () => expect(await sent()).toMatchObject({ bcncNo: '102', instrctrNo: '203' }));
 });
 
-test('a double tap on the chosen teacher closes the chooser and not the article below', async () => {
+test('a double tap on "done" closes the teacher chooser, but not the article below', async () => {
   await open('CommunityArticleWrite');
   const area = { areaCode: '1162000000', area: '관악구', fullArea: '서울특별시 관악구' };
   const classInfo = { code: 101, name: '옐루 신림센터', fullName: '옐루 신림센터', address: '' };
@@ -198,7 +201,7 @@ test('a double tap on the chosen teacher closes the chooser and not the article 
   expect(current()).toBe('CommunityArticleWrite');
 });
 
-test('an answer to somebody who is blocked meanwhile keeps its text, and the list below loads again', async () => {
+test('a reply to somebody who is blocked meanwhile keeps its text, and the list below reloads', async () => {
   await control('patch', { table: 'articles', key: 2415, values: { mberNo: 1101 } });
   await control('patch', { table: 'articles', key: 2454, values: { mberNo: 1004 } });
   await open('Community');
@@ -222,7 +225,7 @@ test('an answer to somebody who is blocked meanwhile keeps its text, and the lis
   expect(await calls('/v1/bbs/save')).toMatchObject([{ upperBbsNo: '2415', bbsDp: '2', bbsCn: '저도요' }]);
 });
 
-test('without its comments an article can still be read, and they can be asked for again', async () => {
+test('an article can be read even if its comments fail to load, and they can be retried', async () => {
   await control('next', { path: '/v1/bbs/detail', status: 400, message: '댓글이 쉬고 있어요.' });
   await open('Community');
   await openFirst();
@@ -233,7 +236,7 @@ test('without its comments an article can still be read, and they can be asked f
   await screen.findByText('영상도 보고 싶어요.');
 });
 
-test('what is written on the board of a class goes to that class', async () => {
+test('articles and comments on the board of a class are saved for that class', async () => {
   const place = { classNo: 8101, schdulNo: 81011 };
   await open('ClassCommunity', { ...place, bcncNm: '옐루 신림센터' });
   await screen.findByText('즐거웠던 한 학기');
@@ -253,7 +256,7 @@ test('what is written on the board of a class goes to that class', async () => {
   expect(comment).toMatchObject({ ...members, bbsDp: '2', bbsCn: '저희도요' });
 });
 
-test('an article outlives the sign-in that ended while its place was chosen', async () => {
+test('an unsaved article survives when the sign-in ends while the parent chooses its place', async () => {
   await open('CommunityArticleWrite', { type: 'Common' });
   await choose('카테고리 선택', '수업후기');
   type('내용 입력', '집에서도 공만 찾아요.');
@@ -262,32 +265,32 @@ test('an article outlives the sign-in that ended while its place was chosen', as
   await control('expire', { mberId: '1001', what: 'session' });
   await open('CommunityWriteFindClass', { area: { areaCode: '', fullArea: '서울' } as never });
   await screen.findByText('로그인을 해주세요.');
-  expect(current()).toBe('CommunityWriteFindClass'); // the choice goes on there
+  expect(current()).toBe('CommunityWriteFindClass'); // the choice can go on
   await goBack();
   await goBack();
   expect(current()).toBe('CommunityArticleWrite');
   expect(screen.getByDisplayValue('집에서도 공만 찾아요.')).toBeTruthy();
 });
 
-test('an article outlives the sign-in that ended while it was written', async () => {
+test('an unsaved article survives when the sign-in ends while the parent writes it', async () => {
   await open('ClassCommunity', { classNo: 8101, schdulNo: 81011, bcncNm: '옐루 신림센터' });
   await screen.findByText('즐거웠던 한 학기');
   await press('글쓰기');
   await choose('카테고리 선택', '수업이야기');
   type('제목 입력', '공놀이 후기');
   type('내용 입력', '집에서도 공만 찾아요.');
-  await endSignInBefore('완료');
+  await pressAfterSignInEnd('완료');
   expect(current()).toBe('CommunityArticleWrite');
   expect(screen.getByDisplayValue('집에서도 공만 찾아요.')).toBeTruthy();
 });
 
-test('so does a change of one, whose category is asked for as a member', async () => {
+test('an article that is being edited survives the end of the sign-in, and so does its category', async () => {
   await open('CommunityArticleDetail', { bbsNo: 2431 });
   await screen.findByText(/신문지 찢기/);
   fireEvent.press(screen.getAllByRole('button', { name: '더보기' }).at(-1)!);
   fireEvent.press(await screen.findByText('게시물 수정'));
   await waitFor(() => expect(current()).toBe('CommunityArticleWrite'));
   await screen.findByText('수업후기');
-  await endSignInBefore('완료');
+  await pressAfterSignInEnd('완료');
   expect(screen.getByText('수업후기')).toBeTruthy();
 });

@@ -20,7 +20,7 @@ const CODE = '숫자만 입력해 주세요.';
 
 const parent = { mberId: 'parent@yelu.test', mberPassword: 'Yelu2580!' };
 
-/** The service refuses the next call. */
+/** Ends the sign-in on the server and makes a request, which is refused. */
 async function endSignIn() {
   await control('expire', { mberId: '1001', what: 'session' });
   await act(() => requestGetUserInfo().catch(() => undefined));
@@ -30,7 +30,7 @@ const toSignIn = async () => {
   await press('확인');
   await waitFor(() => expect(current()).toBe('LoginPage'));
 };
-/** She was typing a code when it ended, and stands at the sign-in page. */
+/** Ends the sign-in while the parent is typing a code, and opens the sign-in page. */
 async function endWhileWriting() {
   await start('parent');
   await open('RecommendCodeSave');
@@ -47,33 +47,36 @@ const leaveJoining = async (by: string) => {
 
 test.each([
   ['the back key', goBack, 'Notice'],
-  ['its own control', () => press('뒤로'), 'Notice'],
+  ['its own back button', () => press('뒤로'), 'Notice'],
   ['the end of joining, home', () => leaveJoining('메인으로'), 'Home'],
   ['the end of joining, to places', () => leaveJoining('내 주변 옐루 찾아보기'), 'LocationList'],
-])('whoever leaves the sign-in page by %s is a guest, and finds nothing of the member’s', async (_, leave, leadsTo) => {
-  await start('parent');
-  await open('Notice');
-  await open('CommunityArticleDetail', { ...article, article: { bbsSj: '첫 걸음마' } as never });
-  await open('FindYelu');
-  await open('MyCoupon');
-  await endSignIn();
-  expect(names().slice(-4)).toEqual(['Notice', 'CommunityArticleDetail', 'FindYelu', 'MyCoupon']);
-  await toSignIn();
-  await leave();
-  await waitFor(() => expect(store.getState().user.isLogin).toBe(false));
-  await waitFor(() => expect(current()).toBe(leadsTo === 'Notice' ? 'CommunityArticleDetail' : leadsTo));
-  expect(names()).not.toEqual(expect.arrayContaining(['MyCoupon']));
-  if (leadsTo !== 'Notice') return;
-  expect(names()).toEqual(['Root', 'MainDrawer', 'Notice', 'CommunityArticleDetail']);
-  expect(navigationContainerRef.getCurrentRoute()?.params).toEqual(article);
-});
+])(
+  'a parent who leaves the sign-in page by %s is a guest, and the member’s screens are closed',
+  async (_, leave, leadsTo) => {
+    await start('parent');
+    await open('Notice');
+    await open('CommunityArticleDetail', { ...article, article: { bbsSj: '첫 걸음마' } as never });
+    await open('FindYelu');
+    await open('MyCoupon');
+    await endSignIn();
+    expect(names().slice(-4)).toEqual(['Notice', 'CommunityArticleDetail', 'FindYelu', 'MyCoupon']);
+    await toSignIn();
+    await leave();
+    await waitFor(() => expect(store.getState().user.isLogin).toBe(false));
+    await waitFor(() => expect(current()).toBe(leadsTo === 'Notice' ? 'CommunityArticleDetail' : leadsTo));
+    expect(names()).not.toEqual(expect.arrayContaining(['MyCoupon']));
+    if (leadsTo !== 'Notice') return;
+    expect(names()).toEqual(['Root', 'MainDrawer', 'Notice', 'CommunityArticleDetail']);
+    expect(navigationContainerRef.getCurrentRoute()?.params).toEqual(article);
+  },
+);
 
-test('what is typed is lost only after a question, also by the back key; the member who returns finds it', async () => {
+test('leaving the sign-in page asks before typed text is lost; after the same member signs in, it is still there', async () => {
   await endWhileWriting();
   await goBack();
   const stay = async () => {
     await screen.findByText(LOSES);
-    fireEvent.press(screen.getAllByRole('button', { name: '로그인' }).at(-1)!); // the page has one, too
+    fireEvent.press(screen.getAllByRole('button', { name: '로그인' }).at(-1)!); // the popup's, not the page's
     await waitFor(() => expect(screen.queryByText(LOSES)).toBeNull());
     await waitFor(() => expect(current()).toBe('LoginPage'));
   };
@@ -88,7 +91,7 @@ test('what is typed is lost only after a question, also by the back key; the mem
   await toSignIn();
   await goBack();
   await screen.findByText(LOSES);
-  await signIn(); // in a provider's window
+  await signIn(); // as in the window of a social account
   await goBack();
   await waitFor(() => expect(screen.queryByText(LOSES)).toBeNull());
   expect(typed(CODE)).toBe('1002');
@@ -101,7 +104,7 @@ test('what is typed is lost only after a question, also by the back key; the mem
   expect(store.getState().user.isLogin).toBe(false);
 });
 
-test('a comment that has been sent is nothing to lose', async () => {
+test('a comment that has been sent doesn’t count as unsaved input', async () => {
   await start('parent');
   await open('CommunityArticleDetail', { ...article, bbsNo: 2415 });
   await screen.findByText('축하드려요! 정말 기쁘셨겠어요.');
@@ -115,7 +118,7 @@ test('a comment that has been sent is nothing to lose', async () => {
   await waitFor(() => expect(store.getState().user.isLogin).toBe(false));
 });
 
-test('an article of her child’s class closes with her other screens', async () => {
+test('an article on the board of her child’s class closes with the member’s other screens', async () => {
   await start('parent');
   await open('CommunityArticleDetail', { bbsNo: 2503, type: 'Class', classNo: 8101, schdulNo: 81011 });
   await screen.findByText('하준이가 공을 끝까지 굴렸어요!');
@@ -125,7 +128,7 @@ test('an article of her child’s class closes with her other screens', async ()
   await waitFor(() => expect(current()).toBe('Home'));
 });
 
-test('who has signed in again in another tab needn’t do so here', async () => {
+test('a parent who has signed in again in another tab is signed in here, too', async () => {
   await endWhileWriting();
   const again = await post('/v1/auth/login', parent);
   await setItem('auth', JSON.stringify(again));
@@ -135,7 +138,7 @@ test('who has signed in again in another tab needn’t do so here', async () => 
   expect(hasEnded()).toBe(false);
 });
 
-test('somebody else finds what anybody may see, opened anew under the sign-in page', async () => {
+test('when somebody else signs in, only public screens stay open, without the former member’s parameters', async () => {
   await start('parent');
   await open('LocationList', { title: '검색', filter: { srchwrd: '콩콩쌤' } });
   await open('ShopCart');
@@ -147,7 +150,7 @@ test('somebody else finds what anybody may see, opened anew under the sign-in pa
   expect(navigationContainerRef.getCurrentRoute()?.params).toEqual({});
 });
 
-test('a link from outside waits until it is known who comes next', async () => {
+test('a link from outside waits until the parent has signed in again or left', async () => {
   await start('parent');
   await open('ShopCart');
   await endSignIn();
@@ -161,7 +164,7 @@ test('a link from outside waits until it is known who comes next', async () => {
   expect(current()).toBe('ShopCart');
 });
 
-test('while she pays, the question waits', async () => {
+test('the question to sign in waits while the parent pays', async () => {
   await start('parent');
   await open('ShopOrderFinish', { orderId: 'P00001' } as never);
   await endSignIn();
@@ -170,7 +173,7 @@ test('while she pays, the question waits', async () => {
   await screen.findByText('로그인을 해주세요.');
 });
 
-test('somebody else’s sign-in, kept by another tab, doesn’t take the place of one that has ended', async () => {
+test('the sign-in of somebody else in another tab doesn’t replace one that has ended here', async () => {
   await start('parent');
   await open('ShopOrderFinish', { orderId: 'P00001' } as never);
   await endSignIn();
@@ -183,9 +186,9 @@ test('somebody else’s sign-in, kept by another tab, doesn’t take the place o
 });
 
 test.each([
-  ['a gap in the network has passed', { status: 503, times: 2 }, 'MyCoupon'],
+  ['the service can be reached again', { status: 503, times: 2 }, 'MyCoupon'],
   ['the service refuses it', { code: 406, times: 2 }, 'LoginPage'],
-])('the question to sign in tries the kept sign-in first: %s', async (_, answer, leadsTo) => {
+])('the question to sign in tries the stored sign-in first: %s', async (_, answer, leadsTo) => {
   await setItem('auth', JSON.stringify(await post('/v1/auth/login', parent)));
   await control('next', { path: '/v1/auth/refresh', ...answer });
   await start();

@@ -4,11 +4,11 @@ import { queryClient } from '@/api/queryClient';
 import { openRoutes } from '@/navigation/openRoutes';
 import { WebFrame } from '@/platform/WebFrame';
 
-import { calls, confirm, control, current, goBack, isHeld, open, pause, press, start } from './testing';
+import { calls, confirm, control, current, goBack, untilHeld, open, pause, press, start } from './testing';
 
 const fee = { children: { chldrnNo: 501, chldrnNm: '김하준' }, classInfo: { classNo: 8101 }, schdulNo: 81011 };
 
-test('without an amount there is nothing to pay', async () => {
+test("a fee without an amount can't be paid", async () => {
   await start('parent');
   const tmprClassList = [{ classNm: '옐루챔프 1단계' }];
   await control('next', {
@@ -22,7 +22,7 @@ test('without an amount there is nothing to pay', async () => {
   expect(current()).toBe('TeachingAisPayment');
 });
 
-/** Opens the history of fees; resolves with a check that it has asked anew since. */
+/** Opens the history of fees, and returns a function that waits until it has reloaded. */
 async function openHistory() {
   await open('MyTeachingAisOrder');
   await waitFor(async () => expect(await calls('my-tchaid-order-list')).not.toHaveLength(0));
@@ -31,29 +31,29 @@ async function openHistory() {
   return () => waitFor(async () => expect((await calls('my-tchaid-order-list')).length).toBeGreaterThan(before));
 }
 
-test('a payment that was left may have gone through: the history asks anew', async () => {
+test('the history reloads after the payment page was left, because the payment may have gone through', async () => {
   await start('parent');
-  const asksAnew = await openHistory();
+  const untilReloaded = await openHistory();
   await open('TeachingAisPayment', fee);
   fireEvent.press(await screen.findByRole('checkbox'));
   await press('35,000원 결제하기');
   await waitFor(() => expect(current()).toBe('ShopPayment'));
   await goBack();
   await goBack();
-  await asksAnew();
+  await untilReloaded();
 });
 
-test('a fee that was paid on another phone: says so, and the history asks anew', async () => {
+test('a fee that was paid on another phone says so, and the history reloads', async () => {
   await start('parent');
-  const asksAnew = await openHistory();
+  const untilReloaded = await openHistory();
   await control('patch', { table: 'fees', key: 'T3001', values: { resveSttus: 'RE01' } });
   await open('TeachingAisPayment', fee);
   await confirm('이미 결제된 교구비입니다.');
   await waitFor(() => expect(current()).toBe('MyTeachingAisOrder'));
-  await asksAnew();
+  await untilReloaded();
 });
 
-test('a closed payment that went through: the next attempt says so, and opens no other one', async () => {
+test('if a payment went through after its page was closed, the next attempt says so and opens no other payment', async () => {
   await start('parent');
   await open('MyTeachingAisOrder');
   await open('TeachingAisPayment', fee);
@@ -68,7 +68,7 @@ test('a closed payment that went through: the next attempt says so, and opens no
   await waitFor(() => expect(current()).toBe('MyTeachingAisOrder'));
 });
 
-test('a registration is done with once its fee is paid', async () => {
+test('the registration of a class closes when its fee is paid', async () => {
   await start('parent');
   await open('ClassRegister', { classNo: '8001' });
   await press('선택');
@@ -86,13 +86,13 @@ test('a registration is done with once its fee is paid', async () => {
   await waitFor(() => expect(current()).toBe('Home'));
 });
 
-test('the form that moves a fee outlives a failed reload', async () => {
+test('the form that transfers a fee survives a failed reload', async () => {
   await start('parent');
   await control('next', { path: '/v1/mypage/my-class-detail', held: true });
   await open('ClassChange', { chldrnNo: 501, classNo: 8102, classTy1: 'CL01', resveId: 3002, schdulNo: 81021 });
-  await isHeld();
+  await untilHeld();
   await press('접수 신청');
-  await screen.findByText('변경할 센터를 선택해주세요.'); // the teacher of before comes by itself
+  await screen.findByText('변경할 센터를 선택해주세요.'); // the former teacher is filled in automatically
   await control('release');
   await screen.findByText('하늘쌤');
   await control('next', { path: '/v1/mypage/my-class-detail', status: 400 });
@@ -105,14 +105,14 @@ test('the form that moves a fee outlives a failed reload', async () => {
   await screen.findByText('하늘쌤');
 });
 
-test('what moves a fee stands empty where nobody says which one', async () => {
+test('the details of a fee transfer stay empty if the screen is opened without a class', async () => {
   await start('parent');
   await open('ClassChangeDetail', {} as never);
   await screen.findByText('변경후 수업 정보');
   expect(await calls('my-tchaid-fee-transfer-detail')).toEqual([]);
 });
 
-test('each of two children in a class has its fee in the history, ordered or not', async () => {
+test('the history lists the fee of each child in a class, also fees without an order', async () => {
   await start('parent');
   const entry = { ...fee.classInfo, schdulNo: fee.schdulNo, classNm: '옐루챔프 1단계', purchsPc: 35_000 };
   const list = [501, 502].map((chldrnNo) => ({ ...entry, chldrnList: [{ chldrnNo }] }));

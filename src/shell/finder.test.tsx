@@ -7,16 +7,16 @@ import { WebFrame } from '@/platform/WebFrame';
 import { store } from '@/store/store';
 import { logout } from '@/store/user';
 
-import { calls, choosePostcode, control, current, goBack, isHeld, open, pause, press, start, type } from './testing';
+import { calls, choosePostcode, control, current, goBack, untilHeld, open, pause, press, start, type } from './testing';
 
 const found = { address: '서울 관악구 신림로 10', zonecode: '08700' };
-/** How many entries a tab promises. */
+/** Waits until a tab shows this number of entries. */
 const count = (title: string, number: string) =>
   waitFor(() => expect(within(screen.getByRole('tab', { name: title })).getByText(number)).toBeTruthy());
 const place = (adres1: string) =>
   ({ adresNo: 0, adresNm: '', adres1, la: 37.491, lo: 126.9255, reprsntAt: 'N' }) as AddressRecord;
 
-/** Takes an address from the postcode page and leaves the address finder with it. */
+/** Chooses an address on the postcode page and confirms it in the address finder. */
 async function findAddress() {
   await screen.findByText('주소 목록');
   await choosePostcode(found.address, found.zonecode);
@@ -27,9 +27,9 @@ async function findAddress() {
 
 describe('a found address is saved as the representative one', () => {
   test.each([
-    ['of a member who has none', 'empty', {}, 'Y'],
-    ['never beside others', 'parent', {}, 'N'],
-    ['never while the saved ones are unknown', 'empty', { path: '/v1/adres/list', status: 500, times: 0 }, 'N'],
+    ['if the member has no other address', 'empty', {}, 'Y'],
+    ['never if she has others', 'parent', {}, 'N'],
+    ["never if her saved addresses can't be loaded", 'empty', { path: '/v1/adres/list', status: 500, times: 0 }, 'N'],
   ])('%s', async (_, member, failure, reprsntAt) => {
     queryClient.setDefaultOptions({ queries: { retry: false } });
     await start(member);
@@ -46,20 +46,20 @@ describe('a found address is saved as the representative one', () => {
   });
 });
 
-test('a found address serves the map while it is being saved, and though it cannot be', async () => {
+test('the map uses a found address while it is being saved, and also if saving fails', async () => {
   await start('empty');
   await open('Location');
   await press('리스트 보기');
   await control('next', { path: '/v1/adres/save', held: true, status: 400, message: '이미 등록된 주소입니다.' });
   await findAddress();
   await screen.findByRole('button', { name: '주소 찾기 관악구 신림로 10' });
-  await isHeld();
+  await untilHeld();
   await control('release');
   await screen.findByText('이미 등록된 주소입니다.');
   expect(current()).toBe('Location');
 });
 
-test('a saved address is not saved again while the list of them cannot be loaded', async () => {
+test("a saved address is not saved again when the list of addresses can't be loaded", async () => {
   queryClient.setDefaultOptions({ queries: { retry: false } });
   await start('parent');
   const [home] = (await getUserAddressList()).filter(({ reprsntAt }) => reprsntAt === 'Y');
@@ -71,7 +71,7 @@ test('a saved address is not saved again while the list of them cannot be loaded
   expect(await calls('/v1/adres/save')).toEqual([]);
 });
 
-test('a saved address is chosen without being saved again; a guest is left with the last one', async () => {
+test('choosing a saved address does not save it again', async () => {
   await start('parent');
   await open('FindYelu');
   fireEvent.press(await screen.findByRole('radio', { name: /제주 별장/ }));
@@ -80,7 +80,7 @@ test('a saved address is chosen without being saved again; a guest is left with 
   expect(await calls('/v1/adres/save')).toEqual([]);
 });
 
-test('what the map was shown around is no address of the member: a class place, or a spot without a name', async () => {
+test('the centre of the map is not saved as an address when it is a class place, or a position without an address', async () => {
   await start('parent');
   await open('FindYelu', { selectedAddress: place('서울 관악구 신림로 134') });
   await screen.findByRole('radio', { name: /제주 별장/ });
@@ -91,7 +91,7 @@ test('what the map was shown around is no address of the member: a class place, 
   expect(await calls('/v1/adres/save')).toEqual([]);
 });
 
-test('a search waits for no address, and a reset leads back to one', async () => {
+test('a search needs no address; after a reset the list needs one again', async () => {
   await start();
   await open('LocationList', { filter: { srchTy: 'S', srchwrd: '옐루옐루+PLUS', srchwrdDisplay: '옐루옐루+PLUS' } });
   await screen.findByText('옐루옐루 PLUS 관악점');
@@ -113,14 +113,14 @@ test('a search waits for no address, and a reset leads back to one', async () =>
   await waitFor(() => expect(current()).toBe('FindYelu'));
 });
 
-test('a list with a title of its own asks for no teachers', async () => {
+test('a list with its own title loads no teachers', async () => {
   await start();
   await open('LocationList', { title: '직영센터', filter: { srchTy: 'S', srchwrd: '옐루옐루 PLUS' } });
   await screen.findByText('옐루옐루 PLUS 관악점');
   expect(await calls('instrctr-list')).toEqual([]);
 });
 
-test('reviews that fail to load are not counted as none, and can be asked for again', async () => {
+test('reviews that fail to load are not shown as 0, and can be retried', async () => {
   queryClient.setDefaultOptions({ queries: { retry: false } });
   await start('parent');
   await control('next', { path: '/v1/ylsearch/my-bcnc-review-list', status: 500 });
@@ -132,17 +132,17 @@ test('reviews that fail to load are not counted as none, and can be asked for ag
   await count('리뷰', '23');
 });
 
-test('the reviews of a teacher are asked for together with the teacher', async () => {
+test('the reviews of a teacher load at the same time as the teacher', async () => {
   await start();
   await control('next', { path: '/v1/ylsearch/instrctr-detail', held: true });
   await open('InstructorDetail', { instrctrNo: '201' });
-  await isHeld();
+  await untilHeld();
   await waitFor(async () => expect(await calls('my-bcnc-review-list')).toMatchObject([{ instrctrNo: 201 }]));
   await control('release');
   await screen.findByText('이하나선생님입니다.');
 });
 
-test('a place: the heart follows the server, the featured one is a mission, a centre has no lessons of its own', async () => {
+test('a place undoes a heart that the server refused, reports the mission of the featured place, and shows no classes tab for a centre', async () => {
   await start('parent');
   await open('LocationDetail', { bcncNo: '101' });
   await count('리뷰', '23');
@@ -177,7 +177,7 @@ describe('the map is shown around', () => {
   };
   const reload = () => act(() => queryClient.refetchQueries({ queryKey: ['UserAddress'] }));
 
-  test('the representative address, until another one is chosen, if need be on a screen above', async () => {
+  test('the representative address, until the parent chooses another one, even on a screen above', async () => {
     await start('parent');
     await open('Location');
     await around('관악구 신림로 10');
@@ -195,11 +195,11 @@ describe('the map is shown around', () => {
     await waitFor(() => expect(screen.queryByRole('button', { name: /제주시|신림로/ })).toBeNull());
   });
 
-  test('the newest choice, also when the saved addresses or an earlier look-up come later', async () => {
+  test('the latest choice, also when responses for saved addresses or an earlier position come later', async () => {
     await start('parent');
     await control('next', { path: '/v1/adres/list', held: true });
     await open('Location');
-    await isHeld();
+    await untilHeld();
     const moved = { type: 'centerChanged', data: { latitude: 37.491, longitude: 126.9255 } };
     act(() => screen.UNSAFE_getByType(WebFrame).props.onMessage?.(JSON.stringify(moved)));
     await control('next', { path: '/v2/local/geo', held: true });
@@ -212,11 +212,11 @@ describe('the map is shown around', () => {
     await around('관악구 신림로 10');
   });
 
-  test('none yet: "리스트 보기" asks for one at once, though the saved addresses are still on their way', async () => {
+  test('no address yet: "리스트 보기" asks for one at once, while the saved addresses are still loading', async () => {
     await start('parent');
     await control('next', { path: '/v1/adres/list', held: true });
     await open('Location');
-    await isHeld();
+    await untilHeld();
     await press('리스트 보기');
     expect(current()).toBe('FindYelu');
     await control('release');
@@ -226,11 +226,11 @@ describe('the map is shown around', () => {
   test.each([
     ['the address of a list', {}, '제주시 첨단로'],
     ['what a search found', { filter: { srchTy: 'S', srchwrd: '고양 놀이교실' } }, '고양시'],
-  ])('%s that was opened elsewhere', async (_, params, shown) => {
+  ])('%s that another screen has opened', async (_, params, shown) => {
     await start('parent');
     await control('next', { path: '/v1/ylsearch/class-place-list', held: true });
     await open('LocationList', { standardAddress: jeju, ...params });
-    await isHeld();
+    await untilHeld();
     await press('지도보기');
     await control('release');
     await waitFor(() => expect(current()).toBe('Location'));
@@ -238,7 +238,7 @@ describe('the map is shown around', () => {
   });
 });
 
-test('a place of a list that a link opened is shown on the map, which nobody has opened before', async () => {
+test('a place is shown on the map also if a link opened its list and the map was never open', async () => {
   await start('parent');
   await open('LocationList', { standardAddress: place('서울 관악구 신림로 10') });
   await screen.findByText('우리동네 놀이교실 24');

@@ -7,9 +7,9 @@ import {
   choose,
   control,
   current,
-  endSignInBefore,
+  pressAfterSignInEnd,
   goBack,
-  isHeld,
+  untilHeld,
   open,
   press,
   signIn,
@@ -20,20 +20,20 @@ import {
 
 const TEXT = '내용을 입력해주세요';
 
-async function endWhileAsking() {
+async function endSignInWhileAsking() {
   await start('parent');
   await open('CustomerService', { activeTab: 1 });
   await choose('문의 유형을 선택해주세요', '결제');
   type('제목을 입력해주세요', '영수증이 필요해요');
   type(TEXT, '두 장 모두 보내 주세요.');
-  await endSignInBefore('문의하기');
+  await pressAfterSignInEnd('문의하기');
   expect(current()).toBe('CustomerService');
   await press('확인');
   await waitFor(() => expect(current()).toBe('LoginPage'));
 }
 
-test('a question outlives the sign-in that ended while it was written', async () => {
-  await endWhileAsking();
+test('a question survives when the sign-in ends while the parent writes it', async () => {
+  await endSignInWhileAsking();
   await screen.findByPlaceholderText('비밀번호');
   type('아이디(이메일)', 'parent@yelu.test');
   type('비밀번호', 'Yelu2580!');
@@ -42,8 +42,8 @@ test('a question outlives the sign-in that ended while it was written', async ()
   expect(typed(TEXT)).toBe('두 장 모두 보내 주세요.');
 });
 
-test('a question is gone once its member has left without signing in', async () => {
-  await endWhileAsking();
+test('a question is removed when its member leaves the sign-in page', async () => {
+  await endSignInWhileAsking();
   await goBack();
   await press('나가기');
   await waitFor(() => expect(current()).toBe('CustomerService'));
@@ -54,7 +54,7 @@ test('a question is gone once its member has left without signing in', async () 
   expect(typed(TEXT)).toBe('');
 });
 
-test('a question that was sent from a second customer centre, which a link opened, is gone from the first one', async () => {
+test('a question that was sent from a second customer centre screen, opened by a link, is removed from the first one', async () => {
   await start('parent');
   await open('CustomerService', { activeTab: 0 });
   fireEvent.press(await screen.findByRole('tab', { name: '1:1 문의' }));
@@ -69,7 +69,7 @@ test('a question that was sent from a second customer centre, which a link opene
   expect(typed(TEXT)).toBe('');
 });
 
-test('a word that is typed while the stored sign-in is tried stays in its field', async () => {
+test('a search word that is typed while the stored sign-in is restored stays in its field', async () => {
   await start();
   await open('CustomerService', { activeTab: 0 });
   await screen.findByPlaceholderText('검색어를 입력하세요');
@@ -80,7 +80,7 @@ test('a word that is typed while the stored sign-in is tried stays in its field'
   expect(typed('검색어를 입력하세요')).toBe('영수증');
 });
 
-test('after a look at another category all answers are closed', async () => {
+test('all answers are closed after a change of the category', async () => {
   await start();
   await open('CustomerService');
   const question = { name: /영수증은 어디에서 받나요/ };
@@ -96,7 +96,7 @@ test('after a look at another category all answers are closed', async () => {
   await screen.findByRole('button', { ...question, expanded: false });
 });
 
-test('a search holds before the first answers have come; one that fails says so, and is tried again', async () => {
+test('a search works before the first list has loaded; one that fails says so, and can be retried', async () => {
   queryClient.setDefaultOptions({ queries: { retry: false } });
   const search = async (word: string) => {
     type('검색어를 입력하세요', word);
@@ -106,7 +106,7 @@ test('a search holds before the first answers have come; one that fails says so,
   await start();
   await control('next', { path: '/v1/help/faq', held: true });
   await open('CustomerService');
-  await isHeld();
+  await untilHeld();
   await search('영수증');
   await screen.findByText(receipt);
   await control('release');

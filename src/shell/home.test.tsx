@@ -7,9 +7,9 @@ import * as addresses from '@/platform/openAddress';
 import { store } from '@/store/store';
 import { logout } from '@/store/user';
 
-import { calls, control, current, goBack, isHeld, open, press, signIn, start } from './testing';
+import { calls, control, current, goBack, untilHeld, open, press, signIn, start } from './testing';
 
-/** Loads a query anew; its readers hear of the answer a moment later. */
+/** Reloads a query, and waits a moment until the screens have rendered the response. */
 const refetch = (key: QueryName) =>
   act(async () => {
     await queryClient.refetchQueries({ queryKey: [key] });
@@ -22,7 +22,7 @@ beforeEach(async () => {
   await screen.findByText('봄 학기 수업 안내');
 });
 
-test('a closed reminder comes back with every answer, also the same one, and goes with the member', async () => {
+test('a closed reminder comes back after each reload, even an unchanged one, and goes when the member signs out', async () => {
   await signIn();
   await screen.findByText('결제 바로가기');
   expect([await count('nopay-at-get'), await count('regist-class-at'), await count('intrst-check')]).toEqual([1, 1, 1]);
@@ -37,16 +37,16 @@ test('a closed reminder comes back with every answer, also the same one, and goe
   await act(() => store.dispatch(logout()));
   expect(screen.queryByText('결제 바로가기')).toBeNull();
   expect(screen.getByText('봄 학기 수업 안내')).toBeTruthy();
-  await waitFor(() => expect(screen.getAllByRole('link', { name: /^배너/ })).toHaveLength(3)); // some turn by themselves
+  await waitFor(() => expect(screen.getAllByRole('link', { name: /^배너/ })).toHaveLength(3)); // the banners rotate
 });
 
-test('a check that fails counts as no registered class', async () => {
+test('if the check for registered classes fails, the parent is invited to register one', async () => {
   await control('next', { path: '/v1/my/my-regist-class-at', status: 400 });
   await signIn('settled');
   await screen.findByText('수업 등록하기');
 });
 
-test('an icon whose place is still being asked for opens that place', async () => {
+test('an icon opens its place also when the place is still being loaded', async () => {
   await control('next', { path: '/v1/common/comm/code', held: true, times: 0 });
   queryClient.removeQueries({ queryKey: ['CommonCode', 'APP_MV_ADVEN'] });
   await press('옐루빌리지');
@@ -59,24 +59,24 @@ test('an icon whose place is still being asked for opens that place', async () =
 test.each([
   ['a screen', () => open('Notice'), 'Notice'],
   ['the menu', () => press('메뉴'), 'Home'],
-])('a banner whose tap is counted late opens nothing in place of %s', async (_, goOn, shown) => {
+])("a banner doesn't open over %s when the count of its tap is answered late", async (_, goOn, shown) => {
   await control('next', { path: '/v1/etc/banner-accmlt-save', held: true });
   fireEvent.press((await screen.findAllByRole('link', { name: /^배너/ })).at(-1)!);
-  await isHeld();
+  await untilHeld();
   await goOn();
   await control('release');
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(current()).toBe(shown);
 });
 
-test('a banner that leads outside opens within the press: browsers open no window later', async () => {
+test('a banner with an outside link opens it during the press, because browsers block windows that open later', async () => {
   const outside = jest.spyOn(addresses, 'openAddress').mockResolvedValue(true);
   fireEvent.press((await screen.findAllByRole('link', { name: '배너 2' }))[0]!);
   expect(outside).toHaveBeenCalledTimes(1);
   outside.mockRestore();
 });
 
-test('the question for interests is asked once at a time, and only on the home tab', async () => {
+test('the popup that asks for interests opens only once, and only on the home tab', async () => {
   await open('Notice');
   await signIn('new');
   expect(await count('intrst-check')).toBe(1);

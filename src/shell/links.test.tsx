@@ -20,13 +20,13 @@ test.each([
   ['0', '/Home/'],
   ['false', '/Home/'],
   ['{"title":"서울","filter":{"areaCode":"11","none":null,"srchTy":"M&"}}', '/Home/서울/areaCode=11&srchTy=M%26'],
-])('parameters %s lead to %s', (deep_link_sub1, path) => {
+])('an attribution link with the parameters %s opens %s', (deep_link_sub1, path) => {
   expect(pathOfAttribution({ deep_link_value: 'Home', deep_link_sub1 })).toBe(path);
 });
 
 const current = () => navigationContainerRef.getCurrentRoute();
 
-test('of two links during start-up the last one opens, after it; later ones open at once', async () => {
+test('of two links during start-up only the last one opens, when start-up has ended; later links open at once', async () => {
   render(<App />);
   links.handOver('orimakyeluyelu://Community');
   links.handOver('orimakyeluyelu://Notice');
@@ -44,7 +44,7 @@ test('of two links during start-up the last one opens, after it; later ones open
   expect(current()?.name).toBe('NoticeDetail');
 });
 
-test('every push leads to the inbox, one in use by way of a popup', async () => {
+test('every push message opens the inbox; while the application is in use, a popup asks first', async () => {
   pushService.startWith({ notification: { title: '시작' } });
   render(<App />);
   await waitFor(() => expect(current()?.name).toBe('Alarm'));
@@ -73,7 +73,7 @@ test('every push leads to the inbox, one in use by way of a popup', async () => 
   expect(bodies()).toEqual([]);
 });
 
-test('the event of the start waits at home while a push message leads elsewhere', async () => {
+test('the event popup is hidden while a push message has opened another screen, and comes back on the home tab', async () => {
   await setItem('@popupNoticeDismissDate', '');
   jest.spyOn(Image, 'getSize').mockImplementation((_, tell) => void tell(300, 400));
   render(<App />);
@@ -85,7 +85,7 @@ test('the event of the start waits at home while a push message leads elsewhere'
   await screen.findByText('오늘은 그만보기');
 });
 
-test('a payment and what is being written stay open, whatever is opened from outside', async () => {
+test('links and push messages close neither a payment nor a screen with unsaved input', async () => {
   render(<App />);
   links.handOver('orimakyeluyelu://Notice');
   await waitFor(() => expect(current()?.name).toBe('Notice'));
@@ -97,11 +97,11 @@ test('a payment and what is being written stay open, whatever is opened from out
   act(() => links.handOver('orimakyeluyelu://Community'));
   expect(current()?.name).toBe('ShopPayment');
   act(() => goBack());
-  await waitFor(() => expect(current()?.name).toBe('Community')); // the newest, and nothing else
+  await waitFor(() => expect(current()?.name).toBe('Community')); // only the latest link opens
   act(() => goBack());
   expect(current()?.name).toBe('Notice');
 
-  // What opens lies over it, also where it is open below, unless nothing can lie there.
+  // A link opens its screen above the form, even if it is open below. Only a tab can't, so the parent is asked.
   act(() => navigate('PartnerShip'));
   fireEvent.changeText(await screen.findByPlaceholderText("'-' 빼고 입력"), '0212345678');
   act(() => links.handOver('orimakyeluyelu://Notice'));

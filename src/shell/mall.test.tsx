@@ -12,11 +12,11 @@ import {
   countedInCart,
   current,
   goBack,
-  isHeld,
+  untilHeld,
   open,
   pause,
   press,
-  rest,
+  skipPressGuard,
   signIn,
   start,
 } from './testing';
@@ -30,8 +30,8 @@ const cardOf = (product: string) => {
 };
 const heart = (product: string) => cardOf(product).getByRole('button', { name: '찜' });
 
-test('the mall opens on the category that a link names, and each page asks for its own products', async () => {
-  await control('next', { path: '/v1/shop/permitCategory-list', status: 400 }); // it is asked for again
+test('the mall opens on the category that a link names, and each category loads its own products', async () => {
+  await control('next', { path: '/v1/shop/permitCategory-list', status: 400 }); // the list is then loaded again
   await open('Shop', { categoryName: '교구' });
   const tab = (name: string) => screen.findByRole('tab', { name, selected: true });
   await tab('교구');
@@ -61,7 +61,7 @@ test('a mall without categories shows all products', async () => {
   expect(await screen.findByRole('tab', { name: '전체', selected: true })).toBeTruthy();
 });
 
-test('hearts ask guests to sign in, follow the page of the product, and go back when they are refused', async () => {
+test('hearts ask guests to sign in, match those on the product pages, and are undone when the server refuses them', async () => {
   await open('Shop');
   const name = '촉감 놀이공 세트';
   await screen.findByText(name);
@@ -71,7 +71,7 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   expect(await calls('/v1/certify/pick-save')).toEqual([]);
   await open('Shop');
   await signIn();
-  await waitFor(() => expect(heart('블록 정리함')).toBeSelected()); // since an earlier visit
+  await waitFor(() => expect(heart('블록 정리함')).toBeSelected()); // marked before this test
 
   fireEvent.press(heart(name));
   expect(heart(name)).toBeSelected();
@@ -101,10 +101,10 @@ test('hearts ask guests to sign in, follow the page of the product, and go back 
   await goBack();
   expect(heart(name)).toBeSelected();
   await control('release');
-  await waitFor(() => expect(heart(name)).not.toBeSelected()); // refused after the page has gone
+  await waitFor(() => expect(heart(name)).not.toBeSelected()); // refused after the product page was closed
 });
 
-test('cards stop offering what others have bought, once an order or a look at the product has told it', async () => {
+test('cards show that a product is sold out as soon as an order or its product page has found out', async () => {
   const sellOut = (key: string) => control('patch', { table: 'products', key, values: { invntryQy: 0 } });
   const [ordered, seen] = ['손끝 퍼즐', '나무 목마'];
   const isSoldOut = (product: string) => cardOf(product).queryByText('일시품절') !== null;
@@ -126,21 +126,21 @@ test('cards stop offering what others have bought, once an order or a look at th
   expect(isSoldOut(seen)).toBe(true);
 });
 
-test('a product that is opened right after a tap on its heart shows the tap before the server knows of it', async () => {
+test('a product page shows a tap on the heart in the list even before it is saved', async () => {
   await signIn();
   await open('Shop');
   const name = '촉감 놀이공 세트';
   await screen.findByText(name);
   await control('next', { path: '/v1/certify/pick-save', held: true });
   fireEvent.press(heart(name));
-  await isHeld();
+  await untilHeld();
   fireEvent.press(screen.getByText(name));
   await screen.findByText('구매하기');
   expect(await screen.findByRole('button', { name: '찜' })).toBeSelected();
   await control('release');
 });
 
-test('a guest chooses, signs in and finds the choice again; a refused cart keeps it, an accepted one counts', async () => {
+test("a guest's choice survives the sign-in and a refusal by the cart; products that the cart takes are counted", async () => {
   await open('ShopProductDetail', { prductId: 1001 });
   const openSheet = async () => {
     await press('구매하기');
@@ -156,7 +156,7 @@ test('a guest chooses, signs in and finds the choice again; a refused cart keeps
       nativeEvent: { pageX: 195, pageY: 810, timestamp },
     });
   await tap('구매하기', 1000);
-  await tap('바로구매', 1150); // the second half of a double tap
+  await tap('바로구매', 1150); // too soon after the first: it counts as a double tap
   expect(screen.queryByText('옵션을 선택해 주세요.')).toBeNull();
   await press('장바구니');
   await screen.findByText('옵션을 선택해 주세요.');
@@ -169,13 +169,13 @@ test('a guest chooses, signs in and finds the choice again; a refused cart keeps
   await signIn();
   await open('ShopProductDetail', { prductId: 1001 });
 
-  await rest();
+  await skipPressGuard();
   expect(await screen.findByText('21,000원', { exact: false })).toBeTruthy();
   await control('next', { path: '/v1/certify/basket-save', status: 400, message: '지금은 담을 수 없어요.' });
   await press('장바구니');
   await screen.findByText('지금은 담을 수 없어요.');
   const before = countedInCart();
-  await rest();
+  await skipPressGuard();
   await press('장바구니');
   await screen.findByText('장바구니에 담았습니다.');
   const lines = await calls('/v1/certify/basket-save');
@@ -198,7 +198,7 @@ test('a guest chooses, signs in and finds the choice again; a refused cart keeps
   });
 });
 
-test('each product has a page of its own; sold pieces are no longer chosen', async () => {
+test('each product page keeps its own choice, which shrinks when fewer pieces are left', async () => {
   const openProduct = async (prductId: number | string, name: string) => {
     await open('ShopProductDetail', { prductId });
     await screen.findByRole('heading', { name });
@@ -223,12 +223,12 @@ test('each product has a page of its own; sold pieces are no longer chosen', asy
   await control('patch', { table: 'products', key: '1001', values: { invntryQy: 1 } });
   await goBack();
   await act(() => queryClient.invalidateQueries({ queryKey: ['ShopProduct'] }));
-  await rest();
+  await skipPressGuard();
   await openSheet();
   await screen.findAllByText('11,000원');
 });
 
-test('whoever registers a class may buy at once what is for the best grade alone', async () => {
+test('a parent who registers a class can immediately buy products for the best grade', async () => {
   await signIn('two');
   await open('ShopProductDetail', { prductId: 1005 });
   await screen.findByRole('button', { name: '프리미엄 회원만 구매 가능한 제품입니다.' });
@@ -237,7 +237,7 @@ test('whoever registers a class may buy at once what is for the best grade alone
   await screen.findByRole('button', { name: '구매하기' });
 });
 
-test('a refusal brings the stock that is left; while the cart answers, nothing else is bought', async () => {
+test('a refusal updates the remaining stock; nothing else can be bought while a product is being added to the cart', async () => {
   const stock = (invntryQy: number) => control('patch', { table: 'products', key: '1009', values: { invntryQy } });
   const costs = (won: string) => waitFor(() => expect(screen.getAllByText(`${won}원`, { exact: false })).toBeTruthy());
   const openSheet = async () => {
@@ -259,8 +259,8 @@ test('a refusal brings the stock that is left; while the cart answers, nothing e
 
   await stock(1);
   await press('바로구매');
-  await press('확인'); // the sheet has said why, and is gone
-  await rest();
+  await press('확인'); // closes the message of the order sheet, which has closed itself
+  await skipPressGuard();
   await openSheet();
   await costs('29,900');
   expect(screen.getByRole('button', { name: '늘리기' })).toBeDisabled();
@@ -289,7 +289,7 @@ test('a product that can not be loaded says so, and a pull tries again', async (
   expect(await screen.findByRole('heading', { name: '나무 목마' })).toBeTruthy();
 });
 
-test('a page of a product says nothing of its delivery and its reviews before it knows them', async () => {
+test('a product page shows delivery fee and reviews only when they are loaded', async () => {
   await open('Shop');
   await screen.findByText('촉감 놀이공 세트');
   await control('next', { path: '/v1/shop/permitProduct-one', held: true });

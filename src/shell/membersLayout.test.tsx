@@ -5,9 +5,9 @@ import { current, open, pause, start } from './testing';
 test.each([
   ['MyCoupon', true],
   ['MyReviewClass', true],
-  ['SelectQuestionTeacher', true], // of the outer navigator
+  ['SelectQuestionTeacher', true], // a screen of the root stack
   ['Alarm', true],
-  ['YeluPick', false], // links to it ask
+  ['YeluPick', false], // only links to it ask
   ['CustomerService', false],
 ] as const)('whether %s asks a guest to sign in: %s', async (name, asks) => {
   await start();

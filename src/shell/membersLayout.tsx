@@ -15,13 +15,13 @@ type LayoutProps = ComponentProps<typeof stack.screenLayout> & {
   options: { headerShown?: boolean; title?: string };
 };
 
-/** Asks a guest to sign in, as soon as it is known that she is one. Most screens are there only after that. */
+/** Asks a guest to sign in, as soon as it is known that she is one. Most screens are rendered for members only. */
 function ForMembers({ children, route, navigation, options }: LayoutProps): ReactElement {
   const { isLogin, askGuest } = useCheckLogin();
   const { finishAutoLogin, isRestoring } = useAppSelector((state) => state.user);
   const isGuest = finishAutoLogin && !isLogin;
   const ask = useEffectEvent(() => {
-    if (navigation.isFocused()) void askGuest(); // else it is about to close, with its member's others
+    if (navigation.isFocused()) void askGuest(); // after a sign-out, covered screens are about to close
   });
   useEffect(() => {
     if (isGuest) ask();
@@ -43,7 +43,7 @@ function ForMembers({ children, route, navigation, options }: LayoutProps): Reac
   );
 }
 
-/** Around every screen: the table of routes says which of them are for members. */
+/** The layout around every screen. The table of routes says which screens are for members. */
 export const membersLayout = (props: LayoutProps) =>
   stack.screenLayout(isForMembers(props.route.name) ? { ...props, children: <ForMembers {...props} /> } : props);
 

@@ -13,14 +13,14 @@ import {
   pause,
   post,
   press,
-  rest,
+  skipPressGuard,
   signIn,
   start,
   type,
   typed,
 } from './testing';
 
-// Nothing has a size here, and a list draws only what has.
+// Jest lays nothing out, but the list renders only rows that have a size.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const size = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
   return {
@@ -39,11 +39,11 @@ const choose = async (option: string | RegExp) => {
   await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
 };
 
-/** Which pages of the history were asked for. */
+/** Which pages of the order history were requested. */
 const asked = async () =>
   (await calls('myOrderProduct-list')).map((members) => (members as { pageNum: string }).pageNum);
 
-test('a refused cancellation says why and keeps the reason; an accepted one shows everywhere at once', async () => {
+test('a refused cancellation says why and keeps the typed reason; an accepted one updates all screens', async () => {
   await start('parent');
   await open('ShopProductDetail', { prductId: 1001 });
   await open('MyShopOrder');
@@ -53,22 +53,22 @@ test('a refused cancellation says why and keeps the reason; an accepted one show
   await confirm('취소 사유를 선택해주세요.');
   await press('취소 사유 선택');
   await choose('기타');
-  await rest();
+  await skipPressGuard();
   await press('취소 요청');
   await confirm('취소 사유를 입력해주세요.');
   type('내용을 입력해주세요.(최대 200자)', '잘못 골랐어요');
 
   await control('next', { path: '/v1/mypage/myOrder-cancl', status: 400, message: '이미 배송이 시작되었습니다.' });
-  await rest();
+  await skipPressGuard();
   await press('취소 요청');
   await confirm('이미 배송이 시작되었습니다.');
   await control('next', { path: '/v1/mypage/myOrder-cancl', body: false });
-  await rest();
+  await skipPressGuard();
   await press('취소 요청');
   await confirm('주문 취소에 실패하였습니다.');
   expect([current(), typed('내용을 입력해주세요.(최대 200자)')]).toEqual(['MyShopOrderCancel', '잘못 골랐어요']);
 
-  await rest();
+  await skipPressGuard();
   const before = await asked();
   await press('취소 요청');
   await screen.findByText('총 취소 금액');
@@ -82,17 +82,17 @@ test('a refused cancellation says why and keeps the reason; an accepted one show
     orderTy: 'P',
   });
   await waitFor(async () => expect((await asked()).slice(before.length)[0]).toBe('1'));
-  expect((await calls('permitProduct-one')).length).toBeGreaterThan(1); // its stock
+  expect((await calls('permitProduct-one')).length).toBeGreaterThan(1); // reloaded for its stock
 });
 
-test('a hurried finger opens a parcel once; an order that offers no reason for cancelling says who helps', async () => {
+test('a double tap opens the parcel once; an order without reasons for cancelling refers to customer service', async () => {
   await start('parent');
   await control('patch', { table: 'orders', key: 'P00001', values: { canclMassgeList: [] } });
   await open('MyShopOrderDetail', { orderId: 'P00002' });
   const [parcel] = await screen.findAllByRole('button', { name: '배송조회' });
   act(() => {
     fireEvent.press(parcel!);
-    fireEvent.press(parcel!); // before anything is drawn, which takes its time on a busy machine
+    fireEvent.press(parcel!); // before anything is rendered again
   });
   expect(current()).toBe('WebViewModal');
   await goBack();
@@ -105,7 +105,7 @@ test('a hurried finger opens a parcel once; an order that offers no reason for c
   expect(current()).toBe('MyShopOrderDetail');
 });
 
-test('the period of a history: another one asks anew, the same one does not', async () => {
+test('the order history reloads when another period is chosen, but not for the same one', async () => {
   await start('parent');
   await open('MyShopOrder');
   await press('최근 3개월');
@@ -118,35 +118,35 @@ test('the period of a history: another one asks anew, the same one does not', as
   expect(await asked()).toHaveLength(4);
 });
 
-test('an order that the member does not have says so, and so does none', async () => {
+test('an unknown order says so, and so does a screen that is opened without an order', async () => {
   await start('parent');
   await open('MyClassOrderDetail', { orderId: 'C99999' });
   await screen.findByText('존재하지 않는 주문입니다.');
   await screen.findByRole('button', { name: '다시 시도' });
-  await open('MyShopOrderDetail'); // as a link within a page of the server does
+  await open('MyShopOrderDetail'); // as a link in a text of the server does
   await screen.findByText('주문 내역을 찾을 수 없습니다.');
 });
 
-test('classes are checked, saved, paid, and their terms sent', async () => {
+test('an order of classes is checked, saved and paid, and the answers to its terms are sent', async () => {
   await start('parent');
   await open('ClassOrderSheet', { selectedItems: [lesson(7001), lesson(7002)] });
   await press(PAY);
   await confirm(`${NAME}.`);
   type(NAME, '김부모');
-  await press('주문 동의'); // folded away
-  await rest();
+  await press('주문 동의'); // folds the terms
+  await skipPressGuard();
   await press(PAY);
   await confirm('필수 이용약관에 동의해주세요');
   fireEvent.press((await screen.findAllByRole('checkbox'))[0]!);
 
   await control('next', { path: '/v1/shop/couponList-save', status: 400, message: '이미 사용한 쿠폰입니다.' });
-  await rest();
+  await skipPressGuard();
   await press(PAY);
   await confirm('이미 사용한 쿠폰입니다.');
 
-  // Leaving takes the sign of waiting along.
+  // The spinner goes when the screen is left.
   await control('next', { path: '/v1/ylclass/order-sheet-class-exist', held: true });
-  await rest();
+  await skipPressGuard();
   await press(PAY);
   await screen.findByRole('progressbar');
   await open('AgreeTerms', { termsList: [] });
@@ -175,7 +175,7 @@ test('classes are checked, saved, paid, and their terms sent', async () => {
   );
 });
 
-test('what was typed outlives the end of the sign-in', async () => {
+test('typed text survives the end of the sign-in', async () => {
   const expire = () => control('expire', { mberId: '1001', what: 'session' });
   const askedToSignIn = async () => {
     await screen.findByText('로그인을 해주세요.');
@@ -192,7 +192,7 @@ test('what was typed outlives the end of the sign-in', async () => {
   await askedToSignIn();
   expect([current(), typed('내용을 입력해주세요.(최대 200자)')]).toEqual(['MyShopOrderCancel', '잘못 골랐어요']);
   await signIn();
-  await rest();
+  await skipPressGuard();
   await press('취소 요청');
   await screen.findByText('총 취소 금액');
 
@@ -204,12 +204,12 @@ test('what was typed outlives the end of the sign-in', async () => {
   await askedToSignIn();
   expect([current(), typed(NAME)]).toEqual(['ClassOrderSheet', '김부모']);
   await signIn();
-  await rest();
+  await skipPressGuard();
   await press(PAY);
   await waitFor(() => expect(current()).toBe('ShopPayment'));
 });
 
-test('a class that is full by now is named, and leads back to the cart, which asks anew', async () => {
+test('a class that has become full is named, and the parent returns to the cart, which reloads', async () => {
   await start('parent');
   await open('ShopCart', { tabIndex: 1 });
   await screen.findByText('아기체육 월요반');
@@ -223,7 +223,7 @@ test('a class that is full by now is named, and leads back to the cart, which as
   await waitFor(async () => expect(await calls('basket-list')).toHaveLength(asked.length + 1));
 });
 
-test('a closed payment that went through and took the last place: the next attempt says that it is paid', async () => {
+test('if a payment went through after its page was closed, the next attempt says that the order is paid', async () => {
   await start('parent');
   await open('ClassOrderSheet', { selectedItems: [lesson(7002)] });
   await screen.findByPlaceholderText(NAME);
@@ -234,7 +234,7 @@ test('a closed payment that went through and took the last place: the next attem
   await goBack();
   await post('/page/smartroPayAprv', Object.fromEntries(new URL(source.uri).searchParams));
   await control('next', { path: '/v1/ylclass/order-sheet-class-exist', body: { flag: false, msg: '정원 마감' } });
-  await rest();
+  await skipPressGuard();
   await press(PAY);
   await confirm('이미 결제된 주문입니다. 주문 내역을 확인해 주세요.');
   expect(current()).toBe('ClassOrderSheet');

@@ -4,7 +4,7 @@ import type { ProductRecord } from '@/api/shop';
 import { EventBus } from '@/base/eventBus';
 import { reviewedRowEvent } from '@/components/reviews/events';
 
-import { calls, control, current, isHeld, open, pause, press, start } from './testing';
+import { calls, control, current, untilHeld, open, pause, press, start } from './testing';
 
 beforeEach(() => start('parent'));
 
@@ -17,7 +17,7 @@ const write = async (verb: string) => {
   await press(verb);
 };
 
-test('a review from the page of a product names no order, and leads back there', async () => {
+test('a review written from the page of a product names no order, and returns to the mall', async () => {
   await open('Shop');
   const product = { prductId: 1002, prductNm: '원목 블록', optionList: [{ optnId: 10021 }] } as ProductRecord;
   await open('ShopProductReviewWrite', { product, fromMall: true });
@@ -30,7 +30,7 @@ test('a review from the page of a product names no order, and leads back there',
   ]);
 });
 
-test('a changed review without an order sends its parts as empty texts', async () => {
+test('a changed review without an order sends empty texts for the order', async () => {
   const product = { reviewNo: 5004, prductId: 1014, optnId: 10141, reviewScore: 6, reviewCn: '좋아요' };
   await open('ShopProductReviewWrite', { product: { ...product, prductNm: '', optionList: [] } as never });
   await screen.findByText('리뷰 수정');
@@ -48,12 +48,12 @@ test.each([
   ['MyReviewProductDetail', '존재하지 않는 리뷰입니다.'],
   ['MyReviewDetailPopup', '존재하지 않는 리뷰입니다.'],
   ['ReviewDetailPopup', '존재하지 않는 리뷰입니다.'],
-] as const)('%s says so when a link of the server names nothing', async (name, message) => {
+] as const)('%s says so when a link of the server names no record', async (name, message) => {
   await open(name, { eventNo: undefined } as never);
   expect(await screen.findByText(message)).toBeTruthy();
 });
 
-test('an order below stops asking for the review that was written', async () => {
+test('a written review reloads the order list below, which asks for missing reviews', async () => {
   await open('MyShopOrder');
   await open('MyReviewProduct', { tabIndex: 1 });
   const asked = async () => (await calls('myOrderProduct-list')).length;
@@ -66,7 +66,7 @@ test('an order below stops asking for the review that was written', async () => 
   await waitFor(async () => expect(await asked()).toBeGreaterThan(before));
 });
 
-test('the row of a product that names no option hears of its review', async () => {
+test('a product without an option number in its list row still gets the event of its review', async () => {
   await open('MyReviewProduct', { tabIndex: 1 });
   const product = { ...ordered, optnId: undefined, optionList: [{ optnId: 10131 }] } as never;
   const heard = jest.fn();
@@ -79,24 +79,24 @@ test('the row of a product that names no option hears of its review', async () =
   stop();
 });
 
-test('who leaves while a review is being saved stays where they went', async () => {
+test('a parent who opens another screen while her review is being saved stays there', async () => {
   await open('MyReviewProduct', { tabIndex: 1 });
   await open('ShopProductReviewWrite', { product: ordered as never });
   fireEvent.press(await screen.findByRole('button', { name: '별점 5점' }));
   await control('next', { path: '/v1/shop/productReview-save', body: true, held: true });
   await write('등록');
-  await isHeld();
+  await untilHeld();
   await open('Notice');
   await control('release');
-  await waitFor(async () => expect(await calls('myReview-list')).toHaveLength(4)); // the lists have heard of it
+  await waitFor(async () => expect(await calls('myReview-list')).toHaveLength(4)); // the lists have reloaded
   expect(current()).toBe('Notice');
 });
 
-test('a late leave to write a review opens nothing over the next screen', async () => {
+test("the review form doesn't open above another screen when its permission comes late", async () => {
   await open('ShopProductDetail', { prductId: 1002 });
   await control('next', { path: '/v1/shop/productReview-dupCheck', body: { flag: false }, held: true });
   await press('리뷰작성');
-  await isHeld();
+  await untilHeld();
   await open('Notice');
   await control('release');
   await screen.findByRole('heading', { name: '공지사항' });

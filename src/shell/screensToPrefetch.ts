@@ -13,7 +13,7 @@ import { review } from './screens/review';
 import { tube } from './screens/tube';
 import { viewers } from './screens/viewers';
 
-/** First what one tap on the home tab opens, then the rest, by how soon it can be reached. */
+/** First the screens that are one tap away from the home tab, then the others, the sooner reachable ones first. */
 const inOrder = [
   tube.TubeYelu,
   finder.Location,
@@ -39,5 +39,5 @@ const inOrder = [
   ].flatMap((area) => Object.values(area)),
 ];
 
-/** How to fetch what the next screens need. */
+/** Functions that load the code of the screens, in this order. */
 export const screensToPrefetch = [...new Set(inOrder)].map(({ fetch }) => fetch);

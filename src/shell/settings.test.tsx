@@ -11,12 +11,12 @@ import {
   control,
   current,
   goBack,
-  isHeld,
+  untilHeld,
   open,
   pause,
   post,
   press,
-  rest,
+  skipPressGuard,
   signIn,
   start,
   type,
@@ -32,14 +32,14 @@ test('a member of a sign-in provider has no password to change, also after a res
   expect(screen.queryByText('비밀번호')).toBeNull();
 });
 
-test('whoever goes back while an account is checked stays there', async () => {
+test('a parent who goes back while her social account is checked is not moved on', async () => {
   const kakao = jest.spyOn(socialSignIn, 'kakaoLogin').mockResolvedValue({ accessToken: 'new', refreshToken: 'new' });
   await start();
   await open('Login');
   await press('회원가입');
   await control('next', { path: '/v1/auth/kakao', held: true });
   await press('카카오로 시작하기');
-  await isHeld();
+  await untilHeld();
   await goBack();
   await control('release');
   await pause(1050);
@@ -47,7 +47,7 @@ test('whoever goes back while an account is checked stays there', async () => {
   kakao.mockRestore();
 });
 
-test('terms of joining that did not load look agreed to by nobody, and come later', async () => {
+test("terms of joining that failed to load don't look agreed to, and are loaded again", async () => {
   queryClient.setDefaultOptions({ queries: { retry: false } });
   await start();
   await open('Login');
@@ -58,7 +58,7 @@ test('terms of joining that did not load look agreed to by nobody, and come late
   await screen.findByRole('checkbox', { name: /^서비스 이용약관/ });
 });
 
-test('the list of places covers all that was open, also when the sign-in lies over the customer centre', async () => {
+test('the list of places opens above all other screens, also when the sign-in page was opened over the customer centre', async () => {
   await start();
   await open('CustomerService');
   await open('Login');
@@ -68,7 +68,7 @@ test('the list of places covers all that was open, also when the sign-in lies ov
   await waitFor(() => expect(current()).toBe('LocationList'));
 });
 
-test('the list of places leads back to the end of joining, also when the way there began at such a list', async () => {
+test('going back from the list of places returns to the end of joining, even if such a list was open before', async () => {
   await start();
   await open('LocationList', { title: '직영센터', filter: { srchTy: 'S' }, standardAddress: { adres1: '' } as never });
   await open('Login');
@@ -80,7 +80,7 @@ test('the list of places leads back to the end of joining, also when the way the
   expect(current()).toBe('JoinComplete');
 });
 
-test('a consent that the server did not take goes back to what is stored', async () => {
+test('a consent that the server refused returns to the stored value', async () => {
   await start('parent');
   await open('SettingApp');
   const consent = (name: string, checked: boolean) => screen.findByRole('switch', { name, checked });
@@ -104,7 +104,7 @@ test('a consent that the server did not take goes back to what is stored', async
   await waitFor(() => expect(queryClient.getQueryData(alarmConsents.queryKey)?.advertising[1]?.agreeAt).toBe('N'));
 });
 
-test('what could not be asked of the server says so', async () => {
+test('a request that failed says so', async () => {
   await start('parent');
   await control('next', { path: '/v1/on/mber/push-setup-list', times: 2, status: 500 });
   await open('SettingApp');
@@ -119,13 +119,13 @@ test('what could not be asked of the server says so', async () => {
   await control('next', { path: '/v1/on/mber/nick-check', status: 400, message: '지금은 확인할 수 없습니다.' });
   await press('중복 확인');
   await screen.findByText('지금은 확인할 수 없습니다.');
-  await rest();
+  await skipPressGuard();
   await control('next', { path: '/v1/on/mber/nick-check', held: true });
   await press('중복 확인');
-  await isHeld();
+  await untilHeld();
   type('닉네임 입력', '하준이맘');
-  await rest();
-  await press('중복 확인'); // asks about the new one, however late the answer about the other is
+  await skipPressGuard();
+  await press('중복 확인'); // checks the new nickname, though the response for the old one is still missing
   await screen.findByText('사용 가능한 닉네임입니다.');
   await control('release');
   await control('next', { path: '/v1/on/mber/new-nick', status: 500 });
@@ -134,7 +134,7 @@ test('what could not be asked of the server says so', async () => {
   expect(typed('닉네임 입력')).toBe('하준이맘');
 });
 
-test('a list that the connection was lost for says that, and comes when asked for again', async () => {
+test('a list says when the connection was lost, and is loaded by another try', async () => {
   await start('parent');
   queryClient.setDefaultOptions({ queries: { retry: false } });
   await control('next', { path: '/v1/certify/ntficn-list', drop: true });
@@ -144,13 +144,13 @@ test('a list that the connection was lost for says that, and comes when asked fo
   await screen.findByText('새 공지사항을 확인해 보세요');
 });
 
-test('a notification leads into the application, out of it, or nowhere', async () => {
+test('a notification opens a screen, another site, or nothing', async () => {
   const outside = jest.spyOn(openAddress, 'openAddress').mockResolvedValue(true);
   await start('parent');
   await open('Alarm');
   const links = await screen.findAllByRole('link', { name: /소식을 전해/ });
   expect(links.length).toBeGreaterThan(2);
-  fireEvent.press(screen.getByText('공지사항이 등록되었습니다')); // its link has no origin
+  fireEvent.press(screen.getByText('공지사항이 등록되었습니다')); // its link lacks the web site's address
   expect(current()).toBe('Alarm');
   fireEvent.press(screen.getByText('놀이 소식지를 받아 보세요'));
   expect(outside).toHaveBeenCalledTimes(1);
@@ -167,20 +167,20 @@ test('a guest finds an empty inbox and is asked to sign in', async () => {
   expect(await calls('/v1/certify/ntficn-list')).toEqual([]);
 });
 
-test('a block is lifted once, however often the button is pressed; the last one leaves the empty page', async () => {
+test('a member is unblocked once, however often the button is pressed; after the last one the list says that it is empty', async () => {
   await start('parent');
   await open('ManageBlockUser');
   await control('next', { path: '/v1/bbs/unblock-mber', status: 500 });
   await screen.findByRole('button', { name: '1007 차단 해제' });
-  await control('next', { path: '/v1/bbs/block-mber-list', held: true }); // another try needn't wait for the list
-  await press('1007 차단 해제'); // who has no nickname
+  await control('next', { path: '/v1/bbs/block-mber-list', held: true }); // the next try doesn't wait for the list
+  await press('1007 차단 해제'); // a member without a nickname, so her number is shown
   expect(await screen.findByText('차단 해제에 실패했습니다. 관리자에게 문의해주세요.')).toBeTruthy();
-  await rest();
+  await skipPressGuard();
   await control('next', { path: '/v1/bbs/unblock-mber', held: true });
   await press('1007 차단 해제');
-  await rest();
+  await skipPressGuard();
   await press('1007 차단 해제');
-  await press('친구8 차단 해제'); // another one needn't wait
+  await press('친구8 차단 해제'); // another member can be unblocked meanwhile
   await waitFor(() => expect(screen.queryByText('친구8')).toBeNull());
   await control('release');
   expect(await screen.findByText('차단한 회원이 없습니다.')).toBeTruthy();
@@ -193,7 +193,7 @@ test('a refused referral code stays in its field, an accepted one joins the list
   const field = await screen.findByPlaceholderText('숫자만 입력해 주세요.');
   await press('등록');
   expect(screen.queryByText('등록하시겠습니까?')).toBeNull();
-  await rest();
+  await skipPressGuard();
 
   fireEvent.changeText(field, '1001');
   await press('등록');
@@ -203,7 +203,7 @@ test('a refused referral code stays in its field, an accepted one joins the list
   expect(field.props.value).toBe('1001');
 
   fireEvent.changeText(field, '1103');
-  await rest();
+  await skipPressGuard();
   await press('등록');
   await press('확인');
   expect(await screen.findByText('친구3')).toBeTruthy();

@@ -10,8 +10,8 @@ const UNREACHABLE = '일시적인 네트워크 오류로 서비스에 접속할 
 
 class SystemNotice extends Error {}
 
-/** The last thing that is said: its button ends the application. */
-const showTheEnd = (title: string, message: string) =>
+/** A popup that can't be closed: its only button ends the application. */
+const showExitPopup = (title: string, message: string) =>
   Popup.show({
     position: PopupPosition.Middle,
     title,
@@ -22,20 +22,20 @@ const showTheEnd = (title: string, message: string) =>
     onSelected: exitApp,
   });
 
-/** Completes when the record declares no system notice; otherwise shows it for good and fails. */
+/** If there is a system notice, shows it in a popup that can't be closed, and throws an error to stop the start-up. */
 export async function checkNShowSystemPopup(info?: EventPopupInfo | null) {
   if (!info || !YesNo(info.sysNoticeAt)) return;
-  // In one dialog: a second one would lie over what is there to be read.
-  showTheEnd(info.popupSj, `${info.popupRm}\n\n${UNREACHABLE}`);
+  // Both texts in one popup, because a second popup would cover the notice.
+  showExitPopup(info.popupSj, `${info.popupRm}\n\n${UNREACHABLE}`);
   throw new SystemNotice(info.popupSj);
 }
 
-/** Says that the service can't be reached, unless its own notice has said so. */
+/** Says that the service can't be reached, unless the popup of the system notice has said so. */
 export function showFailurePopup(failure: unknown) {
-  if (!(failure instanceof SystemNotice)) showTheEnd('안내', UNREACHABLE);
+  if (!(failure instanceof SystemNotice)) showExitPopup('안내', UNREACHABLE);
 }
 
-/** Offers an update; resolves with the index of the button, or null when the popup was closed otherwise. */
+/** Offers an update. Resolves with the index of the pressed button, or null if the popup was closed in another way. */
 const showPopup = (forced: boolean) =>
   Popup.showAsync({
     position: PopupPosition.Middle,
@@ -49,7 +49,7 @@ const showPopup = (forced: boolean) =>
     disableCloseButton: forced,
   });
 
-/** Compares the installed version with the server's. Never fails; resolves with false when the application ends. */
+/** Offers an update if the server has a newer version. Never fails; resolves with false when the application ends. */
 export async function checkAppVersion(): Promise<boolean> {
   try {
     const { appVer, dwld, enfrcAt } = await getAppVersion();
@@ -61,7 +61,7 @@ export async function checkAppVersion(): Promise<boolean> {
       if (forced) exitApp();
       return !forced;
     }
-    // A link that can't be opened lets the parent in, also for a forced update.
+    // If the store's link can't be opened, the parent may go on, even if the update is forced.
     if (!(await openAddress(dwld))) return true;
     return exitBehind() ? false : checkAppVersion();
   } catch {

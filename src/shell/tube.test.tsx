@@ -6,11 +6,11 @@ import { store } from '@/store/store';
 import { setTubeLimit } from '@/store/tubeYelu';
 import { logout } from '@/store/user';
 
-import { control, current, goBack, isHeld, open, pause, press, rest, start } from './testing';
+import { control, current, goBack, untilHeld, open, pause, press, skipPressGuard, start } from './testing';
 
 afterEach(() => act(() => store.dispatch(setTubeLimit(null))));
 
-test('a sign-out leaves the viewing limit to the parents', async () => {
+test('a sign-out does not remove the viewing limit', async () => {
   await start('parent');
   await open('TubePick');
   await screen.findByRole('button', { name: '영상 시청 제한' });
@@ -20,34 +20,37 @@ test('a sign-out leaves the viewing limit to the parents', async () => {
   await screen.findByRole('button', { name: '영상 시청 제한 해제' });
 });
 
-test.each(['Alarm', 'CustomerService'] as const)('%s over a film stops it and turns the phone back', async (name) => {
-  const lock = jest.fn(() => Promise.resolve());
-  Object.assign(globalThis, { screen: { orientation: { lock } } });
-  const list = [{ tubeNo: 1, sj: '동요 1', dc: '', fileUrl: '/1.mp4', thumbUrl: '', revivTime: 20, tubeTy: '' }];
-  await start('parent');
-  await open('TubePlayer', { list: list satisfies TubeRecord[] });
-  const film = await waitFor(() => screen.UNSAFE_getByType('video' as never));
-  await act(async () => film.props.onLoadedMetadata({ currentTarget: { duration: 20 } }));
-  await screen.findByLabelText('일시정지', { includeHiddenElements: true });
-  expect(lock).toHaveBeenLastCalledWith('landscape');
+test.each(['Alarm', 'CustomerService'] as const)(
+  '%s above a playing video pauses it and turns the phone back to portrait',
+  async (name) => {
+    const lock = jest.fn(() => Promise.resolve());
+    Object.assign(globalThis, { screen: { orientation: { lock } } });
+    const list = [{ tubeNo: 1, sj: '동요 1', dc: '', fileUrl: '/1.mp4', thumbUrl: '', revivTime: 20, tubeTy: '' }];
+    await start('parent');
+    await open('TubePlayer', { list: list satisfies TubeRecord[] });
+    const film = await waitFor(() => screen.UNSAFE_getByType('video' as never));
+    await act(async () => film.props.onLoadedMetadata({ currentTarget: { duration: 20 } }));
+    await screen.findByLabelText('일시정지', { includeHiddenElements: true });
+    expect(lock).toHaveBeenLastCalledWith('landscape');
 
-  await open('TubeParentLock');
-  await goBack();
-  expect(screen.queryByRole('button', { name: '재생' })).toBeNull();
-  expect(lock).toHaveBeenLastCalledWith('landscape');
+    await open('TubeParentLock');
+    await goBack();
+    expect(screen.queryByRole('button', { name: '재생' })).toBeNull();
+    expect(lock).toHaveBeenLastCalledWith('landscape');
 
-  await open(name);
-  expect(lock).toHaveBeenLastCalledWith('portrait');
-  await goBack();
-  await screen.findByRole('button', { name: '재생' });
-  expect(lock).toHaveBeenLastCalledWith('landscape');
-});
+    await open(name);
+    expect(lock).toHaveBeenLastCalledWith('portrait');
+    await goBack();
+    await screen.findByRole('button', { name: '재생' });
+    expect(lock).toHaveBeenLastCalledWith('landscape');
+  },
+);
 
-test("a film's heart waits for the playlist", async () => {
+test('the heart of a video appears when the playlist is loaded', async () => {
   await control('next', { path: '/v1/tube/pick-list', held: true });
   await start('parent');
   await open('TubePlayer', { tubeNo: 1 });
-  await isHeld();
+  await untilHeld();
   await press('재생 조작');
   await screen.findByRole('button', { name: '공유' });
   expect(screen.queryByRole('button', { name: '찜' })).toBeNull();
@@ -55,7 +58,7 @@ test("a film's heart waits for the playlist", async () => {
   expect(await screen.findByRole('button', { name: '찜' })).toBeSelected();
 });
 
-test('a recommended word searches, and the keyboard makes way for what it finds', async () => {
+test('a tap on a recommended word searches for it and closes the keyboard', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   await start();
   await open('TubeSearch');
@@ -64,7 +67,7 @@ test('a recommended word searches, and the keyboard makes way for what it finds'
   expect(dismiss).toHaveBeenCalled();
 });
 
-test('a search shows the hearts of the playlist, which waits for one that is still on its way', async () => {
+test('a search shows the hearts of the playlist, and the playlist waits for a heart that is still being saved', async () => {
   await start('parent');
   await open('TubeSearch');
   await press('동요');
@@ -72,13 +75,13 @@ test('a search shows the hearts of the playlist, which waits for one that is sti
   await waitFor(() => expect(screen.getAllByRole('button', { name: '찜' })[0]).toBeSelected());
   const heart = screen.getAllByRole('button', { name: '찜' })[1]!;
   fireEvent.press(heart);
-  fireEvent.press(heart); // sent a second after the first
+  fireEvent.press(heart); // this tap is sent a second after the first
   await open('TubePick');
-  await screen.findByText('동요 1'); // picked long ago
+  await screen.findByText('동요 1'); // in the playlist from the beginning
   expect(screen.queryByText('동요 2')).toBeNull();
 });
 
-test('a film for full members stays closed when nobody knows any more whether she is one', async () => {
+test("a premium video doesn't open when the member's grade can't be loaded", async () => {
   await start('parent');
   await open('TubeSearch');
   await press('동요');
@@ -87,17 +90,17 @@ test('a film for full members stays closed when nobody knows any more whether sh
   await waitFor(() => expect(current()).toBe('TubePlayer'));
   await goBack();
   await control('next', { path: '/v1/on/mber/payment', status: 500, times: 0 });
-  await rest();
+  await skipPressGuard();
   await press('재생하기');
   await screen.findByText(/프리미엄 영상입니다/);
   expect(current()).toBe('TubeSearch');
 });
 
-test('whoever leaves before her grade is known is not told that the film was for full members', async () => {
+test("a parent who leaves before her grade is loaded doesn't see the message about premium videos", async () => {
   await control('next', { path: '/v1/on/mber/payment', held: true });
   await start('settled');
   await open('TubePlayer', { tubeNo: 2 });
-  await isHeld();
+  await untilHeld();
   await goBack();
   await control('release');
   await pause(50);

@@ -17,7 +17,7 @@ function parse(text: string): unknown {
 
 const queryOf = (record: object) => toQueryString(record).slice(1);
 
-/** The in-app path that an attribution link stands for: the route, then its parameters as segments. */
+/** The path within the application for an attribution link: the route, then its parameters as segments. */
 export function pathOfAttribution({ deep_link_value, deep_link_sub1 }: NonNullable<AttributionLink['data']>) {
   const parameters = deep_link_sub1 ? parse(deep_link_sub1) : undefined;
   const parts =
@@ -27,13 +27,13 @@ export function pathOfAttribution({ deep_link_value, deep_link_sub1 }: NonNullab
   return `/${deep_link_value}/${parts.join('/')}`;
 }
 
-/** Follows the links of the attribution service, once start-up has finished. */
+/** Opens the links of the attribution service, once start-up has finished. */
 export function useAppsFlyer(ready = false) {
   const linkTo = useAuthLinkTo();
   const follow = useEffectEvent((path: string) => linkTo(path));
 
   useEffect(() => {
-    // Links reported earlier would be lost, and nobody is counted before the permission notice was confirmed.
+    // Earlier links would be lost, and the service may count nobody who hasn't confirmed the permission notice.
     if (!ready) return;
     const arrive = ({ deepLinkStatus, data }: AttributionLink) => {
       if (deepLinkStatus !== 'FOUND' || !data?.deep_link_value) return;

@@ -9,43 +9,43 @@ import { getInitialLink, watchLinks } from '@/platform/links';
 
 const SCHEME = `${DeepLinkScheme}://`;
 
-/** The in-app path of a link from outside, or nothing. */
+/** The path within the application for a link from outside; undefined if there is none. */
 const pathOf = (link: string) => (link.includes(SCHEME) ? link.replace(SCHEME, '/') : convertDynamicLinkToLink(link));
 
-/** Opens the links that the system hands over; the last one that arrives during start-up waits for its end. */
+/** Opens the links that the phone or browser passes on. During start-up only the latest link waits, until the end. */
 export function useDynamicLink(ready = false) {
   const linkTo = useAuthLinkTo();
-  const held = useRef<string>(undefined);
-  const isLaunch = useRef(false);
+  const waitingLink = useRef<string>(undefined);
+  const isLaunchLink = useRef(false);
 
-  const followHeld = useEffectEvent(() => {
-    if (!ready || !held.current) return;
-    const path = pathOf(held.current);
-    held.current = undefined;
+  const openWaitingLink = useEffectEvent(() => {
+    if (!ready || !waitingLink.current) return;
+    const path = pathOf(waitingLink.current);
+    waitingLink.current = undefined;
     const hasMoved = navigationContainerRef.getCurrentRoute()?.name !== 'Home';
-    if (path && !(isLaunch.current && hasMoved)) linkTo(path);
+    if (path && !(isLaunchLink.current && hasMoved)) linkTo(path);
   });
-  useEffect(() => followHeld(), [ready]);
+  useEffect(() => openWaitingLink(), [ready]);
 
   useEffect(() => {
-    let newer = false;
-    /** Where the link that started the application leads; a parent who has gone elsewhere meanwhile stays there. */
-    const launch = (link?: string | null) => {
-      if (newer || !link) return;
-      held.current = link;
-      isLaunch.current = true;
-      followHeld();
+    let hasNewerLink = false;
+    /** For the link that started the application. It is dropped if the parent has opened another screen meanwhile. */
+    const onLaunchLink = (link?: string | null) => {
+      if (hasNewerLink || !link) return;
+      waitingLink.current = link;
+      isLaunchLink.current = true;
+      openWaitingLink();
     };
-    const arrive = (link?: string | null) => {
+    const onLink = (link?: string | null) => {
       if (!link) return;
-      newer = true;
-      held.current = link;
-      isLaunch.current = false;
-      followHeld();
+      hasNewerLink = true;
+      waitingLink.current = link;
+      isLaunchLink.current = false;
+      openWaitingLink();
     };
     const initial = async () => (await getInitialDynamicLink())?.url ?? (await getInitialLink());
-    initial().then(launch, () => undefined);
-    const stops = [watchDynamicLinks(({ url }) => arrive(url)), watchLinks(arrive)];
+    initial().then(onLaunchLink, () => undefined);
+    const stops = [watchDynamicLinks(({ url }) => onLink(url)), watchLinks(onLink)];
     return () => stops.forEach((stop) => stop());
   }, []);
 }

@@ -6,10 +6,10 @@ import { useIsMember } from '@/components/members/forMembers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUserInfo } from '@/store/user';
 
-/** The store has the member's record from the sign-in. Once something about it has changed, it follows the service. */
+/** Keeps the member's record in the store up to date. The sign-in loads it first, this query after each change. */
 export function useMemberRecord() {
   const dispatch = useAppDispatch();
-  // Not the whole state: each change of it would begin the drawing of the first screen anew.
+  // Selects only these values: any other change of the state would interrupt and restart the first render.
   const isLogin = useIsMember();
   const mberNo = useAppSelector((state) => state.user.auth.mberNo);
   const { data } = useQuery({

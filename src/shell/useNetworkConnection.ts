@@ -10,10 +10,10 @@ onlineManager.setEventListener((setOnline) =>
   }),
 );
 
-/** Shorter gaps, as between two masts, cover nothing: the keyboard would close in the middle of a word. */
-const PATIENCE = 2000;
+/** Shorter interruptions, as between two phone masts, show no popup, which would close the keyboard during typing. */
+const OFFLINE_DELAY = 2000;
 
-/** Covers the application while the device is offline. */
+/** Covers the application with a popup while the device is offline. */
 export function useNetworkConnection() {
   const [connected, setConnected] = useState<boolean | null>(null);
   useEffect(() => watchConnectivity((now) => now !== null && setConnected(now)), []);
@@ -27,7 +27,7 @@ export function useNetworkConnection() {
         disableDismissOutside: true,
         disableCloseButton: true,
       });
-    }, PATIENCE);
+    }, OFFLINE_DELAY);
     return () => {
       clearTimeout(timer);
       if (popup) Popup.hide(popup);

@@ -6,7 +6,7 @@ import { openByName } from '@/navigation/openByName';
 import { whenNothingIsLost } from '@/navigation/whenNothingIsLost';
 import { getInitialPush, watchOpenedPushes, watchPushes, type PushMessage } from '@/platform/push';
 
-/** The dialog about the newest message. The inbox has them all. */
+/** The popup for the newest message, the only one shown: the notification inbox lists all messages. */
 let dialog: string | undefined;
 const closeDialog = () => {
   if (dialog) Popup.hide(dialog);
@@ -34,7 +34,7 @@ function showMessage({ notification }: PushMessage) {
   });
 }
 
-/** Leads every push message to the notification inbox, once start-up has finished. */
+/** Every push message opens the notification inbox, once start-up has finished. */
 export function useNotification(ready = false) {
   useEffect(() => {
     if (!ready) return;

@@ -14,7 +14,7 @@ type FinderState = {
   params: FinderParams;
   isShowList: boolean;
   locationInfo: LocationInfo;
-  /** What the parent has had the map shown around last; nothing before a first choice. */
+  /** The address that the map is shown around: the parent's latest choice, undefined before the first one. */
   standardAddress?: AddressRecord & { latitude: number; longitude: number };
   /** The class place chosen on the map. */
   selectLocation?: ClassPlaceRecord;
@@ -45,7 +45,7 @@ const findYelu = createSlice({
       state.locationInfo.latitude = payload.la ?? payload.latitude;
       state.locationInfo.longitude = payload.lo ?? payload.longitude;
     },
-    /** The map lets go of its pin when it moves to another address. */
+    /** Also deselects the class place, as the map moves away from it. */
     setStandardAddress: (state, { payload }: PayloadAction<FinderState['standardAddress']>) => {
       state.standardAddress = payload;
       state.selectLocation = undefined;

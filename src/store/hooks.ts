@@ -5,5 +5,5 @@ import type { AppDispatch, RootState } from './store';
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
-/** For a press that has to wait for a state; what a screen shows comes from `useAppSelector`. */
+/** For event handlers that read the state or wait for it. What a screen shows comes from `useAppSelector`. */
 export const useAppStore = useStore.withTypes<Store<RootState>>();

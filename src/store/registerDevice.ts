@@ -4,19 +4,19 @@ import { getUniqueId } from '@/platform/device';
 import { getPushToken, requestPushPermission } from '@/platform/push';
 
 /** How long the registration waits for the push service, which some phones never reach. */
-const PATIENCE = 5000;
+const PUSH_TIMEOUT = 5000;
 
 async function getFcmToken() {
   try {
     await requestPushPermission();
-    return (await withTimeout(getPushToken(), PATIENCE)) ?? '';
+    return (await withTimeout(getPushToken(), PUSH_TIMEOUT)) ?? '';
   } catch {
     return '';
   }
 }
 
-/** Tells the server where to send the member's messages, unless she `isGone` by the time that this is known. */
-export async function registerDevice(isGone: () => boolean) {
+/** Tells the server where to send the member's push messages, unless she has signed out meanwhile (`isCancelled`). */
+export async function registerDevice(isCancelled: () => boolean) {
   const device = { deviceId: await getUniqueId(), pushToken: await getFcmToken() };
-  if (!isGone()) await setDevice(device);
+  if (!isCancelled()) await setDevice(device);
 }

@@ -15,37 +15,38 @@ import { asyncAction } from './asyncAction';
 import { registerDevice } from './registerDevice';
 
 /*
- * Who uses the application: a guest, a member, or a member whose sign-in has ended, of whom it isn't known yet whether
- * she comes back.
+ * This file knows who uses the application: a guest, a member, or a member whose sign-in has ended and who may sign in
+ * again.
  *
- * A sign-in begins once the service has answered for it and for the member's profile; until then whoever was there stays.
+ * A sign-in begins when the service has answered both the sign-in request and that for the member's profile. Until then
+ * the guest or member before her stays.
  *
- * It ends without her doing when the service refuses her token, or when she signs out in another tab. Then only the token
- * goes. Store, queries and screens stay as if she were there, under the question to sign in and the sign-in page; while
- * she pays, the question waits. Three ways lead on from there:
+ * A sign-in ends without the member's doing when the service refuses her token, or when she signs out in another tab.
+ * Then only the token is removed. Store, queries and screens stay as they are, below the popup that asks her to sign in
+ * and the sign-in page. While she pays, the popup waits. Three things can happen next:
  *
- * - The same member signs in. Everything goes on, and what was refused is asked again.
- * - Somebody else signs in. Everything begins anew for her.
- * - She leaves the sign-in page. That is a sign-out: everything of hers goes, and guests' pages open anew. If she was
- *   writing something, she is asked first (`useLeaveSignIn`).
+ * - The same member signs in. She goes on where she was, and the refused queries are sent again.
+ * - Somebody else signs in. The former member's data and screens are removed.
+ * - She leaves the sign-in page. That counts as a sign-out: her data and screens are removed, and pages that guests may
+ *   see are opened again. If she has unsaved input, she is asked first (`useLeaveSignIn`).
  *
- * What was asked for while one member was there is answered to nobody else; the HTTP client sees to that.
+ * The HTTP client drops responses to requests that another member has made.
  */
 
 /** What the server answered to the sign-in; `snsType` is the provider after a social one. */
 export type AuthRecord = SignInRecord & { autoLogin: boolean; snsType?: string };
-/** Without `info` the known profile stays. */
+/** Without `info` the store keeps the profile that it has. */
 export type SignedIn = { auth: AuthRecord; info?: MemberInfo };
 
 type Member = {
-  /** Her number, also when a refresh doesn't repeat it. */
+  /** Her number. The `record` of a refresh may lack it. */
   mberNo: number;
-  /** The newest one. */
+  /** The latest sign-in record, with the valid tokens. */
   record: SignInRecord;
   refreshing?: Promise<void>;
   hasEnded?: true;
 };
-/** Nobody for a guest. Each sign-in makes a new one, also the same member's. */
+/** Undefined for a guest. Each sign-in creates a new object, also that of the same member. */
 let member: Member | undefined;
 
 /** Whether a member's sign-in has ended and it isn't known yet who comes next. */
@@ -53,17 +54,17 @@ export const hasEnded = () => member?.hasEnded === true;
 
 type Screens = {
   askToSignIn: () => void;
-  /** Leaves nothing open that was loaded or typed for the last member: leads home, or opens anew what anybody may see. */
-  beginAnew: (where: 'home' | 'here') => void;
+  /** Closes all that was loaded or typed for the last member: goes home, or opens again what guests may see. */
+  resetScreens: (where: 'home' | 'here') => void;
 };
 let screens: Screens | undefined;
-/** The screens lie above: they hand over what the sign-in does with them. */
-export const handOver = (parts: Screens) => void (screens = parts);
+/** The screens lie in a layer above and can't be imported here, so they hand these functions over. */
+export const injectScreens = (parts: Screens) => void (screens = parts);
 
-// ---- What the phone keeps for its next start
+// ---- The record that the phone stores for its next start
 
 const KEY = 'auth';
-const inTurn = createSerialQueue();
+const enqueue = createSerialQueue();
 const write = (record: SignInRecord) => setItem(KEY, JSON.stringify({ ...record, autoLogin: true }));
 
 function parse(text: string) {
@@ -78,94 +79,93 @@ function parse(text: string) {
 async function read() {
   const text = await getItem(KEY);
   const record = text ? parse(text) : undefined;
-  if (text && !record) await removeItem(KEY); // it helps no later start either
+  if (text && !record) await removeItem(KEY); // it would be unreadable at the next start, too
   return record;
 }
-const storedSignIn = () => inTurn(read).catch(() => undefined);
+const storedSignIn = () => enqueue(read).catch(() => undefined);
 
-/** Whether a sign-in is kept to go on with; after the end of a member's only her own. */
+/** Whether the phone has stored a sign-in to restore. After a member's sign-in has ended, only her own counts. */
 export async function canRestore() {
-  const kept = await storedSignIn();
-  return kept !== undefined && (!member || member.mberNo === kept.mberNo);
+  const stored = await storedSignIn();
+  return stored !== undefined && (!member || member.mberNo === stored.mberNo);
 }
 
-const isOf = (own: SignInRecord, { mberNo }: SignInRecord) => !own.mberNo || own.mberNo === mberNo;
+const isSameMember = (record: SignInRecord, { mberNo }: SignInRecord) => !record.mberNo || record.mberNo === mberNo;
 
-/** With `own` only what is that member's: in another tab of the browser somebody else may have signed in since. */
-const forget = (own?: SignInRecord) =>
-  inTurn(async () => {
-    const kept = own && (await read());
-    if (!kept || isOf(own, kept)) await removeItem(KEY);
+/** With a `record`, removes only that member's: another tab of the browser may have stored somebody else's since. */
+const removeStored = (record?: SignInRecord) =>
+  enqueue(async () => {
+    const stored = record && (await read());
+    if (!stored || isSameMember(record, stored)) await removeItem(KEY);
   });
 
-// ---- The end
+// ---- The end of a sign-in
 
-const keptQueries: QueryName[] = ['BannerList', 'MainNotice', 'CommonCode'];
+const publicQueries: QueryName[] = ['BannerList', 'MainNotice', 'CommonCode'];
 
-const isMembers = ({ queryKey: [name], state }: Query) =>
-  !keptQueries.includes(name as QueryName) || state.data === undefined;
+const belongsToMember = ({ queryKey: [name], state }: Query) =>
+  !publicQueries.includes(name as QueryName) || state.data === undefined;
 
-/** Drops all that was loaded but what open screens show. */
-export const forgetUnseen = () =>
-  queryClient.removeQueries({ predicate: (query) => isMembers(query) && !query.getObserversCount() });
+/** Removes all loaded data, except `publicQueries` and what open screens show. */
+export const removeUnusedQueries = () =>
+  queryClient.removeQueries({ predicate: (query) => belongsToMember(query) && !query.getObserversCount() });
 
-function forgetAll() {
-  forgetUnseen();
-  for (const query of queryClient.getQueryCache().findAll({ predicate: isMembers })) query.reset();
+function resetMemberQueries() {
+  removeUnusedQueries();
+  for (const query of queryClient.getQueryCache().findAll({ predicate: belongsToMember })) query.reset();
 }
 
 /**
- * Empties the application of a member. Queries and slices go whole, so that no new one can be forgotten; what may stay is
- * named. Every step runs, also when another one fails.
+ * Removes a member's data and screens. All queries and slices are cleared, so that no new one can be forgotten; the few
+ * exceptions are listed by name. Every step runs, also when another one fails.
  */
-async function empty(where: 'home' | 'here', dispatch: Dispatch, ...more: (() => unknown)[]) {
+async function clearMemberData(where: 'home' | 'here', dispatch: Dispatch, ...more: (() => unknown)[]) {
   const reset = () => dispatch({ type: 'store/reset' });
-  const steps = [() => screens?.beginAnew(where), reset, forgetAll, ...more];
+  const steps = [() => screens?.resetScreens(where), reset, resetMemberQueries, ...more];
   const outcomes = await Promise.allSettled(steps.map(async (step) => void (await step())));
   const failed = outcomes.find((outcome) => outcome.status === 'rejected');
   if (failed) throw failed.reason;
 }
 
-/** Signs out. */
-export function end(dispatch: Dispatch) {
+export function signOut(dispatch: Dispatch) {
   const last = member;
   member = undefined;
   ApiClient.clearToken();
-  // What is kept after the end of hers is a newer sign-in: another tab's.
-  if (last?.hasEnded) return empty('here', dispatch);
-  return empty('home', dispatch, () => forget(last?.record));
+  // Her stored record was removed when her sign-in ended. If there is one again, another tab has stored it.
+  if (last?.hasEnded) return clearMemberData('here', dispatch);
+  return clearMemberData('home', dispatch, () => removeStored(last?.record));
 }
 
-/** The sign-in has ended without the member's doing: she is asked to sign in again, as is a guest who lacks one. */
-function endFromOutside() {
+/** Ends the sign-in of a member without her doing, and asks her to sign in again. A guest is only asked to sign in. */
+function handleMissingSignIn() {
   if (member && !member.hasEnded) {
     member.hasEnded = true;
     ApiClient.clearToken();
-    forget(member.record).catch(() => undefined);
+    removeStored(member.record).catch(() => undefined);
   }
   screens?.askToSignIn();
 }
 
 let signOutsElsewhere = 0;
 
-/** A sign-out in another tab of the browser holds in this one, unless it was somebody else's. */
+/** A sign-out in another tab of the browser also ends the sign-in here, unless another member has signed out there. */
 export const watchOtherTabs = () =>
   watchRemoval(KEY, (removed) => {
     signOutsElsewhere += 1;
     const record = parse(removed);
-    if (member && record && isOf(member.record, record)) endFromOutside();
+    if (member && record && isSameMember(member.record, record)) handleMissingSignIn();
   });
 
-// ---- The beginning
+// ---- The beginning of a sign-in
 
-/** A sign-in record as the server sent it, checked before anything is given up for it. */
-function readable(record: SignInRecord | undefined) {
+/** Checks the server's sign-in record before the last member's data are removed for it. */
+function requireToken(record: SignInRecord | undefined) {
   if (!record?.accessToken) throw new Error('로그인 정보를 받지 못했습니다.');
   return record;
 }
 
-/** Whatever an open screen has had no answer to, or only a refusal, is asked again. */
-const reloadOpen = () =>
+/** Loads again what open screens lack, or were refused, because the sign-in had ended. */
+const refetchUnanswered = () =>
   queryClient.refetchQueries({
     type: 'active',
     predicate: ({ state }) => state.data === undefined || state.isInvalidated,
@@ -173,88 +173,93 @@ const reloadOpen = () =>
 
 type Options = Pick<AuthRecord, 'autoLogin' | 'snsType'>;
 
-/** Signs in with what the server answered, in place of whoever was before. */
-export async function begin(answer: SignInRecord | undefined, options: Options, dispatch: Dispatch) {
-  const record = readable(answer);
-  return enter(record, await requestGetUserInfo(record.accessToken), options, dispatch);
+/** Signs in with the server's answer, in place of the guest or member before. */
+export async function startSignIn(answer: SignInRecord | undefined, options: Options, dispatch: Dispatch) {
+  const record = requireToken(answer);
+  return finishSignIn(record, await requestGetUserInfo(record.accessToken), options, dispatch);
 }
 
-async function enter(record: SignInRecord, info: MemberInfo, { autoLogin, ...more }: Options, dispatch: Dispatch) {
+async function finishSignIn(
+  record: SignInRecord,
+  info: MemberInfo,
+  { autoLogin, ...more }: Options,
+  dispatch: Dispatch,
+) {
   const last = member;
-  const mine: Member = { mberNo: record.mberNo, record };
-  member = mine;
+  const newMember: Member = { mberNo: record.mberNo, record };
+  member = newMember;
   ApiClient.updateToken(record.accessToken);
-  // A step that fails costs her nothing: the others run, and she is signed in for as long as the application runs.
-  if (last && last.mberNo !== mine.mberNo) await empty('here', dispatch).catch(() => undefined);
-  else void reloadOpen();
-  await (autoLogin ? inTurn(() => write(record)) : forget()).catch(() => undefined);
-  if (member !== mine) throw new SignInMissing();
-  registerDevice(() => member !== mine).catch(() => undefined);
+  // Failures are ignored here: she is signed in anyway, at least until the application is closed.
+  if (last && last.mberNo !== newMember.mberNo) await clearMemberData('here', dispatch).catch(() => undefined);
+  else void refetchUnanswered();
+  await (autoLogin ? enqueue(() => write(record)) : removeStored()).catch(() => undefined);
+  if (member !== newMember) throw new SignInMissing();
+  registerDevice(() => member !== newMember).catch(() => undefined);
   return { auth: { ...record, autoLogin, ...more }, info };
 }
 
 let restoring: Promise<SignedIn | undefined> | undefined;
 
-/** Signs in with what the phone has kept, if anything. Whoever asks meanwhile waits for the same try. */
-export const restore = (dispatch: Dispatch) =>
+/** Signs in with the record that the phone has stored, if any. Calls that overlap share one attempt. */
+export const restoreSignIn = (dispatch: Dispatch) =>
   (restoring ??= restoreOnce(dispatch).finally(() => {
     restoring = undefined;
   }));
 
 async function restoreOnce(dispatch: Dispatch) {
-  const before = member;
-  const signOuts = signOutsElsewhere;
+  const memberAtStart = member;
+  const signOutsAtStart = signOutsElsewhere;
   const check = () => {
-    // Somebody has signed in by hand, or out in another tab.
-    if (member !== before || signOutsElsewhere !== signOuts) throw new SignInMissing();
+    // Meanwhile somebody has signed in by hand, or signed out in another tab.
+    if (member !== memberAtStart || signOutsElsewhere !== signOutsAtStart) throw new SignInMissing();
   };
   let record = await storedSignIn();
   if (!record) return undefined;
   try {
-    record = readable(await refreshNewest(record));
+    record = requireToken(await refreshNewest(record));
     check();
-    await inTurn(() => write(record!)); // the old pair is spent, whatever fails from here on
+    await enqueue(() => write(record!)); // at once, because the old tokens are no longer valid
     const info = await requestGetUserInfo(record.accessToken);
     check();
-    return await enter(record, info, { autoLogin: true }, dispatch);
+    return await finishSignIn(record, info, { autoLogin: true }, dispatch);
   } catch (failure) {
-    // What the server has refused helps no later try; a gap in the network or a fault may pass.
+    // A record that the server has refused is useless. After a lost connection or a server error it may still work.
     const status = errorBodyOf(failure) && isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
-    if (member === before && status >= 400 && status < 500) await forget(record).catch(() => undefined);
+    if (member === memberAtStart && status >= 400 && status < 500) await removeStored(record).catch(() => undefined);
     throw failure;
   }
 }
 
 // ---- The refresh of an expired token
 
-/** The record to refresh: another tab may have refreshed this member's since, and the older one is spent. */
-async function newest(own: SignInRecord) {
-  const kept = await storedSignIn();
-  if (!kept || kept.refreshToken === own.refreshToken) return own;
-  return isOf(own, kept) && kept.responseDateTime >= own.responseDateTime ? kept : own;
+/** The record to refresh: if another tab has refreshed this member's tokens, the older ones are no longer valid. */
+async function newestRecord(record: SignInRecord) {
+  const stored = await storedSignIn();
+  if (!stored || stored.refreshToken === record.refreshToken) return record;
+  return isSameMember(record, stored) && stored.responseDateTime >= record.responseDateTime ? stored : record;
 }
 
-async function refreshNewest(own: SignInRecord) {
-  const record = await newest(own);
+async function refreshNewest(known: SignInRecord) {
+  const record = await newestRecord(known);
   try {
     return await requestRefresh(record);
   } catch (failure) {
-    const newer = await newest(record); // the other tab was quicker
+    const newer = await newestRecord(record); // another tab may have refreshed the same tokens first
     if (newer === record) throw failure;
     return requestRefresh(newer);
   }
 }
 
 export const refreshLogin = asyncAction('user/refreshLogin', async (): Promise<SignedIn> => {
-  const mine = member!;
+  const memberAtStart = member!;
   const check = () => {
-    if (member !== mine || mine.hasEnded) throw new SignInMissing();
+    if (member !== memberAtStart || memberAtStart.hasEnded) throw new SignInMissing();
   };
-  const record = readable(await refreshNewest(mine.record));
+  const record = requireToken(await refreshNewest(memberAtStart.record));
   check();
-  mine.record = record; // the old pair is spent, whatever fails from here on
-  await inTurn(async () => {
-    if ((await read())?.mberNo === record.mberNo) await write(record); // another tab may have signed out since
+  memberAtStart.record = record; // at once, because the old tokens are no longer valid
+  await enqueue(async () => {
+    if ((await read())?.mberNo === record.mberNo) await write(record); // unless another tab has signed out
   }).catch(() => undefined);
   const info = await requestGetUserInfo(record.accessToken).catch(() => undefined);
   check();
@@ -262,16 +267,16 @@ export const refreshLogin = asyncAction('user/refreshLogin', async (): Promise<S
   return { auth: { ...record, autoLogin: true }, info };
 });
 
-/** Refreshes an expired token once for all the calls that meet it. */
-async function refresh(mine: Member, store: SessionStore) {
+/** Refreshes an expired token, once for all calls that were refused for it. */
+async function refresh(memberAtStart: Member, store: SessionStore) {
   const { payload } = await store.dispatch(refreshLogin());
-  mine.refreshing = undefined;
-  if (member === mine && isEnd(errorBodyOf(payload)?.code)) endFromOutside();
+  memberAtStart.refreshing = undefined;
+  if (member === memberAtStart && isSignInEnd(errorBodyOf(payload)?.code)) handleMissingSignIn();
 }
 
-// ---- What every failed call goes through
+// ---- The handler of all failed calls
 
-const isEnd = (code?: number) => SignInEndedCodes.includes(code);
+const isSignInEnd = (code?: number) => SignInEndedCodes.includes(code);
 
 function makeRetryRequest(config: SentConfig) {
   config.headers.set('Authorization', ApiClient.token);
@@ -280,8 +285,8 @@ function makeRetryRequest(config: SentConfig) {
 }
 
 /**
- * A call that is refused for its token is sent again, in turn, as soon as there is a newer one. Without any it belongs to
- * a sign-in that is over.
+ * Gets every failed call. If the call was refused for its token, it is sent again once there is a newer token, in the
+ * order of the refusals. If there is none, the sign-in has ended.
  */
 export async function globalErrorHandler(
   failure: AxiosError<ApiErrorBody>,
@@ -291,16 +296,17 @@ export async function globalErrorHandler(
   const config = failure.config as SentConfig | undefined;
   const code = errorBodyOf(failure)?.code;
   const isExpired = code === ApiErrorCodes.EXPIRED_TOKEN.code;
-  if (!config || !store || config.isAboutSignIn || !(isExpired || isEnd(code))) throw failure;
+  if (!config || !store || config.isAboutSignIn || !(isExpired || isSignInEnd(code))) throw failure;
   const sent = String(config.headers.get('Authorization') ?? '');
-  const mine = member;
+  const memberAtStart = member;
   if (!config._retryCount) {
-    if (isExpired && mine && sent === ApiClient.token) await (mine.refreshing ??= refresh(mine, store));
-    if (member !== mine) throw new SignInMissing();
+    if (isExpired && memberAtStart && sent === ApiClient.token)
+      await (memberAtStart.refreshing ??= refresh(memberAtStart, store));
+    if (member !== memberAtStart) throw new SignInMissing();
     if (ApiClient.token && sent !== ApiClient.token) return instance.request(makeRetryRequest(config));
   }
   if (isExpired && !hasEnded()) throw failure;
-  if (!ApiClient.token || sent === ApiClient.token) endFromOutside();
+  if (!ApiClient.token || sent === ApiClient.token) handleMissingSignIn();
   throw new SignInMissing();
 }
-injectSignIn({ presentMember: () => member?.mberNo, globalErrorHandler });
+injectSignIn({ currentMember: () => member?.mberNo, globalErrorHandler });

@@ -26,7 +26,7 @@ describe('the viewing limit of the phone', () => {
     expect(limit()).toEqual(used);
   });
 
-  test('counts on from nothing after a release, and a release mends an unreadable record', async () => {
+  test('counts from zero after the limit is removed, which also mends an unreadable record', async () => {
     await setItem(KEY, '{"type');
     expect((await store.dispatch(increaseTubePlayCount(1))).type).toMatch('rejected');
     await store.dispatch(setTubeLimit(null));

@@ -6,7 +6,7 @@ export type { RootState } from './rootReducer';
 
 export const store = configureStore({
   reducer: rootReducer,
-  // Rejected actions carry the failures of the HTTP client whole.
+  // Rejected actions carry the error objects of the HTTP client, which this check would report.
   middleware: (standard) => standard({ serializableCheck: false }),
   devTools: false,
 });

@@ -5,7 +5,7 @@ import { getItem, setItem } from '@/platform/storage';
 
 import { asyncAction } from './asyncAction';
 
-/** How much this phone may play. Without a `type` no limit is in force; the counters run all the same. */
+/** How much this phone may play. Without a `type` there is no limit, but the counters still count. */
 export type TubeLimit = {
   type?: 'Timer' | 'Counter';
   /** Allowed minutes. */
@@ -20,8 +20,8 @@ export type TubeLimit = {
 };
 
 const KEY = 'tubeYeluLimit';
-// Each change rewrites the whole record, so it must see what the one before has written.
-const inTurn = createSerialQueue();
+// Each change reads and rewrites the whole record, so it has to wait for the one before.
+const enqueue = createSerialQueue();
 
 async function read(): Promise<TubeLimit | null> {
   const stored = await getItem(KEY);
@@ -32,13 +32,13 @@ async function write<Limit extends TubeLimit | null>(limit: Limit) {
   return limit;
 }
 const change = (changed: (limit: TubeLimit) => TubeLimit) =>
-  inTurn(async (): Promise<TubeLimit | null> => {
+  enqueue(async (): Promise<TubeLimit | null> => {
     const limit = (await read()) ?? {};
     return write({ ...limit, ...changed(limit) });
   });
 
 export const setTubeLimit = asyncAction('tubeYelu/setTubeLimit', (limit: TubeLimit | null) =>
-  limit ? change(() => limit) : inTurn(() => write<TubeLimit | null>(null)),
+  limit ? change(() => limit) : enqueue(() => write<TubeLimit | null>(null)),
 );
 export const increaseTubePlayCount = asyncAction('tubeYelu/increaseTubePlayCount', (videos: number) =>
   change(({ playCount = 0 }) => ({ playCount: playCount + videos })),
@@ -46,7 +46,7 @@ export const increaseTubePlayCount = asyncAction('tubeYelu/increaseTubePlayCount
 export const increaseTubePlayTime = asyncAction('tubeYelu/increaseTubePlayTime', (milliseconds: number) =>
   change(({ playTime = 0 }) => ({ playTime: playTime + milliseconds })),
 );
-export const getTubeLimit = asyncAction('tubeYelu/getTubeLimit', () => inTurn(read));
+export const getTubeLimit = asyncAction('tubeYelu/getTubeLimit', () => enqueue(read));
 
 const tubeYelu = createSlice({
   name: 'tubeYelu',

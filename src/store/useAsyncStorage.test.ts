@@ -17,7 +17,7 @@ test.each([
   ['nothing', null, [], '[]'],
   ['a list', '["블록"]', ['블록'], '["블록"]'],
   ['null', 'null', null, 'null'],
-])('holds what is stored: %s', async (_, text, held, left) => {
+])('returns what is stored: %s', async (_, text, held, left) => {
   if (text) await storage.setItem(KEY, text);
   const { result } = mount();
   await settled();
@@ -44,7 +44,7 @@ test('a value set before the first read has ended stays, also when it equals the
   expect([result.current[0], await storage.getItem(KEY)]).toEqual([[], '[]']);
 });
 
-test('a new value reaches every screen with the key and is stored once', async () => {
+test('a new value reaches every screen that uses the key and is stored once', async () => {
   const first = mount();
   const second = mount();
   await settled();

@@ -5,41 +5,41 @@ import { getItem, setItem } from '@/platform/storage';
 
 type Change<Value> = Value | ((held: Value) => Value);
 
-const store = (key: string, value: unknown) => void setItem(key, JSON.stringify(value)).catch(() => undefined);
+const save = (key: string, value: unknown) => void setItem(key, JSON.stringify(value)).catch(() => undefined);
 
-/** A value that outlives the application and is the same on every screen that holds it. */
+/** Like `useState`, but the value is stored on the phone and shared by all screens that use the same key. */
 export default function useAsyncStorage<Value>(key: string, initialValue: Value, writeInitial = true) {
   const [value, setValue] = useState(initialValue);
   const latest = useRef(initialValue);
-  // Until the first read is done, or made needless by a new value, the held one says nothing about the stored one.
-  const known = useRef(false);
+  // Whether `value` was read from the phone or set by a screen. Before that it is only the initial value.
+  const isSet = useRef(false);
 
-  const hold = (next: Value) => {
-    known.current = true;
+  const update = (next: Value) => {
+    isSet.current = true;
     latest.current = next;
     setValue(() => next);
   };
 
-  const takeStored = useEffectEvent((stored: string | null) => {
-    if (known.current) return;
-    if (stored) hold(JSON.parse(stored));
-    else if (writeInitial) store(key, latest.current);
+  const onLoaded = useEffectEvent((stored: string | null) => {
+    if (isSet.current) return;
+    if (stored) update(JSON.parse(stored));
+    else if (writeInitial) save(key, latest.current);
   });
-  const takeAnnounced = useEffectEvent((announced: Value) => hold(announced));
+  const onChangedElsewhere = useEffectEvent((announced: Value) => update(announced));
 
   useEffect(() => {
     getItem(key)
-      .then((stored) => takeStored(stored))
+      .then((stored) => onLoaded(stored))
       .catch(() => console.warn(`${key}: the stored value cannot be read`));
-    const stop = Emitter.add(key, (announced: Value) => takeAnnounced(announced));
+    const stop = Emitter.add(key, (announced: Value) => onChangedElsewhere(announced));
     return () => void stop();
   }, [key]);
 
   const change = (next: Change<Value>) => {
     const changed = typeof next === 'function' ? (next as (held: Value) => Value)(latest.current) : next;
-    if (known.current && Object.is(changed, latest.current)) return;
-    hold(changed);
-    store(key, changed);
+    if (isSet.current && Object.is(changed, latest.current)) return;
+    update(changed);
+    save(key, changed);
     Emitter.emit(key, changed);
   };
   return [value, change] as const;

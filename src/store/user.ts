@@ -6,18 +6,18 @@ import { SnsType } from '@/base/constants';
 import { YesNo } from '@/base/utils';
 
 import { asyncAction } from './asyncAction';
-import { begin, end, refreshLogin, restore, type AuthRecord, type SignedIn } from './signIn';
+import { startSignIn, signOut, refreshLogin, restoreSignIn, type AuthRecord, type SignedIn } from './signIn';
 
 type UserState = {
   auth: AuthRecord;
   info: MemberInfo;
-  /** A member is there, also after the end of her sign-in until it is known who comes next. */
+  /** Stays true after a member's sign-in has ended, until she signs in again or leaves. */
   isLogin: boolean;
-  /** Another number for each sign-in. */
+  /** Counts the sign-ins, so that screens can tell one from the next. */
   signIns: number;
-  /** Whether the stored sign-in has been tried: from then on it is known who uses the application. */
+  /** Whether the stored sign-in has been tried. Before that nobody knows whether the parent is a member or a guest. */
   finishAutoLogin: boolean;
-  /** The stored sign-in is being tried at this moment. */
+  /** Whether the stored sign-in is being tried at this moment. */
   isRestoring: boolean;
 };
 type WithUser = { user: UserState };
@@ -55,13 +55,13 @@ export const initialState: UserState = {
 };
 
 type Credentials = { mberId: string; mberPassword: string; autoLogin: boolean };
-/** The server's own account, or else the failure itself: screens tell a lost connection by it. */
+/** The server's error body or, without one, the failure itself, by which screens recognise a lost connection. */
 const reasonOf = (failure: unknown) => errorBodyOf(failure) ?? failure;
 
 export const login = asyncAction(
   'user/login',
   async ({ mberId, mberPassword, autoLogin }: Credentials, dispatch) =>
-    begin(await requestLogin({ mberId, mberPassword }), { autoLogin }, dispatch),
+    startSignIn(await requestLogin({ mberId, mberPassword }), { autoLogin }, dispatch),
   reasonOf,
 );
 
@@ -93,7 +93,7 @@ export const snsLogin = createAsyncThunk<SignedIn, SnsCredentials>(
       if (check && YesNo(check.firstMberJoinAt)) {
         return rejectWithValue({ auth: check, message: '존재하지 않는 계정입니다.', code: 1000 });
       }
-      return await begin(check, { autoLogin: credentials.autoLogin, snsType: credentials.type }, dispatch);
+      return await startSignIn(check, { autoLogin: credentials.autoLogin, snsType: credentials.type }, dispatch);
     } catch (failure) {
       const error = errorBodyOf(failure);
       return rejectWithValue(error ? { error, message: '로그인에 실패하였습니다.' } : failure);
@@ -101,22 +101,22 @@ export const snsLogin = createAsyncThunk<SignedIn, SnsCredentials>(
   },
 );
 
-/** Signs in with the record that an earlier start has left. */
+/** Signs in with the record that the phone has stored. */
 export const autoLogin = createAsyncThunk<SignedIn>('user/autoLogin', async (_, { dispatch, rejectWithValue }) => {
   try {
-    return (await restore(dispatch)) ?? rejectWithValue('auth not found');
+    return (await restoreSignIn(dispatch)) ?? rejectWithValue('auth not found');
   } catch (failure) {
     return rejectWithValue(failure);
   }
 });
 
-export const logout = asyncAction('user/logout', (_: void, dispatch) => end(dispatch));
+export const logout = asyncAction('user/logout', (_: void, dispatch) => signOut(dispatch));
 
-const enterState = (state: UserState, { payload: { auth, info } }: { payload: SignedIn }) => {
+const setSignIn = (state: UserState, { payload: { auth, info } }: { payload: SignedIn }) => {
   Object.assign(state, { isLogin: true, auth, info: info ?? state.info });
 };
-const signIn = (state: UserState, action: { payload: SignedIn }) => {
-  enterState(state, action);
+const setNewSignIn = (state: UserState, action: { payload: SignedIn }) => {
+  setSignIn(state, action);
   state.signIns += 1;
 };
 
@@ -130,14 +130,14 @@ const user = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(login.fulfilled, signIn)
-      .addCase(snsLogin.fulfilled, signIn)
-      .addCase(refreshLogin.fulfilled, enterState)
+      .addCase(login.fulfilled, setNewSignIn)
+      .addCase(snsLogin.fulfilled, setNewSignIn)
+      .addCase(refreshLogin.fulfilled, setSignIn)
       .addCase(autoLogin.pending, (state) => {
         state.isRestoring = true;
       })
       .addCase(autoLogin.fulfilled, (state, action) => {
-        signIn(state, action);
+        setNewSignIn(state, action);
         Object.assign(state, { finishAutoLogin: true, isRestoring: false });
       })
       .addCase(autoLogin.rejected, (state) => {

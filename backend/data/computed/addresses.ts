@@ -4,8 +4,8 @@ import { elsewhere, metresPerDegree, middle, parks, river, streets, unknownPlace
 export type Address = { address: string; zip: string; code: string; la: number; lo: number };
 
 const metresBetweenHouses = 16;
-const townReach = 1000;
-const cityReach = 5000;
+const townRadius = 1000;
+const cityRadius = 5000;
 
 const distance = ([x, y]: Point, [x2, y2]: Point) => Math.hypot(x2 - x, y2 - y);
 const toPoint = (la: number, lo: number): Point => [
@@ -17,8 +17,8 @@ const toPosition = ([x, y]: Point) => ({
   lo: Number((middle.lo + x / metresPerDegree.lo).toFixed(6)),
 });
 
-/** Points along a line, each as far from the one before. */
-function steps(line: Point[], step: number) {
+/** Points along a line, at equal distances. */
+function pointsAlong(line: Point[], step: number) {
   const points: Point[] = [];
   let left = step;
   line.forEach((end, i) => {
@@ -35,7 +35,7 @@ function steps(line: Point[], step: number) {
 }
 
 const houses = streets.flatMap(({ name, code, line }, street) =>
-  steps(line, metresBetweenHouses).map((point, i): Address => ({
+  pointsAlong(line, metresBetweenHouses).map((point, i): Address => ({
     address: `서울 관악구 ${name} ${i + 1}`,
     zip: `0${8700 + street * 6 + Math.floor(i / 60)}`,
     code,
@@ -50,18 +50,18 @@ const lots = parks.map(({ at }, i): Address => ({
 }));
 const known: Address[] = [...houses, ...elsewhere];
 
-/** The nearest of these addresses, if one lies within so many metres. */
-function nearest(point: Point, list: Address[], reach: number) {
+/** The nearest address in the list that lies within `radius` metres. */
+function nearest(point: Point, list: Address[], radius: number) {
   const metres = ({ la, lo }: Address) => distance(point, toPoint(la, lo));
-  const [found] = list.filter((entry) => metres(entry) < reach).sort((one, other) => metres(one) - metres(other));
+  const [found] = list.filter((entry) => metres(entry) < radius).sort((one, other) => metres(one) - metres(other));
   return found;
 }
 
-/** What is known of a position: its district, and the address, which has no postcode away from the roads. */
-export function lookAround(la: number, lo: number) {
+/** The district and the address of a position. An address in a park has no postcode, and the river has no addresses. */
+export function reverseGeocode(la: number, lo: number) {
   const point = toPoint(la, lo);
-  const district = nearest(point, houses, townReach) ?? nearest(point, elsewhere, cityReach);
-  if (steps(river.line, 10).some((water) => distance(point, water) < river.width / 2)) return { district };
+  const district = nearest(point, houses, townRadius) ?? nearest(point, elsewhere, cityRadius);
+  if (pointsAlong(river.line, 10).some((water) => distance(point, water) < river.width / 2)) return { district };
   const park = parks.findIndex(
     ({ at, size }) => Math.hypot((point[0] - at[0]) / size[0], (point[1] - at[1]) / size[1]) < 1,
   );
@@ -71,10 +71,12 @@ export function lookAround(la: number, lo: number) {
 
 const tidy = (text: string) => text.trim().replace(/\s+/g, ' ');
 
-/** The address that is written exactly so. */
+/** The address with exactly this text. */
 export const findAddress = (text: string) => [...known, ...lots].find(({ address }) => address === tidy(text));
 
-/** Addresses with all the words; a number counts from its beginning, and the very number comes first. */
+/**
+ * Addresses that contain all the words, where a number must match from its first digit. Exact house numbers come first.
+ */
 export function searchAddresses(text: string) {
   const words = tidy(text).split(' ').filter(Boolean);
   const last = words.at(-1);

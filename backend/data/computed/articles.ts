@@ -10,18 +10,20 @@ type Reader = Pick<MemberRow, 'mberNo'> | undefined;
 export const isBlocked = (reader: Reader, article: ArticleRow) =>
   db.blocks.some((block) => block.mberNo === reader?.mberNo && block.trgetMberNo === article.mberNo);
 
-/** Neither deleted nor blinded. */
+/** Neither deleted nor hidden. */
 export const isShown = ({ useAt, dspyAt }: ArticleRow) => useAt === 'Y' && dspyAt === 'Y';
 
 /** The comments on an article or the replies to a comment, without those of blocked authors. */
 const answersTo = (article: ArticleRow, reader: Reader) =>
   db.articles.filter((answer) => answer.upperBbsNo === article.bbsNo && !isBlocked(reader, answer));
 
-/** The comments and replies that the asking member can read. */
+/** How many comments and replies the reader can see. */
 const answerCount = (article: ArticleRow, reader: Reader): number =>
   answersTo(article, reader).reduce((sum, answer) => sum + Number(isShown(answer)) + answerCount(answer, reader), 0);
 
-/** The articles of a board that fit, the newest first; none that were deleted, and none of blocked authors. */
+/**
+ * The articles of a board for which `fits` is true, newest first, without deleted ones and those of blocked authors.
+ */
 export const articlesOf = (board: ArticleRow['board'], reader: Reader, fits: (article: ArticleRow) => boolean) =>
   db.articles
     .filter(
@@ -35,12 +37,12 @@ export const articlesOf = (board: ArticleRow['board'], reader: Reader, fits: (ar
     .reverse()
     .sort(descending((article) => article.registDt));
 
-/** An article, comment or reply as the asking member sees it. */
+/** An article, comment or reply in the form that `member` gets. */
 export function articleRecord({ bbsManageNo, bbsTy, ...article }: ArticleRow, member?: MemberRow) {
   const author = find(db.members, 'mberNo', article.mberNo);
   const place = find(db.places, 'bcncNo', article.bcncNo);
   const teacher = find(db.teachers, 'instrctrNo', article.instrctrNo);
-  const fans = db.likes.filter((like) => like.board === article.board && like.bbsNo === article.bbsNo);
+  const likes = db.likes.filter((like) => like.board === article.board && like.bbsNo === article.bbsNo);
   return {
     ...article,
     ...(article.board === 'W'
@@ -51,15 +53,15 @@ export function articleRecord({ bbsManageNo, bbsTy, ...article }: ArticleRow, me
     mberTy: author?.mberTy ?? '',
     ...(place && { bcncNm: place.bcncNm }),
     ...(teacher && { instrctrNm: teacher.instrctrNm, instrctrNcnm: teacher.instrctrNcnm }),
-    // What a blocked author wrote counts as blinded.
+    // Whatever a blocked author wrote is shown as hidden.
     dspyAt: flag(article.dspyAt === 'Y' && !isBlocked(member, article)),
-    likeAt: flag(fans.some((like) => like.mberNo === member?.mberNo)),
-    likeCnt: fans.length,
+    likeAt: flag(likes.some((like) => like.mberNo === member?.mberNo)),
+    likeCnt: likes.length,
     answerCnt: answerCount(article, member),
   };
 }
 
-/** The article, then its comments, each followed by its replies, the oldest first; none of blocked authors. */
+/** The article, then its comments, each followed by its replies, oldest first, without those of blocked authors. */
 export function thread(article: ArticleRow, member?: MemberRow): ArticleRow[] {
   const answers = answersTo(article, member).sort(
     (one, other) => one.registDt.localeCompare(other.registDt) || one.bbsNo - other.bbsNo,

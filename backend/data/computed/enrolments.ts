@@ -2,12 +2,12 @@ import type { ClassCardRecord, ClassRecord, MyClassRecord } from '@/api/types';
 
 import type { ClassReviewRow, ClassRow, EnrolmentRow, FeeRow, ScheduleRow } from '../classes';
 import type { ArticleRow } from '../community';
-import { day, descending, find, get, readDay } from '../helpers';
+import { day, descending, find, get, parseDay } from '../helpers';
 import type { MemberRow } from '../members';
 import { db } from '../tables';
 
 import { articlesOf } from './articles';
-import { firstDay, isCancelled, isCurrent, lastDay, slotsOf, teachersIn } from './lessons';
+import { firstDay, isCancelled, isCurrent, lastDay, slotsOf, teachersIn } from './classes';
 import { childrenOf } from './people';
 
 export const reservationNames: Record<EnrolmentRow['resveSttus'], string> = {
@@ -27,22 +27,21 @@ const feeNames: Record<NonNullable<FeeRow['resveSttus']>, string> = {
   RE08: '취소불가',
 };
 
-/** The records that an enrolment points to. */
-export function joined(enrolment: EnrolmentRow) {
-  const lesson = get(db.classes, 'classNo', enrolment.classNo);
+export function relatedRecords(enrolment: EnrolmentRow) {
+  const classRow = get(db.classes, 'classNo', enrolment.classNo);
   const schedule = get(db.schedules, 'schdulNo', enrolment.schdulNo);
-  const place = find(db.places, 'bcncNo', lesson.bcncNo);
+  const place = find(db.places, 'bcncNo', classRow.bcncNo);
   const teacher = find(db.teachers, 'instrctrNo', schedule.instrctrNo);
-  return { lesson, schedule, place, teacher, fee: find(db.fees, 'resveId', enrolment.resveId) };
+  return { classRow, schedule, place, teacher, fee: find(db.fees, 'resveId', enrolment.resveId) };
 }
 
-/** The teachers of the enrolled class, that of the child's own slot first. A home class has no other. */
+/** The teachers of the enrolled class, beginning with that of the child's own slot. A home class has only this one. */
 export function teachersOf(enrolment: EnrolmentRow) {
-  const { lesson, schedule } = joined(enrolment);
-  return teachersIn(lesson.classTy1 === 'CL04' ? [schedule] : [schedule, ...slotsOf(lesson)]);
+  const { classRow, schedule } = relatedRecords(enrolment);
+  return teachersIn(classRow.classTy1 === 'CL04' ? [schedule] : [schedule, ...slotsOf(classRow)]);
 }
 
-/** The newest first. */
+/** The member's enrolments, newest first. */
 export const enrolmentsOf = (member: MemberRow) =>
   db.enrolments
     .filter((enrolment) => enrolment.mberNo === member.mberNo)
@@ -60,7 +59,7 @@ export const classTime = (schedule: ScheduleRow) => ({
 
 /** The child, place and time of a cart line or an order line. */
 export function classCard(
-  lesson: ClassRow,
+  classRow: ClassRow,
   schedule: ScheduleRow,
   chldrnNos: number[],
   chldrnRemark: string,
@@ -72,7 +71,7 @@ export function classCard(
     age,
     sexdstnNm,
     ...(children.length > 1 ? { chldrnList: children } : {}),
-    fullAdres: schedule.fullAdres ?? find(db.places, 'bcncNo', lesson.bcncNo)?.fullAdres ?? '',
+    fullAdres: schedule.fullAdres ?? find(db.places, 'bcncNo', classRow.bcncNo)?.fullAdres ?? '',
     ...classTime(schedule),
     ...(schedule.schdulList ? { schdulList: schedule.schdulList } : {}),
     chldrnRemark,
@@ -85,10 +84,10 @@ export function classStatusName(enrolment: EnrolmentRow, schedule: ScheduleRow) 
   return firstDay(schedule) <= day() ? '수업중' : '';
 }
 
-/** Where the teaching-aid fee of an enrolment stands; nothing for a class without one. */
+/** The state of an enrolment's teaching-aid fee; `undefined` for a class without one. */
 export function feeProgress(enrolment: EnrolmentRow) {
-  const { lesson, fee } = joined(enrolment);
-  if (lesson.tchaidAt !== 'Y') return undefined;
+  const { classRow, fee } = relatedRecords(enrolment);
+  if (classRow.tchaidAt !== 'Y') return undefined;
   if (!fee?.resveSttus) return 'NEEDPAY';
   const transfer = db.transfers.find(
     (moved) => moved.bfchgSchdulNo === enrolment.schdulNo && enrolment.chldrnNos.includes(moved.chldrnNo),
@@ -99,7 +98,7 @@ export function feeProgress(enrolment: EnrolmentRow) {
 
 /** This week's lesson in the teacher's curriculum, if there is one. */
 function lessonOfTheWeek({ classYear, classSemstr }: ClassRow, schedule: ScheduleRow) {
-  const days = (readDay(day()).getTime() - readDay(schedule.classBeginDe).getTime()) / 86_400_000;
+  const days = (parseDay(day()).getTime() - parseDay(schedule.classBeginDe).getTime()) / 86_400_000;
   const week = Math.floor(Math.round(days) / 7) + 1;
   return db.curricula.find(
     (entry) =>
@@ -110,7 +109,7 @@ function lessonOfTheWeek({ classYear, classSemstr }: ClassRow, schedule: Schedul
   )?.tchaidNm;
 }
 
-/** The newest notice that the member can read on the board of a class and its slot. */
+/** The newest notice on the board of the enrolled class that the member can read. */
 function newestNotice({ mberNo, schdulNo }: EnrolmentRow) {
   const isNotice = (article: ArticleRow) =>
     article.bbsTy === '1' && article.schdulNo === schdulNo && article.dspyAt === 'Y';
@@ -118,48 +117,48 @@ function newestNotice({ mberNo, schdulNo }: EnrolmentRow) {
   return notice && { bbsNo: notice.bbsNo, bbsSj: notice.bbsSj, bbsManageNm: '공지' };
 }
 
-/** Also true once the review was deleted. */
+/** Also true after the review was deleted: a class can be reviewed only once. */
 export const isClassReviewed = ({ resveId }: EnrolmentRow) =>
   db.classReviews.some((review) => review.resveId === resveId);
 
 /** One enrolment with everything that lists and details of the member's classes show. */
 export function myClassRecord(enrolment: EnrolmentRow): MyClassRecord {
-  const { lesson, schedule } = joined(enrolment);
+  const { classRow, schedule } = relatedRecords(enrolment);
   const chldrnList = childrenOf(enrolment.chldrnNos, enrolment.chldrnRemark);
   return {
     resveId: enrolment.resveId,
     chldrnNo: chldrnList[0]?.chldrnNo,
     chldrnNm: chldrnList[0]?.chldrnNm,
     chldrnList,
-    ...classRecord(lesson, schedule),
+    ...classRecord(classRow, schedule),
     classSttusNm: classStatusName(enrolment, schedule),
     progrsStts: feeProgress(enrolment),
-    tchaidNm: lessonOfTheWeek(lesson, schedule),
+    tchaidNm: lessonOfTheWeek(classRow, schedule),
     review: isClassReviewed(enrolment),
     bbsInfo: newestNotice(enrolment),
   };
 }
 
-/** The part of the record above that a class has without a child. */
-export function classRecord(lesson: ClassRow, schedule: ScheduleRow): ClassRecord {
-  const place = find(db.places, 'bcncNo', lesson.bcncNo);
+/** The part of `MyClassRecord` that needs no enrolment. */
+export function classRecord(classRow: ClassRow, schedule: ScheduleRow): ClassRecord {
+  const place = find(db.places, 'bcncNo', classRow.bcncNo);
   const teacher = find(db.teachers, 'instrctrNo', schedule.instrctrNo);
   return {
     schdulNo: schedule.schdulNo,
     ...classTime(schedule),
-    ...(lesson.classTy1 === 'CL04' && schedule.schdulList
+    ...(classRow.classTy1 === 'CL04' && schedule.schdulList
       ? { schdulList: schedule.schdulList.map(({ classTme, classDe }) => ({ classTme, classDe })) }
       : {}),
-    classNo: lesson.classNo,
-    classNm: lesson.classNm,
-    classTy1: lesson.classTy1,
-    classKndNm: lesson.classKndNm,
-    classYear: lesson.classYear,
-    classSemstr: lesson.classSemstr,
-    imageList: lesson.imageList,
-    classImageList: lesson.classImageList,
-    curriculumAt: lesson.curriculumAt,
-    tchaidAt: lesson.tchaidAt,
+    classNo: classRow.classNo,
+    classNm: classRow.classNm,
+    classTy1: classRow.classTy1,
+    classKndNm: classRow.classKndNm,
+    classYear: classRow.classYear,
+    classSemstr: classRow.classSemstr,
+    imageList: classRow.imageList,
+    classImageList: classRow.classImageList,
+    curriculumAt: classRow.curriculumAt,
+    tchaidAt: classRow.tchaidAt,
     bcncNo: place?.bcncNo,
     bcncNm: place?.bcncNm,
     instrctrNo: teacher?.instrctrNo,
@@ -170,7 +169,7 @@ export function classRecord(lesson: ClassRow, schedule: ScheduleRow): ClassRecor
 
 export function feeStatusName({ resveId, resveSttus }: FeeRow) {
   if (resveSttus) return feeNames[resveSttus];
-  const { schedule } = joined(get(db.enrolments, 'resveId', resveId));
+  const { schedule } = relatedRecords(get(db.enrolments, 'resveId', resveId));
   return lastDay(schedule) < day() ? '수업종료' : '결제필요';
 }
 
@@ -185,19 +184,19 @@ export const unpaidEnrolments = (member: MemberRow) =>
     )
     .sort((one, other) => one.resveId - other.resveId);
 
-/** The member's classes that may still be reviewed. */
+/** The member's classes that can still be reviewed. */
 export const classesToReview = (member: MemberRow) =>
   enrolmentsOf(member).filter((enrolment) => !isCancelled(enrolment) && !isClassReviewed(enrolment));
 
-/** Undeleted class reviews, the newest first. */
+/** The class reviews for which `fits` is true, newest first, without deleted ones. */
 export const classReviewsBy = (fits: (review: ClassReviewRow) => boolean) =>
   db.classReviews
     .filter((review) => review.useAt === 'Y' && fits(review))
     .sort(descending((review) => `${review.registDt}${review.reviewNo}`));
 
-/** A written class review, or without one the class that waits for it. */
+/** The record of a class review or, without `review`, of a class that can still be reviewed. */
 export function classReviewRecord(enrolment: EnrolmentRow, review?: ClassReviewRow) {
-  const { lesson, schedule, place, teacher } = joined(enrolment);
+  const { classRow, schedule, place, teacher } = relatedRecords(enrolment);
   return {
     ...(review && {
       reviewNo: review.reviewNo,
@@ -208,15 +207,15 @@ export function classReviewRecord(enrolment: EnrolmentRow, review?: ClassReviewR
       reviewOptList: review.reviewOptList,
     }),
     resveId: enrolment.resveId,
-    classNo: lesson.classNo,
+    classNo: classRow.classNo,
     schdulNo: schedule.schdulNo,
     chldrnNm: childrenOf(enrolment.chldrnNos)[0]?.chldrnNm ?? '',
     bcncNm: place?.bcncNm ?? '',
     fullAdres: place?.fullAdres ?? '',
     instrctrNcnm: teacher?.instrctrNcnm ?? '',
-    classNm: lesson.classNm,
-    classKndNm: lesson.classKndNm,
+    classNm: classRow.classNm,
+    classKndNm: classRow.classKndNm,
     ...classTime(schedule),
-    imageList: lesson.imageList,
+    imageList: classRow.imageList,
   };
 }

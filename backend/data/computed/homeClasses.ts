@@ -1,20 +1,22 @@
-import { day, daysAfter, same } from '../helpers';
+import { day, daysAfter, sameId } from '../helpers';
 import type { HomeOfferRow } from '../places';
 import { db } from '../tables';
 
-export type HomeWish = {
-  /** Code of any district in the area. */
+export type HomeClassFilter = {
+  /** The code of an area or of a district in it. */
   areaCode?: string;
   instrctrNo?: string;
-  /** Lessons at once. */
+  /** How many weekly lessons are booked at once. */
   resveCnt?: number;
   /** The first day and hour. */
   resveBeginDe?: string;
   resveTime?: string;
 };
 
-/** Whether a teacher is booked at an hour, on that day or in one of the weeks that follow. */
-export function isTaken(instrctrNo: number, from: string, hour: number, weeks = 1) {
+/**
+ * Whether a teacher has a home class at this hour, on the day `from` or on the same weekday of the next `weeks` weeks.
+ */
+export function isTeacherBooked(instrctrNo: number, from: string, hour: number, weeks = 1) {
   const days = Array.from({ length: weeks }, (_, week) => daysAfter(from, 7 * week));
   return db.schedules.some(
     (schedule) =>
@@ -26,12 +28,11 @@ export function isTaken(instrctrNo: number, from: string, hour: number, weeks = 
   );
 }
 
-/** An offer without the hours that others have booked. */
-const whatIsLeft = (offer: HomeOfferRow, weeks?: number): HomeOfferRow => ({
+const withoutBookedHours = (offer: HomeOfferRow, weeks?: number): HomeOfferRow => ({
   ...offer,
   days: offer.days.map(({ resveDt, times }) => ({
     resveDt,
-    times: times.filter((hour) => !isTaken(offer.instrctrNo, resveDt, Number(hour), weeks)),
+    times: times.filter((hour) => !isTeacherBooked(offer.instrctrNo, resveDt, Number(hour), weeks)),
   })),
 });
 
@@ -41,23 +42,24 @@ const isFree = ({ days }: HomeOfferRow, resveBeginDe: string, resveTime = '') =>
     ({ resveDt, times }) => resveDt === resveBeginDe && times.some((hour) => Number(hour) === Number(resveTime)),
   );
 
-/** The teachers' offers to come home that meet every part of a wish. */
-export const homeOffers = ({ areaCode, instrctrNo, resveCnt, resveBeginDe, resveTime }: HomeWish) =>
+/** The home class offers that match all parts of the filter. */
+export const homeOffers = ({ areaCode, instrctrNo, resveCnt, resveBeginDe, resveTime }: HomeClassFilter) =>
   db.homeOffers
     .filter(
       (offer) =>
         (!areaCode || areaCode.startsWith(offer.areaCode)) &&
-        (!instrctrNo || same(offer.instrctrNo, instrctrNo)) &&
+        (!instrctrNo || sameId(offer.instrctrNo, instrctrNo)) &&
         (!resveCnt || offer.counts.includes(resveCnt)),
     )
-    .map((offer) => whatIsLeft(offer, resveCnt))
+    .map((offer) => withoutBookedHours(offer, resveCnt))
     .filter((offer) => !resveBeginDe || isFree(offer, resveBeginDe, resveTime));
 
-/** The home class of that hour; 0 when there is none. */
-export const homeClassNo = (wish: HomeWish) => homeOffers(wish)[0]?.classNos[String(Number(wish.resveTime))] ?? 0;
+/** The number of the home class at the hour of the filter; 0 = none. */
+export const homeClassNo = (filter: HomeClassFilter) =>
+  homeOffers(filter)[0]?.classNos[String(Number(filter.resveTime))] ?? 0;
 
-/** For each child and lesson, by number of children. */
+/** The price of a lesson for each child; the index is the number of children. */
 const prices = [0, 44_000, 33_000, 29_333, 27_500];
-export const mostChildren = prices.length - 1;
+export const maxChildren = prices.length - 1;
 
 export const homePrice = (children: number, lessons: number) => (prices[children] ?? 0) * children * lessons;

@@ -23,7 +23,7 @@ export const orderStatusNames: Record<OrderSttsCode, string> = {
   '99': '배송지연',
 };
 
-/** What lists show of a product. */
+/** A product in a list. */
 export const productCard = (product: ProductRow, member?: MemberRow): ProductCardRecord => ({
   prductId: product.prductId,
   prductNm: product.prductNm,
@@ -37,7 +37,7 @@ export const productCard = (product: ProductRow, member?: MemberRow): ProductCar
   isPick: isPicked(member, 'P', product.prductId),
 });
 
-/** The whole product as its page shows it. */
+/** The whole product, for its page. */
 export function productRecord(product: ProductRow, member?: MemberRow): ProductRecord {
   const { dlvyFee, stdrAmount } = get(db.partners, 'prtnrId', product.prtnrId);
   return {
@@ -52,7 +52,7 @@ export function productRecord(product: ProductRow, member?: MemberRow): ProductR
 
 const isOnSale = ({ sttsCode, dspyAt }: ProductRow) => sttsCode === 'ST01' && dspyAt === 'Y';
 
-/** Why this member can't buy an option of a product, whatever the stock. */
+/** Why this member can't buy an option of a product; `undefined` if only the stock can prevent it. */
 function saleRefusal(member: MemberRow, product: ProductRow, { sleSttsCode }: ProductRow['optionList'][number]) {
   if (!isOnSale(product)) return '판매 중인 상품이 아닙니다.';
   if (sleSttsCode !== 'SL01') return '지금은 구매할 수 없는 옵션입니다.';
@@ -60,15 +60,15 @@ function saleRefusal(member: MemberRow, product: ProductRow, { sleSttsCode }: Pr
   return undefined;
 }
 
-/** Whether a line of the cart can be bought at all, in whatever quantity. */
+/** Whether the product of a cart line can be bought, at least in its smallest quantity. */
 export function canBeBought(member: MemberRow, { prductId, optnId }: { prductId: number; optnId: number }) {
   const product = get(db.products, 'prductId', prductId);
   const refusal = saleRefusal(member, product, get(product.optionList, 'optnId', optnId));
   return !refusal && product.invntryQy >= Math.max(1, product.mummOrderQy ?? 1);
 }
 
-/** What may be bought of a product; `optnId` chooses one of its options. Refuses what this member can't buy now. */
-export function forSale(member: MemberRow, prductId: unknown, optnId: unknown) {
+/** Finds a product and one of its options. Refuses the call if this member can't buy it. */
+export function findForSale(member: MemberRow, prductId: unknown, optnId: unknown) {
   const product = get(db.products, 'prductId', prductId, '존재하지 않는 상품입니다.');
   const option = get(product.optionList, 'optnId', optnId, '존재하지 않는 옵션입니다.');
   const refusal = saleRefusal(member, product, option);
@@ -76,7 +76,7 @@ export function forSale(member: MemberRow, prductId: unknown, optnId: unknown) {
   return { product, option };
 }
 
-/** Refuses quantities outside the bounds of one order, and more pieces over all lines than there are. */
+/** Refuses quantities outside the limits of one order, and more pieces of a product than are in stock. */
 export function checkQuantities(lines: { prductId: number; orderQy: number }[]) {
   for (const { prductId, orderQy } of lines) {
     const { prductNm, mummOrderQy = 1, mxmmOrderQy = 999, invntryQy } = get(db.products, 'prductId', prductId);
@@ -88,14 +88,14 @@ export function checkQuantities(lines: { prductId: number; orderQy: number }[]) 
   }
 }
 
-/** The price of a sheet's line; its surcharge is part of `slePc`. */
+/** The price of an order sheet's line. `slePc` already includes the surcharge of the option. */
 export const linePrice = ({ slePc, orderQy, dscntPc }: Pick<SheetLine, 'slePc' | 'orderQy' | 'dscntPc'>) =>
   slePc * orderQy - dscntPc;
 
-/** Islands pay more, and an address is known by its zip code. */
+/** Delivery to the island of Jeju costs more. Its postcodes begin with 63. */
 const islandFee = (zipNo = '') => (zipNo.startsWith('63') ? 3000 : 0);
 
-/** One entry for every partner among the lines, free ones with 0; `amount` is a line's price with its surcharge. */
+/** The delivery fee of each partner, also where it is 0. `amount` is the price of a line with its surcharge. */
 export function deliveryFees(lines: { prtnrId: string; amount: number }[], zipNo?: string) {
   return [...new Set(lines.map((line) => line.prtnrId))].map((prtnrId) => {
     const { dlvyFee, stdrAmount } = get(db.partners, 'prtnrId', prtnrId);
@@ -104,35 +104,35 @@ export function deliveryFees(lines: { prtnrId: string; amount: number }[], zipNo
   });
 }
 
-const isOpen = (coupon: CouponRow) => {
+const isUsable = (coupon: CouponRow) => {
   const today = format(new Date(), 'yyyy-MM-dd');
   return coupon.spentAt === 'N' && coupon.posblBeginDt <= today && today <= coupon.posblEndDt;
 };
 
 /** The member's unspent, valid coupons. */
-export const openCoupons = (member: MemberRow) =>
-  db.coupons.filter((coupon) => coupon.mberNo === member.mberNo && isOpen(coupon));
+export const usableCoupons = (member: MemberRow) =>
+  db.coupons.filter((coupon) => coupon.mberNo === member.mberNo && isUsable(coupon));
 
 /** What a coupon takes off a line of this price, in whole won. */
-export const couponWon = ({ dscntTyCode, dscntPc, mxmmDscntPc = Infinity }: CouponRow, price: number) =>
+export const couponDiscount = ({ dscntTyCode, dscntPc, mxmmDscntPc = Infinity }: CouponRow, price: number) =>
   dscntTyCode === 'DS01' ? Math.min(mxmmDscntPc, Math.floor((price * dscntPc) / 100)) : dscntPc;
 
-/** The coupons that an order-sheet line offers, with their discount in won for that line. */
+/** The coupons that can be used for a line of an order sheet, with the discount in won that they give there. */
 export const couponsForLine = (
   member: MemberRow,
   target: CouponRow['promtnTrgetCode'],
   price: number,
   prductId?: number,
 ): CouponRecord[] =>
-  openCoupons(member)
+  usableCoupons(member)
     .filter(
       (coupon) =>
         coupon.promtnTrgetCode === target &&
         (!coupon.prductIds || (prductId !== undefined && coupon.prductIds.includes(prductId))),
     )
-    .map((coupon) => ({ ...coupon, dscntPc: couponWon(coupon, price) }));
+    .map((coupon) => ({ ...coupon, dscntPc: couponDiscount(coupon, price) }));
 
-/** Undeleted product reviews, the newest first. */
+/** The product reviews for which `fits` is true, newest first, without deleted ones. */
 export const productReviewsBy = (fits: (review: ProductReviewRow) => boolean) =>
   db.productReviews
     .filter((review) => review.useAt === 'Y' && fits(review))
@@ -146,11 +146,11 @@ export function productScore(prductId: number) {
 
 export const orderLines = (order: OrderRow) => order.dlvyList.flatMap((parcel) => parcel.productList);
 
-/** Also true once the review was deleted. */
+/** Also true after the review was deleted: an ordered product can be reviewed only once. */
 export const isLineReviewed = (orderId: string, { orderSn }: OrderLine) =>
   db.productReviews.some((review) => review.orderId === orderId && review.orderSn === orderSn);
 
-/** Delivered lines that wait for a review, the newest order first. */
+/** Delivered order lines without a review, newest order first. */
 export const linesToReview = (member: MemberRow) =>
   db.orders
     .filter((order) => order.mberNo === member.mberNo)
@@ -161,7 +161,7 @@ export const linesToReview = (member: MemberRow) =>
         .map((line) => ({ order, line })),
     );
 
-/** A written product review, or without one the order line that waits for it. */
+/** The record of a product review or, without `review`, of an order line that can still be reviewed. */
 export function productReviewRecord(
   sold: { prductId: number; optnId: number; orderId?: string; orderSn?: number; orderQy?: number },
   member: MemberRow,

@@ -7,8 +7,8 @@ import { daysUntil, flag, get } from '../helpers';
 import type { OrderLine, OrderRow } from '../mall';
 import { db } from '../tables';
 
-import { classCard, joined, reservationNames } from './enrolments';
-import { firstDay } from './lessons';
+import { classCard, relatedRecords, reservationNames } from './enrolments';
+import { firstDay } from './classes';
 import { isLineReviewed, orderStatusNames } from './mall';
 
 export const isProductOrder = ({ orderId }: OrderRow) => orderId.startsWith('P');
@@ -56,39 +56,40 @@ export const productOrder = (order: OrderRow): ProductOrderRecord => ({
 });
 
 function classLine(enrolment: EnrolmentRow): ClassOrderLine {
-  const { lesson, schedule, place } = joined(enrolment);
+  const { classRow, schedule, place } = relatedRecords(enrolment);
   return {
-    ...classCard(lesson, schedule, enrolment.chldrnNos, enrolment.chldrnRemark),
-    classNo: lesson.classNo,
-    bcncNo: lesson.bcncNo,
-    classNm: lesson.classNm,
+    ...classCard(classRow, schedule, enrolment.chldrnNos, enrolment.chldrnRemark),
+    classNo: classRow.classNo,
+    bcncNo: classRow.bcncNo,
+    classNm: classRow.classNm,
     bcncNm: place?.bcncNm ?? '',
-    slePc: enrolment.slePc ?? lesson.slePc,
+    slePc: enrolment.slePc ?? classRow.slePc,
     resveSttus: enrolment.resveSttus,
     resveSttusNm: reservationNames[enrolment.resveSttus],
-    resveClassTy: lesson.resveClassTy,
-    imageList: lesson.imageList,
+    resveClassTy: classRow.resveClassTy,
+    imageList: classRow.imageList,
   };
 }
 
-/** The promotions of an order's classes, each name once. */
+/** The promotions of an order's classes, added up by name. */
 function promotions(enrolments: EnrolmentRow[]): PromotionRecord[] {
   const found = new Map<string, number>();
-  for (const { promotion } of enrolments.map((enrolment) => joined(enrolment).lesson)) {
+  for (const { promotion } of enrolments.map((enrolment) => relatedRecords(enrolment).classRow)) {
     if (promotion) found.set(promotion.promtnNm, (found.get(promotion.promtnNm) ?? 0) + promotion.dscntPc);
   }
   return [...found].map(([promtnNm, dscntPc]) => ({ promtnNm, dscntPc }));
 }
 
 /**
- * Whether a class order can be cancelled now, and whether that costs the fee. Home classes: until two days before the
- * first lesson, with the fee on the last of these days. Others: until the day before the first one.
+ * Whether a class order can still be cancelled, and whether that costs a fee. Home classes can be cancelled until two
+ * days before the first lesson, on that last day for a fee. Other classes can be cancelled until the day before,
+ * without a fee.
  */
 export function cancellation(order: OrderRow) {
   const enrolments = enrolmentsIn(order);
   const days = enrolments.map((enrolment) => {
-    const { lesson, schedule } = joined(enrolment);
-    return { left: daysUntil(firstDay(schedule)), isHome: lesson.resveClassTy === 'C' };
+    const { classRow, schedule } = relatedRecords(enrolment);
+    return { left: daysUntil(firstDay(schedule)), isHome: classRow.resveClassTy === 'C' };
   });
   return {
     isPossible:

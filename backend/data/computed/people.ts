@@ -1,26 +1,26 @@
 import type { ChildRecord, InstructorRecord } from '@/api/types';
 
 import type { ChildRow } from '../classes';
-import { find, get, readDay } from '../helpers';
+import { find, get, parseDay } from '../helpers';
 import type { PickRow } from '../home';
 import type { MemberRow } from '../members';
 import type { TeacherRow } from '../places';
 import { db } from '../tables';
 
-import { isCurrent } from './lessons';
+import { isCurrent } from './classes';
 
 /** The name of a code, '' when its group doesn't have it. */
 export const codeName = (group: string, codeId: string | undefined) =>
   db.codes.find((code) => code.upperCodeId === group && code.codeId === codeId)?.codeNm ?? '';
 
-/** Whether the asking member has the pick; a guest has none. */
+/** Whether the member has put a heart on it; always false for a guest. */
 export const isPicked = (member: MemberRow | undefined, pickTy: PickRow['pickTy'], id: number) =>
   db.picks.some((pick) => pick.mberNo === member?.mberNo && pick.pickTy === pickTy && pick.pickId === String(id));
 
 export const pickCount = (pickTy: PickRow['pickTy'], id: number) =>
   db.picks.filter((pick) => pick.pickTy === pickTy && pick.pickId === String(id)).length;
 
-/** A teacher as every list hands it out. */
+/** A teacher in the form that all responses use. */
 export function teacherRecord({
   bcncNos,
   pickBase,
@@ -29,9 +29,9 @@ export function teacherRecord({
   return { ...teacher, pickCnt: pickBase + pickCount('T', teacher.instrctrNo) };
 }
 
-/** "5세" */
+/** For example "5세". */
 export function age(brthdy: string) {
-  const [born, today] = [readDay(brthdy), new Date()];
+  const [born, today] = [parseDay(brthdy), new Date()];
   const hadBirthday =
     today.getMonth() > born.getMonth() || (today.getMonth() === born.getMonth() && today.getDate() >= born.getDate());
   return `${Math.max(0, today.getFullYear() - born.getFullYear() - (hadBirthday ? 0 : 1))}세`;
@@ -40,11 +40,11 @@ export function age(brthdy: string) {
 export const childrenOfMember = ({ mberNo }: MemberRow) =>
   db.children.filter((child) => child.mberNo === mberNo && child.useAt === 'Y');
 
-/** A child that must be the member's own; refuses the call otherwise. */
+/** Finds a child of the member; refuses the call if it isn't hers. */
 export const ownChild = (member: MemberRow, chldrnNo: unknown) =>
   get(childrenOfMember(member), 'chldrnNo', chldrnNo, '존재하지 않는 자녀입니다.');
 
-/** A child with everything that follows from its row and its classes. */
+/** A child with its age and whether it can be deleted. */
 export function childRecord({ mberNo, useAt, ...child }: ChildRow): ChildRecord {
   return {
     ...child,
@@ -58,7 +58,7 @@ export function childRecord({ mberNo, useAt, ...child }: ChildRow): ChildRecord 
   };
 }
 
-/** A child inside a class, a cart line or a fee. */
+/** A child in the record of a class, a cart line or a fee. */
 export const childInClass = (child: ChildRow, chldrnRemark: string): ChildRecord => ({
   ...childRecord(child),
   fileUrl: child.imageList[0]?.fileUrl ?? '',

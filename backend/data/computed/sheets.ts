@@ -7,37 +7,37 @@ import type { OrderSheetRow, SheetLine } from '../mall';
 import { db } from '../tables';
 
 import { classCard } from './enrolments';
-import { couponsForLine, couponWon, deliveryFees, linePrice } from './mall';
+import { couponsForLine, couponDiscount, deliveryFees, linePrice } from './mall';
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 export const ownerOf = ({ mberNo }: OrderSheetRow) => get(db.members, 'mberNo', mberNo);
 
-export const lessonOf = ({ classNo }: SheetLine) => get(db.classes, 'classNo', classNo);
+export const classOf = ({ classNo }: SheetLine) => get(db.classes, 'classNo', classNo);
 
-/** The children whom the lines of an order take to a class. */
+/** The children for whom the lines order this class. */
 export const childrenFor = ({ classNo }: ClassRow, lines: Pick<SheetLine, 'classNo' | 'chldrnNos'>[]) =>
   lines.flatMap((line) => (line.classNo === classNo ? (line.chldrnNos ?? []) : []));
 
-/** The lines of a product sheet as the delivery fee rule wants them. */
-export const parcels = ({ lines }: OrderSheetRow) =>
+/** The lines of a product sheet in the form that `deliveryFees` needs. */
+export const deliveryFeeLines = ({ lines }: OrderSheetRow) =>
   lines.map((line) => ({ prtnrId: get(db.products, 'prductId', line.prductId).prtnrId, amount: linePrice(line) }));
 
-/** The coupons that a line accepts. */
+/** The coupons that can be used for a line. */
 export function lineCoupons(sheet: OrderSheetRow, line: SheetLine) {
   if (sheet.kind === 'T') return [];
   const target = sheet.kind === 'P' ? 'PRD' : sheet.home ? 'HOME' : 'CLASS';
   return couponsForLine(ownerOf(sheet), target, linePrice(line), line.prductId);
 }
 
-/** What an order costs, in the members of its payment. */
+/** What an order costs, in the fields of a payment record. */
 export function sheetTotals(sheet: OrderSheetRow) {
   const totCouponPc = sum(
     sheet.coupons.map(({ couponId, tmprSn }) =>
-      couponWon(get(db.coupons, 'couponId', couponId), linePrice(get(sheet.lines, 'tmprSn', tmprSn))),
+      couponDiscount(get(db.coupons, 'couponId', couponId), linePrice(get(sheet.lines, 'tmprSn', tmprSn))),
     ),
   );
-  const fees = sheet.kind === 'P' ? deliveryFees(parcels(sheet), sheet.deliveries[0]?.zipNo) : [];
+  const fees = sheet.kind === 'P' ? deliveryFees(deliveryFeeLines(sheet), sheet.deliveries[0]?.zipNo) : [];
   const totDeliveryFee = sum(fees.map((fee) => fee.deliveryFee + fee.addDeliveryFee));
   return {
     rqestPc: Math.max(0, sum(sheet.lines.map(linePrice)) + totDeliveryFee - totCouponPc),
@@ -73,23 +73,23 @@ export const productSheet = (sheet: OrderSheetRow): ProductOrderSheetInfo => ({
 });
 
 function classLine(sheet: OrderSheetRow, line: SheetLine): ClassOrderSheetLine {
-  const lesson = lessonOf(line);
+  const classRow = classOf(line);
   const schedule = sheet.home ?? get(db.schedules, 'schdulNo', line.schdulNo);
   return {
-    ...classCard(lesson, schedule, line.chldrnNos ?? [], line.chldrnRemark ?? ''),
+    ...classCard(classRow, schedule, line.chldrnNos ?? [], line.chldrnRemark ?? ''),
     tmprNo: sheet.tmprNo,
     tmprSn: line.tmprSn,
-    classNo: lesson.classNo,
-    classNm: lesson.classNm,
-    classKnd: lesson.classTy1,
-    classKndNm: lesson.classKndNm,
-    bcncNm: find(db.places, 'bcncNo', lesson.bcncNo)?.bcncNm ?? '',
+    classNo: classRow.classNo,
+    classNm: classRow.classNm,
+    classKnd: classRow.classTy1,
+    classKndNm: classRow.classKndNm,
+    bcncNm: find(db.places, 'bcncNo', classRow.bcncNo)?.bcncNm ?? '',
     instrctrNcnm: find(db.teachers, 'instrctrNo', schedule.instrctrNo)?.instrctrNcnm ?? '',
-    imageList: lesson.imageList,
+    imageList: classRow.imageList,
     slePc: line.slePc,
     purchsPc: linePrice(line),
     dscntPc: line.dscntPc,
-    ...(sheet.kind === 'C' && { promotion: lesson.promotion }),
+    ...(sheet.kind === 'C' && { promotion: classRow.promotion }),
     couponList: lineCoupons(sheet, line),
   };
 }
@@ -100,7 +100,7 @@ export function classSheet(sheet: OrderSheetRow): ClassOrderSheetInfo {
     tmprNo: sheet.tmprNo,
     orderId: sheet.orderId,
     ...(sheet.kind === 'C' && { prductTy: 'C' }),
-    resveClassTy: lessonOf(nth(sheet.lines, 0)).resveClassTy,
+    resveClassTy: classOf(nth(sheet.lines, 0)).resveClassTy,
     tmprClassList: sheet.lines.map((line) => classLine(sheet, line)),
     stplatList: db.terms
       .filter((term) => term.kind === 'class' && classNos.includes(term.classNo))

@@ -13,7 +13,7 @@ export function seedClasses() {
   const classes: ClassRow[] = [];
   const schedules: ScheduleRow[] = [];
 
-  /** One class and its slots: Monday, 10:00 to 10:50, from next week on, where nothing else is said. */
+  /** Adds a class and its slots: by default on Mondays from 10:00 to 10:50, starting next week. */
   function add(classNo: number, classNm: string, more: Partial<ClassRow> = {}, slots: Slot[] = [{}]) {
     const classImageList = more.classImageList ?? [picture(`class-${classNo}-1`)];
     const record: ClassRow = {
@@ -221,7 +221,7 @@ export function seedClasses() {
   add(8211, '옐루홈 오전 놀이', { ...home, refusal: '이미 예약된 시간입니다.' }, [{ instrctrNo: 201 }]);
   add(8212, '옐루홈 오후 놀이', home, [{ instrctrNo: 201, beginTime: '14:00', endTime: '14:50' }]);
 
-  // The member with long lists: 25 run, 20 have ended.
+  // The classes of the member with long lists: 25 are running, 20 have ended.
   for (const n of upTo(45)) {
     const time = n <= 25 ? running : ended(-n);
     add(8300 + n, `꾸준한 놀이 ${n}`, { bcncNo: 107, classTy1: 'CL01', ...(n === 1 ? fee() : {}) }, [

@@ -1,6 +1,6 @@
 import type { ArticleRow, FaqRow, InquiryRow, LikeRow } from '../community';
 import type { FileRow } from '../files';
-import { byTurns, daysFromNow, format } from '../helpers';
+import { itemInCycle, daysFromNow, format } from '../helpers';
 
 import { picture, pictureOfUnknownSize, pictures } from './pictures';
 
@@ -16,11 +16,17 @@ const talk: [title: string, text: string][] = [
   ['낮잠 시간 어떻게 맞추셨어요?', '수업 시간이랑 자꾸 겹쳐서 고민이에요.'],
 ];
 
-/** The first of three or more lies across the top of a low strip, where only a wide one shows its people whole. */
+/**
+ * Lists show the first of three or more pictures in a low strip across the top. Only a wide picture shows its people
+ * whole there.
+ */
 const gallery = (name: string, count: number) =>
   upTo(count).map((n) => picture(`${name}-${n}`, n > 1 ? 'landscape' : 'wide'));
 
-/** From the newest. Pictures, flags and writers are what the lists and the details have to cope with. */
+/**
+ * Newest first. `special` has what lists and details must cope with: pictures, deleted and hidden articles, various
+ * authors.
+ */
 export function articles(): ArticleRow[] {
   const special: Record<number, Partial<ArticleRow>> = {
     2441: {
@@ -59,7 +65,7 @@ export function articles(): ArticleRow[] {
   const down = (from: number, to: number) => upTo(from - to + 1).map((n) => from + 1 - n);
   const order = [2441, ...down(2415, 2401), ...down(2425, 2416), 2432, 2431, 2433, 2434];
   const own = order.map((bbsNo, i): ArticleRow => {
-    const [bbsSj, bbsCn] = byTurns(talk, bbsNo);
+    const [bbsSj, bbsCn] = itemInCycle(talk, bbsNo);
     return {
       bbsNo,
       board: 'W',

@@ -1,5 +1,5 @@
 import type { ChildRow, ClassReviewRow, EnrolmentRow, FeeRow, ResveSttus, SouvenirRow, TransferRow } from '../classes';
-import { byTurns, day, daysFromNow, format, readDay, weekday } from '../helpers';
+import { itemInCycle, day, daysFromNow, format, parseDay, weekday } from '../helpers';
 
 import { picture } from './pictures';
 
@@ -55,11 +55,11 @@ const enrolment = (
   ...more,
 });
 
-/** The last five Mondays: a day off, an absence, and three lessons attended. */
+/** The last five Mondays: one absence, one day off, and three attended lessons. */
 function attendance(): EnrolmentRow['atend'] {
   const mondays = upTo(35)
     .map((n) => day(-n))
-    .filter((date) => weekday(readDay(date)) === '월')
+    .filter((date) => weekday(parseDay(date)) === '월')
     .reverse();
   return mondays.map((classDe, i) => ({ classDe, rstdeAt: i === 1 ? 'Y' : 'N', atendAt: i > 1 ? 'Y' : 'N' }));
 }
@@ -160,7 +160,7 @@ const review = (reviewNo: number, mberNo: number, days: number, more: Partial<Cl
   mberNo,
   bcncNo: 107,
   reviewScore: reviewNo % 2 ? 10 : 8,
-  reviewCn: byTurns(texts, reviewNo),
+  reviewCn: itemInCycle(texts, reviewNo),
   reviewOptList: options(1 + (reviewNo % 4), 5 + (reviewNo % 4)),
   reviewImageList: [],
   registDt: shown(days),
@@ -181,7 +181,7 @@ export function classReviews(): ClassReviewRow[] {
   };
   return [
     ...upTo(25).map((n) =>
-      review(4000 + n, byTurns(writers, n - 1), n > 23 ? -60 : n - 25, {
+      review(4000 + n, itemInCycle(writers, n - 1), n > 23 ? -60 : n - 25, {
         bcncNo: n > 23 ? 102 : 101,
         instrctrNo: 201,
         ...special[4000 + n],

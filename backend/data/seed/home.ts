@@ -106,7 +106,7 @@ const groups: Record<string, [codeId: string, codeNm: string, codeDc?: string, o
     ['F2', '결제'],
     ['F3', '회원'],
   ],
-  /** Reasons for cancelling an order, and a teaching-aid fee. */
+  /** The reasons for cancelling an order, then those for a teaching-aid fee. */
   ORDER_CANCL: [
     ['CC1', '단순 변심', '', '2'],
     ['CC2', '주문 실수', '', '10'],

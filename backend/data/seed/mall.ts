@@ -1,5 +1,5 @@
 import { backendOrigin, filesOrigin } from '../files';
-import { byTurns, daysFromNow, format, nth } from '../helpers';
+import { itemInCycle, daysFromNow, format, nth } from '../helpers';
 import type {
   CartRow,
   CouponRow,
@@ -175,7 +175,7 @@ export function cart(): CartRow[] {
     optnId: prductId * 10 + 1,
     orderQy,
   });
-  const lesson = (basketNo: number, classNo: number, chldrnRemark = '', chldrnNo = 501): CartRow => ({
+  const classLine = (basketNo: number, classNo: number, chldrnRemark = '', chldrnNo = 501): CartRow => ({
     basketNo,
     mberNo: 1001,
     prductTy: 'C',
@@ -188,11 +188,11 @@ export function cart(): CartRow[] {
     own(2, 1002, 2),
     own(3, 1021, 1),
     own(4, 1004, 1),
-    lesson(5, 7001),
-    lesson(6, 7002, '땅콩 알레르기'),
-    lesson(7, 7003),
-    lesson(8, 7010, '', 503), // the first child has a place already
-    ...upTo(1000).map((n): CartRow => ({ ...lesson(1000 + n, 7010, '', 513), mberNo: 1009 })),
+    classLine(5, 7001),
+    classLine(6, 7002, '땅콩 알레르기'),
+    classLine(7, 7003),
+    classLine(8, 7010, '', 503), // another child, since the first one is already enrolled
+    ...upTo(1000).map((n): CartRow => ({ ...classLine(1000 + n, 7010, '', 513), mberNo: 1009 })),
   ];
 }
 
@@ -228,7 +228,7 @@ export function coupons(): CouponRow[] {
 
 type Ordered = [prductId: number, sttus: OrderSttsCode, orderQy?: number, option?: number];
 
-/** The orders of the seed with their payments, at the prices of today. */
+/** The orders and their payments, at the current prices of the products. */
 export function seedOrders(classOrders: { orderId: string; days: number; slePc: number; dscntPc: number }[]) {
   const catalogue = products();
   const sellers = partners();
@@ -357,7 +357,7 @@ export function productReviews(): ProductReviewRow[] {
     prductId,
     optnId: prductId * 10 + 1,
     reviewScore: 10,
-    reviewCn: byTurns(
+    reviewCn: itemInCycle(
       ['아이가 매일 꺼내 놀아요.', '마감이 꼼꼼하고 색이 고와요.', '선물했더니 정말 좋아했어요.'],
       reviewNo,
     ),
@@ -381,7 +381,7 @@ export function productReviews(): ProductReviewRow[] {
     review(5004, 1014, 1, { registDt: at(-30) }),
     review(5005, 1003, 0, { registDt: at(-50), useAt: 'N' }),
     ...writers.map((mberNo, i) =>
-      review(5011 + i, 1001, byTurns([0, 1, 3], i), {
+      review(5011 + i, 1001, itemInCycle([0, 1, 3], i), {
         mberNo,
         reviewScore: (5011 + i) % 2 ? 8 : 10,
         ...(i % 2 ? { orderId: 'P00900', orderSn: i + 1 } : {}),

@@ -74,7 +74,7 @@ export const members = (): MemberRow[] => [
   ...Array.from({ length: 10 }, (_, i) => member(1101 + i, `friend${i + 1}`, { mberNcnm: `친구${i + 1}` })),
 ];
 
-/** One for each choice of the providers' stand-in form. */
+/** The accounts to choose from on the stand-in sign-in pages of the providers. */
 export const socialAccounts = (): SocialAccountRow[] => [
   { provider: 'KAKAO', token: 'kakao-member', mberNo: 1006 },
   { provider: 'NAVER', token: 'naver-member', mberNo: 1013 },
@@ -106,7 +106,7 @@ const version = (agreeManageNo: number, days: number) =>
     registDt: format(daysFromNow(days), 'yyyy-MM-dd HH:mm:ss'),
   });
 
-/** Out of order: whoever shows them sorts. */
+/** Not in order, so that tests notice a screen that doesn't sort them. */
 export const termsRows = (): TermsRow[] => [
   terms(13, 'join', '[혜택] 이벤트 안내', 'N'),
   terms(11, 'join', '서비스 이용약관', 'Y'),

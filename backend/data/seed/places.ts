@@ -4,7 +4,7 @@ import type { AreaRow, CategoryRow, CurriculumRow, HomeOfferRow, PlaceRow, Teach
 
 import { picture, pictures, video } from './pictures';
 
-/** Class records carry the year in which the server runs, and its first semester. */
+/** All classes are in the first semester of the current year. */
 export const term = () => ({ classYear: String(daysFromNow(0).getFullYear()), classSemstr: '1' });
 
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
@@ -93,7 +93,7 @@ export const places = (): PlaceRow[] => [
     const lo = 126.9255 + 0.003 * (Math.floor(n / 7) - 3);
     const flags = n === 3 ? ({ resveAt: 'Y', beffatResveAt: 'Y', freeExprnAt: 'Y' } as const) : {};
     const placeTy = `EX0${3 + ((n - 1) % 4)}`;
-    // The second stands right beside the first.
+    // Only about 30 metres from the first one.
     return n === 2
       ? place(112, '우리동네 놀이교실 2', 37.4873, 126.9165, { placeTy })
       : place(110 + n, `우리동네 놀이교실 ${n}`, Number(la.toFixed(6)), Number(lo.toFixed(6)), { placeTy, ...flags });

@@ -3,7 +3,10 @@ export type Point = [x: number, y: number];
 export type Street = { name: string; width: number; code: string; line: Point[] };
 export type Park = { name: string; at: Point; size: Point };
 
-/** An invented town around the seeded places. Its edges fit together, so a map can lay it out again and again. */
+/**
+ * An invented town around the places of the seed. Its opposite edges fit together, so the map can repeat it like a
+ * tile.
+ */
 export const middle = { la: 37.491, lo: 126.9255 };
 export const metresPerDegree = { la: 111_000, lo: 88_100 };
 export const townSize = 4800;
@@ -30,7 +33,7 @@ export const streets: Street[] = [
   { name: '나비길', width: 11, code: east, line: [[-20, -480], [420, -430], [800, -510]] },
 ];
 
-/** No street leads into a park: its addresses have no road of their own. */
+/** No street leads into a park, so addresses there have no street name. */
 export const parks: Park[] = [
   { name: '도토리공원', at: [-470, -585], size: [150, 90] },
   { name: '새싹놀이숲', at: [440, 455], size: [160, 80] },
@@ -68,5 +71,5 @@ export const elsewhere = [
   { address: '제주 제주시 첨단로 242', zip: '63309', code: '5011013600', la: 33.4507, lo: 126.5707 },
 ];
 
-/** So new that the postcode search knows it and the local search doesn't. */
+/** An address so new that the postcode search finds it, but the local search doesn't. */
 export const unknownPlace = { address: '서울 관악구 새내로 1', zip: '08799' };

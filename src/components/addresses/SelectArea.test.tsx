@@ -13,7 +13,7 @@ afterEach(() => {
   queryClient.clear();
 });
 
-test('another region takes the city back', async () => {
+test('choosing another region clears the city', async () => {
   const onSubmit = jest.fn();
   render(
     <QueryClientProvider client={queryClient}>
@@ -24,7 +24,7 @@ test('another region takes the city back', async () => {
   const choose = async (field: string, name: string) => {
     const box = screen.getAllByText(field).at(-1)!;
     fireEvent.press(box);
-    fireEvent.press(box); // before the list covers it
+    fireEvent.press(box); // a quick second tap, before the list covers the field
     fireEvent.press(await screen.findByText(name));
     await waitFor(() => expect(screen.queryByTestId('backdrop')).toBeNull());
   };

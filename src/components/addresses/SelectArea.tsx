@@ -13,25 +13,25 @@ import { ScrollView } from '@/components/scrolling/ScrollView';
 type SelectAreaProps = {
   onSubmit?: (chosen: { area: AreaRecord; subArea: AreaRecord }) => void;
   buttonTitle?: string;
-  /** Stands above the fields. */
+  /** Shown above the fields. */
   renderTitle?: ReactNode | (() => ReactNode);
-  /** Of what scrolls. */
+  /** Style of the scrolling content. */
   style?: StyleProp<ViewStyle>;
 };
 
-const ROOT = '0';
+const ROOT_AREA = '0';
 
 /** Chooses a region, then one of its cities or districts. */
 export function SelectArea({ onSubmit, buttonTitle = '다음', renderTitle, style }: SelectAreaProps) {
   const [area, setArea] = useState<AreaRecord>();
   const [subArea, setSubArea] = useState<AreaRecord>();
-  const regions = useQuery({ queryKey: ['areaList1'], queryFn: () => getAreaList(ROOT, 1) });
+  const regions = useQuery({ queryKey: ['areaList1'], queryFn: () => getAreaList(ROOT_AREA, 1) });
   const cities = useQuery({
     queryKey: ['areaList2', area],
     queryFn: () => getAreaList(area!.areaCode, 2),
     enabled: Boolean(area),
   });
-  const missing = [regions, cities].find(({ isError, data, isFetching }) => isError && !data && !isFetching);
+  const failed = [regions, cities].find(({ isError, data, isFetching }) => isError && !data && !isFetching);
 
   return (
     <View style={styles.page}>
@@ -47,12 +47,12 @@ export function SelectArea({ onSubmit, buttonTitle = '다음', renderTitle, styl
           }}
         />
         {area && <AreaField title="시/구 선택" areas={cities.data} chosen={subArea} onChoose={setSubArea} />}
-        {missing && (
+        {failed && (
           <ErrorContent
             isPart
             message="지역을 불러오지 못했습니다."
-            cause={missing.error}
-            onTryAgain={() => void missing.refetch()}
+            cause={failed.error}
+            onTryAgain={() => void failed.refetch()}
           />
         )}
       </ScrollView>

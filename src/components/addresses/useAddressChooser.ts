@@ -3,7 +3,7 @@ import { ViewMode } from '@/base/constants';
 import { useResultEvent } from '@/base/eventBus';
 import { useNavigation } from '@/navigation/navigation';
 
-/** Opens the saved addresses, for one of them to be chosen; the one that is chosen so far is marked. */
+/** Opens the saved addresses, where the parent chooses one; the given address is marked as chosen so far. */
 export function useAddressChooser(choose: (address: AddressRecord) => void) {
   const navigation = useNavigation();
   const onChosen = useResultEvent(choose);

@@ -4,7 +4,7 @@ import { savedAddresses } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
 import { useIsMember } from '@/components/members/forMembers';
 
-/** The member's saved addresses, on a screen for everybody: a guest has none, and isn't asked for them. */
+/** The member's saved addresses, for screens that guests see too: for them no request is sent. */
 export function useOwnAddresses<Data = AddressRecord[]>(
   options: { select?: (saved: AddressRecord[]) => Data; refetchOnMount?: 'always' } = {},
 ) {

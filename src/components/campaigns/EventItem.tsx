@@ -14,13 +14,13 @@ import { Picture } from '@/platform/Picture';
 type EventItemProps = {
   navigation: ReturnType<typeof useNavigation>;
   event: EventRecord;
-  /** A value of `EventTypeCode`: of the list that the event stands in. */
+  /** A value of `EventTypeCode`: the list in which the event is shown. */
   eventType: string;
   /** Width and margins of the banner. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** An event: a banner, veiled once the event is over, or a row of text for the winners. */
+/** An event in a list: a banner, darkened once the event is over, or a row of text in the list of winners. */
 export function EventItem({ navigation, event, eventType, style }: EventItemProps) {
   const { eventNo, eventSj, headline, fontCl, imageUrl } = event;
   const period = span(event.sdate, event.edate);
@@ -48,14 +48,14 @@ export function EventItem({ navigation, event, eventType, style }: EventItemProp
         </Text>
         <Text style={[AppTheme.font12, styles.period, colour]}>{period}</Text>
       </View>
-      {eventType === EventTypeCode.Done && <Over />}
+      {eventType === EventTypeCode.Done && <EndedOverlay />}
     </Touchable>
   );
 }
 
 const characters = ['img_character_small_2', 'img_noList'] as const;
 
-function Over() {
+function EndedOverlay() {
   const [character] = useState(() => characters.IamLucky()!);
   return (
     <View style={styles.veil}>

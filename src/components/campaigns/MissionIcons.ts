@@ -7,32 +7,32 @@ import type { RouteName } from '@/navigation/routes';
 type PictureName = keyof typeof Images.size;
 
 export type MissionEntry = {
-  /** The mission's code; "EMPTY" keeps a place for a badge still to come. */
+  /** The mission's code, or "EMPTY" for a cell that waits for a future badge. */
   localId: string;
-  /** Plays once the mission is completed. */
+  /** Name of the animation for a completed mission. */
   lottie?: string;
   sourceActive?: PictureName;
-  /** Its lock. */
+  /** The lock that is shown until the mission is completed. */
   sourceInActive?: PictureName;
-  /** What its button opens; null where there is nothing to open yet. */
+  /** The screen that the mission's button opens; null if there is none yet. */
   route?: RouteName | null;
-  /** A parameter of the route that the first code of a group names. */
+  /** A parameter of `route`; its value is the first code of this code group. */
   dynamicLink?: { requiredParamKey: string; code: string };
-  /** Its button shares the member's referral code. */
+  /** The mission's button shares the member's referral code. */
   share?: boolean;
   buttonName?: string;
-  /** When its button shows, where that differs from the others. */
+  /** Replaces the usual rule for whether the mission's button is shown. */
   directButtonSpecificCondtion?: (btnAt: unknown, userComptAt: unknown) => boolean;
 };
 
-/** A mission with what the application adds to it, or an empty place. */
+/** A cell of the badge grid: a mission of the server with its pictures and button, or an empty cell. */
 export type MissionCell = Partial<MissionRecord> & Partial<MissionEntry>;
 
-/** Its badge, or its lock until it is completed. */
+/** The mission's badge, or a lock until the mission is completed. */
 export const missionPicture = ({ userComptAt, sourceActive, sourceInActive }: MissionCell) =>
   YesNo(userComptAt) ? sourceActive : sourceInActive;
 
-/** Heads the queries of missions; the order asked for follows it. */
+/** First part of the missions' query keys; the second part is the sort order. */
 export const MissionQueryKey = 'MissionQueryKey';
 
 export const EMPTY = 'EMPTY';
@@ -40,16 +40,16 @@ export const EMPTY = 'EMPTY';
 const mission = (
   code: string,
   sourceActive: PictureName,
-  way: Omit<MissionEntry, 'localId' | 'lottie' | 'sourceActive'>,
+  options: Omit<MissionEntry, 'localId' | 'lottie' | 'sourceActive'>,
 ): MissionEntry => ({
   localId: `MISN${code}`,
   lottie: `MISN${code}`,
   sourceActive,
   sourceInActive: 'ic_lock_gray',
-  ...way,
+  ...options,
 });
 
-/** Every mission that the application has pictures for, then the places that the grid always ends with. */
+/** Every mission that the application has pictures for, then the empty cells at the end of the grid. */
 export const MissionIcons: readonly MissionEntry[] = [
   mission('01', 'mission_01_on', { route: 'Location' }),
   mission('02', 'mission_02_on', { route: 'TubeYelu' }),
@@ -84,6 +84,6 @@ export const MissionIcons: readonly MissionEntry[] = [
   { localId: EMPTY },
 ];
 
-/** Lays the application's own entries over the server's missions. */
+/** Adds the application's pictures and buttons to the server's missions. */
 export const withIcons = (missions: readonly MissionRecord[] | null | undefined): MissionCell[] =>
   (missions ?? []).map((record) => ({ ...record, ...MissionIcons.find(({ localId }) => localId === record.misnId) }));

@@ -6,7 +6,7 @@ import { useIsMember } from '@/components/members/forMembers';
 
 import { MissionQueryKey, withIcons } from './MissionIcons';
 
-/** The member's missions, in the order that the server gives them for `sortAt`. Screens load them anew in view. */
+/** The member's missions, sorted by the server as `sortAt` says. Screens reload them when they come into view. */
 export function useMissions(sortAt: Flag) {
   return useQuery({
     queryKey: [MissionQueryKey, sortAt],

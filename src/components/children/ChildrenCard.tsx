@@ -12,9 +12,9 @@ const birthDateAndAge = ({ brthdy = '', age = '', sexdstnNm = '' }: Partial<Chil
 
 type ChildrenCardProps = {
   info?: Partial<ChildRecord>;
-  /** Under the name. */
+  /** Shown below the name. */
   line?: string;
-  /** With it the card can be chosen: one of several, or any number of them. */
+  /** Makes the card selectable; `role` says whether only one card or several can be chosen. */
   onPress?: () => void;
   role?: 'radio' | 'checkbox';
   active?: boolean;
@@ -23,7 +23,7 @@ type ChildrenCardProps = {
   onModify?: () => void;
 };
 
-/** A child with its photo. */
+/** A card with a child's photo and name. */
 export default function ChildrenCard({
   info = {},
   line = birthDateAndAge(info),

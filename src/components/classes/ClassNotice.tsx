@@ -8,7 +8,7 @@ import { useNavigation } from '@/navigation/navigation';
 
 type ClassNoticeProps = {
   info: Pick<MyClassRecord, 'bbsInfo' | 'classNo' | 'schdulNo'>;
-  /** Only shown, not opened. */
+  /** The notice can't be opened. */
   still?: boolean;
 };
 
@@ -27,7 +27,7 @@ export function ClassNotice({ info: { bbsInfo, classNo, schdulNo }, still = fals
   if (still) return <View style={styles.row}>{content}</View>;
   if (!bbsInfo?.bbsSj)
     return (
-      // Takes the tap: it isn't meant for the class around it.
+      // Catches the tap, which would otherwise open the class around the notice.
       <Pressable accessible={false} tabIndex={-1} style={styles.row}>
         {content}
       </Pressable>

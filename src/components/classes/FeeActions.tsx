@@ -9,13 +9,13 @@ import { useNavigation } from '@/navigation/navigation';
 import { feeTransfer, owesFee } from './classRules';
 import { usePayFee } from './usePayFee';
 
-const transfers = {
+const transferLabels = {
   possible: '교구/재료비 이관 신청',
   done: '이관 완료',
   asked: '교구비 이관 신청 내역 확인 중',
 } as const;
 
-/** Asks for the teaching-aid fee of a class that isn't paid yet. */
+/** Reminds the parent of a teaching-aid fee that isn't paid yet, with a button to pay it. */
 export function FeeReminder({ info }: { info: MyClassRecord }) {
   const pay = usePayFee();
   if (!owesFee(info)) return null;
@@ -32,7 +32,7 @@ export function FeeReminder({ info }: { info: MyClassRecord }) {
   );
 }
 
-/** Leads to moving the fee to another class, or to what was asked for. */
+/** The button for moving the fee to another class, or for seeing a request to move it. */
 export function FeeTransfer({ info }: { info: MyClassRecord }) {
   const navigation = useNavigation();
   const transfer = feeTransfer(info);
@@ -49,7 +49,7 @@ export function FeeTransfer({ info }: { info: MyClassRecord }) {
         numberOfLines={1}
         style={[styles.label, transfer === 'done' && styles.done, transfer === 'asked' && styles.asked]}
       >
-        {transfers[transfer]}
+        {transferLabels[transfer]}
       </Text>
     </Touchable>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-/** A label at the left and what it names at the right, line by line. */
+/** A label on the left and its value on the right, which may have several lines. */
 export const InfoRow = ({ label, lines }: { label: string; lines: readonly string[] }) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>

@@ -41,19 +41,19 @@ function show(props: ComponentProps<typeof InstructorCard>) {
 }
 const parts = {
   body: () => screen.getByText('콩콩쌤'),
-  /** Without the label where it opens nothing. */
+  /** The photo has no label where a press opens nothing. */
   photo: () => screen.queryByLabelText('선생님 사진 보기') ?? parts.body(),
   video: () => screen.getByLabelText('재생'),
 };
 
-describe('a tap leads', () => {
+describe('a tap on the name, the photo and the video', () => {
   test.each([
     ['listItem', {}, ['InstructorDetail', 'MediaViewer', 'MediaViewer']],
     ['info', {}, ['InstructorDetail', 'MediaViewer', 'MediaViewer']],
     ['detail', { isDetail: true }, ['Card', 'MediaViewer', 'MediaViewer']],
     ['detail', { disabled: true }, ['Card', 'Card', 'Card']],
     ['reservation', {}, ['Card', 'Card', 'Card']],
-  ] as const)('%s %j', (type, props, expected) => {
+  ] as const)('of a "%s" card with %j opens %j', (type, props, expected) => {
     const opened = Object.values(parts).map((part) => {
       show({ type, ...props });
       fireEvent.press(part());
@@ -64,7 +64,7 @@ describe('a tap leads', () => {
     expect(opened).toEqual(expected);
   });
 
-  test('to what the owner gives, and nowhere else', () => {
+  test('calls what the owner passed and opens no screen', () => {
     const [onPress, onPressTeacherInfo, onPressTeacherImg] = [jest.fn(), jest.fn(), jest.fn()];
     show({ type: 'detail', onPress, onPressTeacherInfo, onPressTeacherImg });
     fireEvent.press(parts.body());
@@ -74,7 +74,7 @@ describe('a tap leads', () => {
   });
 });
 
-test('the page of a teacher counts to 999, lists go on, and the home business stays unnamed', () => {
+test('hearts above 999 are shortened only on the page of a teacher, and the home business has no tag', () => {
   show({ type: 'detail', showPick: true });
   expect(screen.getByText('999+')).toBeTruthy();
   screen.unmount();
@@ -84,12 +84,12 @@ test('the page of a teacher counts to 999, lists go on, and the home business st
   expect(screen.queryByText('옐루홈')).toBeNull();
 });
 
-test('a first photo without an address leaves the placeholder', () => {
+test('if the first photo has no address, the placeholder is shown', () => {
   show({ info: { ...teacher, instrctrImage: [file(''), file('b.png')] } });
   expect(screen.queryByLabelText('선생님 사진 보기')).toBeNull();
 });
 
-test('the rest of a double tap opens no teacher who has come under the finger', () => {
+test('the second tap of a double tap opens no teacher who has just appeared under the finger', () => {
   const here = { nativeEvent: { pageX: 100, pageY: 300, timestamp: 1000 } };
   render(<Touchable aria-label="찾기" onPress={() => undefined} />);
   fireEvent.press(screen.getByLabelText('찾기'), here);

@@ -18,7 +18,7 @@ export const InstructorCardType = {
   listItem: 'listItem',
   /** Photo, names and kinds of business. */
   info: 'info',
-  /** The same with the number of hearts; nothing of it can be pressed. */
+  /** Like `info`, with the number of hearts; nothing on it can be pressed. */
   reservation: 'reservation',
   /** The head of the teacher's own page. */
   detail: 'detail',
@@ -27,17 +27,17 @@ export const InstructorCardType = {
 type InstructorCardProps = {
   info?: Partial<InstructorRecord>;
   type?: keyof typeof InstructorCardType;
-  /** Nothing of the card can be pressed. */
+  /** Nothing on the card can be pressed. */
   disabled?: boolean;
   /** Shows how many members have picked the teacher. */
   showPick?: boolean;
-  /** Of the `detail` layout: only the photo and the video can be pressed. */
+  /** For the `detail` layout: only the photo and the video can be pressed. */
   isDetail?: boolean;
-  /** Goes on to the teacher's page. */
+  /** Passed on to the teacher's page. */
   locationInfo?: AddressRecord;
   containerStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** The next three take the place of opening the teacher's page, the photos and the videos. */
+  /** The next three are called instead of opening the teacher's page, the photos and the videos. */
   onPressTeacherInfo?: () => void;
   onPressTeacherImg?: () => void;
   onPressTeacherVideo?: () => void;
@@ -64,8 +64,8 @@ export function InstructorCard({
   const { instrctrNo, instrctrImage = [], instrctrVido = [], instrctrWrd, pickCnt = 0, yeluHomeBsnsTy = [] } = info;
   const large = type === InstructorCardType.detail;
   const compact = type === InstructorCardType.info || type === InstructorCardType.reservation;
-  const inert = disabled || type === InstructorCardType.reservation;
-  const closed = inert || (large && isDetail);
+  const nothingPressable = disabled || type === InstructorCardType.reservation;
+  const cardDisabled = nothingPressable || (large && isDetail);
 
   const openTeacher = () => {
     if (instrctrNo !== undefined) navigation.navigate('InstructorDetail', { ...info, instrctrNo, locationInfo });
@@ -77,7 +77,7 @@ export function InstructorCard({
     navigation.navigate('MediaViewer', { medias: instrctrVido, defaultIndex: 0, videoOptions: { repeat: true } });
 
   const names = (
-    <Names onPress={closed ? undefined : press}>
+    <Names onPress={cardDisabled ? undefined : press}>
       <Text numberOfLines={1} style={[AppTheme.h2n, styles.name]}>
         {info.instrctrNcnm}
       </Text>
@@ -103,11 +103,11 @@ export function InstructorCard({
   );
 
   return (
-    // The names are the button that screen readers find: inside one big button they would miss the photo and the video.
+    // Screen readers open the teacher by the names: inside one big button they would miss the photo and the video.
     <Pressable
       accessible={false}
       tabIndex={-1}
-      disabled={closed}
+      disabled={cardDisabled}
       style={({ pressed }) => [
         styles.card,
         type === InstructorCardType.listItem && styles.listItem,
@@ -120,7 +120,7 @@ export function InstructorCard({
         <TeacherPhoto
           teacher={info}
           size={large ? 110 : 60}
-          disabled={inert}
+          disabled={nothingPressable}
           onPress={onPressTeacherImg ?? showPhotos}
           onPressVideo={onPressTeacherVideo ?? showVideos}
         />
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 14 },
   largeRow: { columnGap: 20 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  hello: { flexGrow: 1 }, // one word: what doesn't fit beside it goes below
+  hello: { flexGrow: 1 }, // the text is one word and can't wrap: the hearts move to the next line if they don't fit
   names: {
     flexShrink: 1,
     flexDirection: 'row',

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 
 import { isCancelled, isFinished } from './classRules';
 
-/** How a class stands; nothing for one without a status. */
+/** The status of a class; renders nothing if it has none. */
 export function StatusChip({ classSttusNm }: { classSttusNm?: string }) {
   if (!classSttusNm) return null;
   const finished = isFinished({ classSttusNm });

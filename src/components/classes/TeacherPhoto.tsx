@@ -30,7 +30,7 @@ export function TeacherPhoto({ teacher, size = 60, disabled = false, onPress, on
         <Touchable
           aria-label={ControlName.play}
           disabled={disabled}
-          hitSlop={OUTWARDS}
+          hitSlop={BADGE_HIT_SLOP}
           style={styles.play}
           onPress={onPressVideo}
         >
@@ -41,7 +41,7 @@ export function TeacherPhoto({ teacher, size = 60, disabled = false, onPress, on
   );
 }
 
-/** Inwards it would take the middle of the photo. */
-const OUTWARDS = { right: 14, bottom: 20 };
+/** Only away from the photo: towards it, the badge would take the taps on the photo's middle. */
+const BADGE_HIT_SLOP = { right: 14, bottom: 20 };
 
 const styles = StyleSheet.create({ play: { position: 'absolute', right: 0, bottom: 0 } });

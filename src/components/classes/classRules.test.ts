@@ -26,7 +26,7 @@ test.each<[Partial<ShownClass>, string, string]>([
   [{ classTy1: 'CL02' },                                            'review',                      'community review'],
   [{ classTy1: 'CL01', classSttusNm: '종강', curriculumAt: 'Y' },   'community curriculum review', 'community curriculum review'],
   [{ classTy1: 'CL01', classSttusNm: '예약취소', curriculumAt: 'Y' }, '',                          ''],
-])('%j leads to %s on its card and to %s on its page', (info, card, page) => {
+])('%j links to "%s" on its card and to "%s" on its page', (info, card, page) => {
   expect([names(linksOnCard(info)), names(linksOnDetail(info))]).toEqual([card, page]);
 });
 
@@ -41,12 +41,12 @@ test.each([
   ['CL01', 'N', 'NEEDPAY',  false, undefined],
   ['CL05', 'Y', 'NEEDPAY',  true,  undefined],
   ['CL05', 'Y', 'REQTRN',   false, undefined],
-] as const)('fee of %s, %s, %s', (classTy1, tchaidAt, progrsStts, owed, transfer) => {
+] as const)('fee of %s, %s, %s: owed %s, transfer %s', (classTy1, tchaidAt, progrsStts, owed, transfer) => {
   const info = { classTy1, tchaidAt, progrsStts };
   expect([owesFee(info), feeTransfer(info)]).toEqual([owed, transfer]);
 });
 
-test('times and days', () => {
+test('the times and days of a class as text', () => {
   const centre = { classTy1: 'CL01', classDay: ' 화 ', beginTime: '09:00', endTime: '13:30' };
   expect(timeLine(centre)).toBe('화요일, 오전 9:00 ~ 오후 1:30');
   expect(plainTimeLine(centre)).toBe('화요일, 09:00 ~ 13:30');
@@ -63,14 +63,14 @@ test('times and days', () => {
   expect(scheduleLines({ ...days, classTy1: 'CL04' })).toEqual([]);
 });
 
-test('the pictures of the class stand in for its own', () => {
+test('`classImageList` is used if `imageList` is empty', () => {
   const [own, others] = [[{ fileNo: 1 }], [{ fileNo: 2 }]] as unknown as ShownClass['imageList'][];
   expect(classMedias({ imageList: own, classImageList: others })).toBe(own);
   expect(classMedias({ imageList: [], classImageList: others })).toBe(others);
   expect(classMedias({})).toEqual([]);
 });
 
-test("this week's lesson stands on the cards of classes with a board or a curriculum", () => {
+test("the cards of classes with a board or a curriculum name this week's lesson", () => {
   expect(
     [{ classTy1: 'CL01' }, { classTy1: 'CL04' }, { classTy1: 'CL04', curriculumAt: 'Y' as const }].map(tellsPlan),
   ).toEqual([true, false, true]);

@@ -3,30 +3,31 @@ import { ChampProcessType, ClassTy1Code } from '@/base/constants';
 import '@/base/extensions';
 import { hoursText, span, YesNo } from '@/base/utils';
 
-/** A class of the member, or one that only was marked with a heart. */
+/** One of the member's classes, or a class that she only marked with a heart. */
 export type ShownClass = ClassRecord & Partial<MyClassRecord>;
-type Part<Name extends keyof ShownClass> = Partial<Pick<ShownClass, Name>>;
+type Fields<Name extends keyof ShownClass> = Partial<Pick<ShownClass, Name>>;
 
-/** Tells apart the places that children have in classes; one that wasn't booked has no number of a booking. */
+/** Identifies one child in one class. `resveId` alone isn't enough: it is missing where the class wasn't booked. */
 export const placeKey = ({ resveId, chldrnNo, schdulNo }: MyClassRecord) => `${resveId}/${chldrnNo}/${schdulNo}`;
 
-export const isCancelled = ({ classSttusNm }: Part<'classSttusNm'>) => classSttusNm?.includes('취소') ?? false;
-export const isFinished = ({ classSttusNm }: Part<'classSttusNm'>) => classSttusNm === '종강';
+export const isCancelled = ({ classSttusNm }: Fields<'classSttusNm'>) => classSttusNm?.includes('취소') ?? false;
+export const isFinished = ({ classSttusNm }: Fields<'classSttusNm'>) => classSttusNm === '종강';
 
-export const isHomeClass = ({ classTy1 }: Part<'classTy1'>) => classTy1 === ClassTy1Code.CL04;
-/** At a centre that the company runs itself. */
-export const isCentreClass = ({ classTy1 }: Part<'classTy1'>) => classTy1 === ClassTy1Code.CL05;
-/** Its parents have a board of their own. */
-export const hasBoard = ({ classTy1 }: Part<'classTy1'>) =>
+export const isHomeClass = ({ classTy1 }: Fields<'classTy1'>) => classTy1 === ClassTy1Code.CL04;
+/** The class takes place at a centre that the company runs itself. */
+export const isCentreClass = ({ classTy1 }: Fields<'classTy1'>) => classTy1 === ClassTy1Code.CL05;
+/** The parents of the class have their own board. */
+export const hasBoard = ({ classTy1 }: Fields<'classTy1'>) =>
   classTy1 === ClassTy1Code.CL01 || classTy1 === ClassTy1Code.CL05;
 
-/** Whether the card, and the page of the class, say which lesson comes this week. */
-export const tellsPlan = (info: Part<'classTy1' | 'curriculumAt'>) => hasBoard(info) || YesNo(info.curriculumAt);
-export const tellsPlanOnDetail = (info: Part<'classTy1' | 'curriculumAt'>) =>
+/** Whether the card of a class names this week's lesson. */
+export const tellsPlan = (info: Fields<'classTy1' | 'curriculumAt'>) => hasBoard(info) || YesNo(info.curriculumAt);
+/** The same for the page of a class. */
+export const tellsPlanOnDetail = (info: Fields<'classTy1' | 'curriculumAt'>) =>
   isCentreClass(info) || YesNo(info.curriculumAt);
 
-/** The ways on from a class that its card offers. */
-export function linksOnCard(info: Part<'classTy1' | 'curriculumAt' | 'review' | 'classSttusNm'>) {
+/** Which links the card of a class shows. */
+export function linksOnCard(info: Fields<'classTy1' | 'curriculumAt' | 'review' | 'classSttusNm'>) {
   const open = !isCancelled(info);
   return {
     community: open && hasBoard(info),
@@ -36,18 +37,18 @@ export function linksOnCard(info: Part<'classTy1' | 'curriculumAt' | 'review' | 
 }
 export type ClassLinksShown = ReturnType<typeof linksOnCard>;
 
-/** Those of the page of a class: every class but one at home has a board there. */
+/** Which links the page of a class shows: there, every class except a home class has a board. */
 export const linksOnDetail = (info: Parameters<typeof linksOnCard>[0]): ClassLinksShown => ({
   ...linksOnCard(info),
   community: !isCancelled(info) && !isHomeClass(info),
 });
 
-type FeePart = Part<'classTy1' | 'tchaidAt' | 'progrsStts'>;
-export const owesFee = ({ tchaidAt, progrsStts }: FeePart) =>
+type FeeFields = Fields<'classTy1' | 'tchaidAt' | 'progrsStts'>;
+export const owesFee = ({ tchaidAt, progrsStts }: FeeFields) =>
   tchaidAt === 'Y' && progrsStts === ChampProcessType.NEEDPAY;
 
-/** What the card says of moving the fee to another class; nothing where there is nothing to move. */
-export function feeTransfer({ classTy1, tchaidAt, progrsStts }: FeePart) {
+/** How far moving the fee to another class has come; undefined if there is no fee to move. */
+export function feeTransfer({ classTy1, tchaidAt, progrsStts }: FeeFields) {
   if (classTy1 !== ClassTy1Code.CL01 || tchaidAt !== 'Y') return undefined;
   switch (progrsStts) {
     case ChampProcessType.NEEDPAY:
@@ -62,18 +63,18 @@ export function feeTransfer({ classTy1, tchaidAt, progrsStts }: FeePart) {
   }
 }
 
-/** The first list that has pictures. */
-export function classMedias({ imageList, classImageList }: Part<'imageList' | 'classImageList'>): FileRecord[] {
+/** The pictures in `imageList`, or those in `classImageList` if it is empty. */
+export function classMedias({ imageList, classImageList }: Fields<'imageList' | 'classImageList'>): FileRecord[] {
   if (imageList?.length) return imageList;
   return classImageList ?? [];
 }
 
 /** From the first to the last day of a class. */
-export const classPeriod = ({ classBeginDe, classEndDe }: Part<'classBeginDe' | 'classEndDe'>) =>
+export const classPeriod = ({ classBeginDe, classEndDe }: Fields<'classBeginDe' | 'classEndDe'>) =>
   span(...[classBeginDe, classEndDe].map((day) => day && day.changeFormat('yyyyMMdd', 'yyyy.MM.dd')));
 
-/** One line for each lesson of a home class, one for any other. */
-export function scheduleLines(info: Part<'classTy1' | 'schdulList' | 'classBeginDe' | 'classEndDe'>) {
+/** One line for each lesson of a home class; for any other class, one line with its first and last day. */
+export function scheduleLines(info: Fields<'classTy1' | 'schdulList' | 'classBeginDe' | 'classEndDe'>) {
   if (!isHomeClass(info)) return [classPeriod(info)];
   return (info.schdulList ?? []).map(
     ({ classTme, classDe }) => `${classTme}회차 : ${classDe?.changeFormat('yyyyMMdd', 'yyyy.MM.dd(E)') ?? ''}`,
@@ -82,14 +83,14 @@ export function scheduleLines(info: Part<'classTy1' | 'schdulList' | 'classBegin
 
 const weekday = (classDay: string | undefined) => (classDay?.trim() ? `${classDay.trim()}요일, ` : '');
 
-type TimePart = Part<'classTy1' | 'classDay' | 'beginTime' | 'endTime'>;
+type TimeFields = Fields<'classTy1' | 'classDay' | 'beginTime' | 'endTime'>;
 
 /** "화요일, 오전 9:00 ~ 오후 1:30" */
-export function timeLine(info: TimePart) {
+export function timeLine(info: TimeFields) {
   const line = hoursText(info.beginTime, info.endTime);
   return line && (isHomeClass(info) ? line : weekday(info.classDay) + line);
 }
 
 /** "화요일, 09:00 ~ 13:30" */
-export const plainTimeLine = ({ classDay, beginTime, endTime }: TimePart) =>
+export const plainTimeLine = ({ classDay, beginTime, endTime }: TimeFields) =>
   weekday(classDay) + span(beginTime, endTime);

@@ -6,16 +6,16 @@ import { getUserInfo } from '@/store/user';
 import { getMyClassList, getMyRegisterClassCheck, getMyUnPaidList, MyClassQueryKey } from '@/api/myClasses';
 import { useIsMember } from '@/components/members/forMembers';
 
-/** Who is signed in. Nothing is asked for a member until `known`: the answers are kept under `mberId`. */
+/** Who is signed in. A member's queries wait until `known`, as `mberId` is part of their keys. */
 export function useKnownMember() {
   const isLogin = useIsMember();
   const info = useAppSelector(getUserInfo);
-  // Members who come from another service may have no id.
+  // Members who sign in through another provider may have no `mberId`.
   const known = isLogin && [info.mberId, info.mberNcnm, info.mberNm].some(Boolean);
   return { isLogin, info, known };
 }
 
-// The home tab and the my-page tab share these two answers, and load them anew whenever they come into view.
+// The home tab and the my-page tab share these two queries and reload them whenever they come into view.
 
 /** Classes whose teaching-aid fee isn't paid yet. */
 export function useMyUnPaidList() {
@@ -39,7 +39,7 @@ export function useMyRegisterClassCheck() {
   });
 }
 
-/** The running classes and those about to start: the first page of them. */
+/** The first page of the classes that are running or about to start. */
 export function useOngoingClasses() {
   return useQuery({
     queryKey: [MyClassQueryKey],

@@ -13,18 +13,19 @@ const Mark = ({ isPlus = false }: { isPlus?: boolean }) => (
   </View>
 );
 
-const usualHeader = () => <Text>renderHeader</Text>;
+const defaultHeader = () => <Text>renderHeader</Text>;
 const minus = () => <Mark />;
 const plus = () => <Mark isPlus />;
 
 type AccordionProps = {
   renderHeader?: (open: boolean) => ReactNode;
   renderContent?: () => ReactNode;
-  /** The icon at the end of the header while the box is open, and while it is closed. */
+  /** The icon at the end of the header while the box is open. */
   expand?: () => ReactNode;
+  /** The icon while the box is closed. */
   fold?: () => ReactNode;
   startsOpen?: boolean;
-  /** The content has controls of its own: only the header opens and closes the box. */
+  /** Only the header opens and closes the box, for content with controls of its own. */
   pressOnHeader?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
@@ -33,7 +34,7 @@ type AccordionProps = {
 
 /** A box that a tap opens and closes. */
 export default function Accordion({
-  renderHeader = usualHeader,
+  renderHeader = defaultHeader,
   renderContent,
   expand = minus,
   fold = plus,

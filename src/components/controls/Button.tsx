@@ -27,12 +27,12 @@ export type ButtonProps = {
   type?: Kind;
   label?: string;
   onPress?: () => void;
-  /** The row of the label. */
+  /** Style of the row with the label. */
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
-  /** The whole touch area. */
+  /** Style of the whole touch area. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Reaches down to the window's edge, below the safe area. */
+  /** For a button at the window's bottom: it also fills the safe area below. */
   isBottom?: boolean;
   disabled?: boolean;
   prevComponent?: ReactNode;

@@ -14,9 +14,9 @@ type CheckProps = {
   rightItem?: ReactNode;
   /** Takes no touches and looks unticked and grey. */
   disabled?: boolean;
-  /** Leaves the touches to what lies around it and looks as ever. */
+  /** Leaves touches to the row around it, but looks enabled. */
   disabledWithoutStyle?: boolean;
-  /** Told before the box flips. */
+  /** Called before the box flips. */
   onChecked?: (checked: boolean) => void;
   style?: StyleProp<ViewStyle>;
   /** The name for screen readers where there is no label. */

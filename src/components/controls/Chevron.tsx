@@ -6,12 +6,12 @@ const angles = { down: '0deg', left: '90deg', up: '180deg', right: '270deg' } as
 
 type ChevronProps = {
   direction?: keyof typeof angles;
-  /** Of something that can't be used yet. */
+  /** Paler, for something that can't be used yet. */
   faint?: boolean;
   style?: StyleProp<ImageStyle>;
 };
 
-/** The small drawn arrow of boxes that open and rows that lead on. */
+/** The small arrow on boxes that open and on rows that lead to another screen. */
 export const Chevron = ({ direction = 'down', faint = false, style }: ChevronProps) => (
   <Image
     source={faint ? Images.ic_arrow_b_5_disable : Images.ic_arrow_b_5}

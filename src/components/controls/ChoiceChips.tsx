@@ -11,7 +11,7 @@ type ChoiceChipsProps = {
   onPress: (codeId: string) => void;
 };
 
-/** Codes of which any number can be chosen. */
+/** Chips of which any number can be chosen. */
 export const ChoiceChips = ({ codes, isChosen, onPress }: ChoiceChipsProps) => (
   <View style={styles.chips}>
     {codes.map(({ codeId, codeNm }) => {

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 
 import { RoundCross } from './RoundCross';
 
-/** Something chosen, which a tap takes back. */
+/** A chip for something that is chosen; a tap removes it. */
 export const ChosenChip = ({ name, onRemove }: { name: string; onRemove: () => void }) => (
   <Touchable aria-label={`${name} 삭제`} hitSlop={5} style={styles.chip} onPress={onRemove}>
     <Text numberOfLines={1} style={styles.name}>

@@ -10,7 +10,7 @@ import { Chevron } from './Chevron';
 type CollapsibleSectionProps = {
   title: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
-  /** At the right of the title. */
+  /** Shown to the right of the title. */
   summary?: ReactNode;
   style?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;

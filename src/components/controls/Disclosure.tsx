@@ -11,7 +11,7 @@ type DisclosureProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A chevron of two bars. */
+/** A chevron drawn from two bars. */
 export default function Disclosure({
   color = '#ccc',
   direction = 'right',

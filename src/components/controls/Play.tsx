@@ -5,7 +5,7 @@ import { colors } from '@/components/look/theme';
 
 type PlayProps = { style?: StyleProp<ViewStyle>; size?: number };
 
-/** The round badge on a picture that has a video. */
+/** The round play badge on a picture that has a video. */
 export const Play = ({ style, size = 24 }: PlayProps) => (
   <View style={[styles.badge, { width: size, height: size, borderRadius: size / 2 }, style]}>
     <Image source={Images.ic_play} style={styles.triangle} />

@@ -4,7 +4,7 @@ import { colors } from '@/components/look/theme';
 
 type PlusProps = { size?: number; thickness?: number; color?: string; style?: StyleProp<ViewStyle> };
 
-/** A plus sign behind a button's label. */
+/** A plus sign after a button's label. */
 export default function Plus({ size = 10, thickness = 2, color = colors.black, style }: PlusProps) {
   const start = (size - thickness) / 2;
   return (

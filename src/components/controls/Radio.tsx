@@ -17,7 +17,7 @@ type RadioProps = {
   'aria-label'?: string;
 };
 
-/** The round mark alone, for rows that are pressed as a whole. */
+/** Only the round mark, for rows that are pressed as a whole. */
 export const RadioMark = ({ checked, disabled = false }: { checked: boolean; disabled?: boolean }) => (
   <View style={[AppTheme.radio, checked && AppTheme.radioActive, disabled && AppTheme.bgGrayE]}>
     {checked && <View style={[AppTheme.radioMark, AppTheme.bgMain]} />}

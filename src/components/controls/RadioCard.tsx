@@ -9,14 +9,14 @@ import { RadioMark } from './Radio';
 type RadioCardProps = {
   selected: boolean;
   label?: string;
-  /** Below the label. */
+  /** Shown below the label. */
   children?: ReactNode;
-  /** At the right end. */
+  /** Shown at the right end. */
   aside?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** One of several choices, drawn as a card; whatever holds it takes the press. */
+/** One of several choices, drawn as a card; the component around it handles the press. */
 export const RadioCard = ({ selected, label, children, aside, style }: RadioCardProps) => (
   <View style={[styles.card, selected && styles.selected, style]}>
     <RadioMark checked={selected} />

@@ -8,7 +8,7 @@ import { ControlName } from './controlNames';
 import Plus from './Plus';
 
 type StepperProps = {
-  /** With its unit, if it has one. */
+  /** The number to show, with its unit if it has one. */
   count: number | string;
   canLower: boolean;
   canRaise: boolean;
@@ -19,18 +19,18 @@ type StepperProps = {
 /** A number between two buttons that change it by one step. */
 export const Stepper = ({ count, canLower, canRaise, onChange, style }: StepperProps) => (
   <View style={[styles.stepper, style]}>
-    <Step name={ControlName.minus} disabled={!canLower} onPress={() => onChange(-1)} />
+    <StepButton name={ControlName.minus} disabled={!canLower} onPress={() => onChange(-1)} />
     <Text aria-live="polite" style={styles.count}>
       {count}
     </Text>
-    <Step name={ControlName.plus} disabled={!canRaise} onPress={() => onChange(1)} />
+    <StepButton name={ControlName.plus} disabled={!canRaise} onPress={() => onChange(1)} />
   </View>
 );
 
 type StepProps = { name: string; disabled: boolean; onPress: () => void };
 
-/** The signs are bars: a picture one point high falls between the lines of some screens. */
-const Step = ({ name, disabled, onPress }: StepProps) => (
+/** Plus and minus are drawn as views: a picture one point high falls between the pixel rows of some phones. */
+const StepButton = ({ name, disabled, onPress }: StepProps) => (
   <Touchable aria-label={name} disabled={disabled} style={[styles.step, disabled && styles.faint]} onPress={onPress}>
     {name === ControlName.plus ? <Plus thickness={1.5} style={styles.plus} /> : <View style={styles.minus} />}
   </Touchable>

@@ -12,12 +12,12 @@ import { Animated, interpolateColor, useAnimatedStyle, useSharedValue, withTimin
 type SwitchProps = {
   width?: number;
   isOn?: boolean;
-  /** Told after each flip; the switch doesn't wait for what the owner makes of it. */
+  /** Called after each flip; the switch doesn't wait for what the owner does then. */
   onToggle?: (isOn: boolean) => void;
-  /** The question asked before switching off. */
+  /** The question to ask before switching off, if `isShowPopupWhenToggleOff`. */
   popupMessage?: string;
   isShowPopupWhenToggleOff?: boolean;
-  /** The name for screen readers; in a `Row` its title. */
+  /** The name for screen readers; inside a `Row` the default is its title. */
   'aria-label'?: string;
 };
 
@@ -31,7 +31,7 @@ export default function Switch({
 }: SwitchProps) {
   const title = use(RowTitle);
   const [on, setOn] = useStateOf<boolean>(isOn, (last = false) => isOn ?? last);
-  const progress = useSharedValue(on ? 0 : 1);
+  const progress = useSharedValue(on ? 0 : 1); // the opposite: the switch slides into place when it appears
   useEffect(() => {
     progress.set(withTiming(on ? 1 : 0));
   }, [on, progress]);

@@ -15,7 +15,7 @@ import Switch from './Switch';
 const fillOf = (name: string) => StyleSheet.flatten(screen.getByRole('button', { name }).props.style).backgroundColor;
 const isOn = (role: string) => screen.getByRole(role).props.accessibilityState?.checked;
 
-test('a button looks like its kind, and grey when it is disabled', () => {
+test('a button has the colour of its type, and is grey when it is disabled', () => {
   const press = jest.fn();
   render(
     <View>
@@ -39,7 +39,7 @@ test('a button looks like its kind, and grey when it is disabled', () => {
   expect(press).toHaveBeenCalledTimes(1);
 });
 
-test('a tag acts on the first of two taps, within the touch: browsers open no window later', () => {
+test('a tag acts once for two taps, and at once: browsers would block a window that opens later', () => {
   const press = jest.fn();
   render(<Tag label="길찾기" onPress={press} />);
   fireEvent.press(screen.getByText('길찾기'));
@@ -48,7 +48,7 @@ test('a tag acts on the first of two taps, within the touch: browsers open no wi
   expect(press).toHaveBeenCalledTimes(1);
 });
 
-test('a check tells its owner first, flips at once and follows the owner when the value changes', () => {
+test('a check box calls its owner first, flips at once and follows the owner when the value changes', () => {
   const told = jest.fn();
   const { rerender } = render(<Check label="동의" checked={false} onChecked={told} />);
   fireEvent.press(screen.getByText('동의'));
@@ -67,7 +67,7 @@ test('a check tells its owner first, flips at once and follows the owner when th
   expect(told).toHaveBeenCalledTimes(1);
 });
 
-test('a radio only asks: its owner decides', () => {
+test('a radio only reports the press: its owner decides whether it is chosen', () => {
   const ask = jest.fn();
   render(<Radio label="수요일 반" checked onChecked={ask} />);
   fireEvent.press(screen.getByText('수요일 반'));
@@ -126,7 +126,7 @@ test.each([
   [{ focusOnWidth: true, focusOnHeight: true, width: 300, height: 200 }, [320, 200], [300, 210], [300, 200]],
   [{ focusOnWidth: true, focusOnHeight: true, width: 300, height: 200 }, [320, 200], [320, 210], [320, 210]],
   [{ focusOnWidth: true, focusOnHeight: true, width: 300, height: 200 }, [0, 0], [300, 0], [300, 200]],
-])('a layout counts by what the component looks at: %j', (options, first, second, kept) => {
+])('useLayout ignores a new layout if a watched dimension is unchanged: %j', (options, first, second, kept) => {
   const { result } = renderHook(() => useLayout(options));
   for (const [width, height] of [first, second])
     act(() => result.current[1]({ nativeEvent: { layout: { x: 0, y: 0, width, height } } } as never));

@@ -41,7 +41,7 @@ describe('a month', () => {
     [undefined, 31],
     [[], 0],
     [[march(10), march(17), new Date(2024, 3, 20)], 2],
-  ])('possible dates %j leave %i days', (possibleDates, count) => {
+  ])('with the possible dates %j, %i days can be pressed', (possibleDates, count) => {
     render(<Calendar date={march(1)} possibleDates={possibleDates} />);
     expect(enabled()).toHaveLength(count);
   });

@@ -24,7 +24,7 @@ export type CalendarProps = {
   /** Days drawn highlighted without being chosen. */
   displayOnlySelectedDateList?: readonly Date[];
   onSelect?: (date: Date) => void;
-  /** This month is the one on screen: its measured layout is reported. */
+  /** Whether this month is the one on screen; only then `onLayout` is called. */
   isShown?: boolean;
   onLayout?: (layout: LayoutRectangle) => void;
   style?: StyleProp<ViewStyle>;
@@ -33,7 +33,7 @@ export type CalendarProps = {
 const sameDay = (a: Date, b: Date) =>
   a.getFullYear() === b.getFullYear() && a.getMonth() === b.getMonth() && a.getDate() === b.getDate();
 
-/** The days of a month's weeks, Sunday first, with those of the neighbouring months that fill the first and last. */
+/** The weeks of a month, Sunday first. Days of the neighbouring months fill the first and the last week. */
 export function weeksOf(year: number, month: number): Date[][] {
   const before = new Date(year, month, 1).getDay();
   const days = new Date(year, month + 1, 0).getDate();
@@ -61,7 +61,7 @@ export default function Calendar({
   }, [isShown, layout]);
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    // Without a height it is only covered by another screen, in a browser.
+    // Browsers report height 0 while another screen covers this one.
     if (nativeEvent.layout.height) setLayout(nativeEvent.layout);
   };
   return (

@@ -14,8 +14,9 @@ import { useWindow } from '@/platform/useWindow';
 import Calendar, { type CalendarProps } from './Calendar';
 
 const MONTHS = 24;
-const START = 12;
-/** A month of five weeks, until the one on screen has been measured. */
+/** Index of the month that is shown first. */
+const START_INDEX = 12;
+/** Height of a month of five weeks, used until the shown month has been measured. */
 const FIRST_HEIGHT = 314;
 
 type Month = { year: number; month: number };
@@ -27,7 +28,7 @@ type CalendarSwiperProps = Pick<CalendarProps, 'possibleDates' | 'displayOnlySel
   calendarStyle?: StyleProp<ViewStyle>;
   /** The day chosen at start; clearing it later clears the choice. */
   selectedDate?: Date | null;
-  /** Takes the place of the title with its arrows; `month` counts from 0. */
+  /** Replaces the title with its arrows; `month` counts from 0. */
   renderHeader?: (shown: Header) => ReactNode;
   onSelected?: (date: Date) => void;
 };
@@ -35,7 +36,7 @@ type CalendarSwiperProps = Pick<CalendarProps, 'possibleDates' | 'displayOnlySel
 const monthOf = (date: Date): Month => ({ year: date.getFullYear(), month: date.getMonth() });
 const isMonth = (date: Date, { year, month }: Month) => date.getFullYear() === year && date.getMonth() === month;
 
-/** Pages through the months around the chosen day, or around today. */
+/** A calendar to swipe through, with the months around the chosen day or around today. */
 export default function CalendarSwiper({
   width: givenWidth,
   style,
@@ -51,7 +52,7 @@ export default function CalendarSwiper({
   const [chosen, setChosen] = useState(selectedDate ?? undefined);
   const [shown, setShown] = useState(() => monthOf(selectedDate ?? new Date()));
   const [height, setHeight] = useState(FIRST_HEIGHT);
-  const [months] = useState(() => Array.create(MONTHS, (i) => new Date(shown.year, shown.month - START + i, 1)));
+  const [months] = useState(() => Array.create(MONTHS, (i) => new Date(shown.year, shown.month - START_INDEX + i, 1)));
 
   const report = useEffectEvent((date: Date) => onSelected?.(date));
   useEffect(() => {
@@ -92,7 +93,7 @@ export default function CalendarSwiper({
               selectedDate={chosen}
               possibleDates={possibleDates}
               displayOnlySelectedDateList={displayOnlySelectedDateList}
-              onSelect={(day) => setChosen(new Date(day))} // a new one: the day chosen already is told again
+              onSelect={(day) => setChosen(new Date(day))} // a new object: a press on the chosen day is reported too
             />
           )}
         />
@@ -136,7 +137,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     textAlign: 'center',
     color: colors.black,
-    pointerEvents: 'none', // the arrows' targets reach into it
+    pointerEvents: 'none', // the touch areas of the arrows reach into the title
   },
   arrow: { padding: 10 },
   arrowPicture: { width: 5, height: 10 },

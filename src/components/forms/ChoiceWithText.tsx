@@ -15,18 +15,18 @@ const GAP = 12;
 type ChoiceWithTextProps = {
   ref?: Ref<{ focus: () => void }>;
   options?: ChoiceCode[];
-  /** The option that stands for a text of one's own. */
+  /** Name of the option with which the parent writes her own text. */
   own: string;
-  /** The label of an option or the text of one's own; absent until something is chosen. */
+  /** The name of the chosen option, or the parent's own text; undefined until something is chosen. */
   value: string | undefined;
-  /** The code is told only with a choice: a text of one's own keeps the one it was begun with. */
+  /** `code` is given only when an option is chosen: while the parent types, the code of that option stays valid. */
   onChange: (value: string, code?: string) => void;
   placeHolder: string;
   textPlaceholder: string;
   maxLength: number;
 };
 
-/** One of the texts that the server offers, or a text of one's own. */
+/** Lets the parent choose one of the server's texts or write her own. */
 export function ChoiceWithText({
   ref,
   options = [],
@@ -50,7 +50,8 @@ export function ChoiceWithText({
         list: rows,
         itemHeight: CARD + GAP,
         selectedItemIndex: value === undefined ? null : rows.findIndex((row) => row.name === (isOwn ? own : value)),
-        onSelectedItem: ({ name, value: code }) => onChange(name === own ? (isOwn ? value : '') : name, code), // what was written stays
+        // Her own text stays when she chooses its option again.
+        onSelectedItem: ({ name, value: code }) => onChange(name === own ? (isOwn ? value : '') : name, code),
         onSelected: (row) => {
           if (row?.name === own) field.current?.focus();
         },

@@ -9,7 +9,7 @@ type DateParts = { year?: number; month?: number; day?: number };
 type DatePickerProps = {
   /** The date at start; later changes aren't followed. */
   date?: Date;
-  /** Told the date at start and after each change, once year, month and day are chosen. */
+  /** Called at the start and after each change, as soon as year, month and day are chosen. */
   onSelectDate?: (date: Date) => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -35,7 +35,7 @@ export default function DatePicker({ date, onSelectDate, style }: DatePickerProp
   const change = (changed: DateParts) =>
     setParts((before) => {
       const after = { ...before, ...changed };
-      // A day that the new month lacks is chosen anew.
+      // A day that the new month doesn't have is cleared: the parent chooses it again.
       const missing = after.day !== undefined && after.year && after.month && after.day > daysOf(after);
       return missing ? { ...after, day: undefined } : after;
     });

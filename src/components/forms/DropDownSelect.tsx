@@ -12,7 +12,7 @@ type Label = string | number | null | undefined;
 
 type SelectProps<Item> = {
   items: readonly Item[];
-  /** The chosen item; none or -1 shows the placeholder. */
+  /** Index of the chosen item; the placeholder is shown without it or with -1. */
   selectedIndex?: number;
   placeHolder?: string;
   extractLabel?: (item: Item) => Label;
@@ -25,24 +25,23 @@ type SelectProps<Item> = {
 };
 
 type DropDownSelectProps<Item> = SelectProps<Item> & {
-  /** Told once, when the list has closed; the entry is null when none was marked. */
+  /** Called once, when the list has closed; `entry` is null if none was selected. */
   onSelect?: (entry: SelectEntry<Item> | null, index: number | null, buttonIndex: number | null) => void;
 };
 
 type MiddlePopupDropDownSelectProps<Item> = SelectProps<Item> & {
-  /** Without it they are there as soon as there is any. */
+  /** Whether the items are loaded; by default, as soon as there is one. */
   isReady?: boolean;
   onSelect?: (entry: SelectEntry<Item>, index: number, buttonIndex: number) => void;
 };
 
 const PLACE_HOLDER = '옵션을 선택하세요.';
 const itself = (item: unknown) => item as Label;
-const unchanged = (label: Label) => text(label);
 const text = (label: Label) => (label === undefined || label === null ? '' : String(label));
 
-/** One list at a time: on a slow phone a second tap may come before the first one's list covers the box. */
-const showInstead = <Row extends ListRow>(before: string | undefined, options: PopupOptions<Row>) => {
-  if (before) Popup.hide(before);
+/** Replaces the list of an earlier tap: on a slow phone a second tap can come before that list covers the box. */
+const replacePopup = <Row extends ListRow>(previous: string | undefined, options: PopupOptions<Row>) => {
+  if (previous) Popup.hide(previous);
   return Popup.show(options);
 };
 
@@ -53,8 +52,8 @@ export default function DropDownSelect<Item>({
   onSelect,
   placeHolder = PLACE_HOLDER,
   extractLabel = itself,
-  labelFormatterOnList = unchanged,
-  labelFormatterOnSelected = unchanged,
+  labelFormatterOnList = text,
+  labelFormatterOnSelected = text,
   disabled = false,
   disabledButton = false,
   style,
@@ -62,7 +61,7 @@ export default function DropDownSelect<Item>({
   const popup = useRef<string>(undefined);
   const chosen = selectedIndex in items;
   const open = () => {
-    popup.current = showInstead(popup.current, {
+    popup.current = replacePopup(popup.current, {
       listProps: {
         list: items.map((item) => ({ name: text(labelFormatterOnList(extractLabel(item), item)), value: item })),
         selectedItemIndex: chosen ? selectedIndex : null,
@@ -97,7 +96,7 @@ export function MiddlePopupDropDownSelect<Item>({
   style,
 }: MiddlePopupDropDownSelectProps<Item>) {
   const popup = useRef<string>(undefined);
-  // The marked row outlives the owner's choice: it follows only values of 0 or more.
+  // The row stays marked when the owner clears its choice: only an index of 0 or more changes it.
   const [current, setCurrent] = useStateOf<number>(selectedIndex, (last = -1) =>
     selectedIndex >= 0 ? selectedIndex : last,
   );
@@ -109,7 +108,7 @@ export function MiddlePopupDropDownSelect<Item>({
     if (popup.current) Popup.hide(popup.current);
   };
   const open = () => {
-    popup.current = showInstead(popup.current, {
+    popup.current = replacePopup(popup.current, {
       position: PopupPosition.Middle,
       title: placeHolder,
       component: (

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-/** The line below what isn't a text field, for as long as something is wrong with it. */
+/** The error message below a part of a form that isn't a text field; text fields show their own. */
 export const Fault = ({ message }: { message: string }) =>
   message !== '' && (
     <Text role="alert" style={styles.fault}>

@@ -10,18 +10,18 @@ import { Text } from '@/components/text/Text';
 
 type FormPageProps = {
   ref?: Ref<PageHandle>;
-  /** None where the header has one. */
+  /** Left out where the screen's header shows the title. */
   title?: string;
   children: ReactNode;
-  /** The fields reach the window's sides: they bring their own space. */
+  /** Leaves out the padding around the fields, for those that have their own. */
   flush?: boolean;
-  /** Buttons over the window's full width that stay at its bottom. */
+  /** Buttons that stay at the window's bottom, over its full width. */
   footer?: ReactNode;
 };
 
 /** A form that scrolls and stays above the keyboard. */
 export function FormPage({ ref, title, children, flush = false, footer }: FormPageProps) {
-  const { scroller, column } = useScrollToPart(ref, 100); // room for the label and a glimpse of what comes before
+  const { scroller, column } = useScrollToPart(ref, 100); // room for the field's label and a bit of what is above
   return (
     <KeyboardSpace style={styles.page}>
       <WithFooter footer={footer}>

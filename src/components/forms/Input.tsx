@@ -24,7 +24,7 @@ type InputProps = Omit<ComponentProps<typeof TextInput>, 'style'> & {
   titleStyle?: StyleProp<TextStyle>;
   /** Applied to what is typed before `onChangeText` receives it. */
   valueFormat?: (text: string) => string;
-  /** The text of an error: shown below, with a red border. */
+  /** An error message, shown below the field; the border turns red. */
   invalidate?: string;
   description?: string;
   disabled?: boolean;
@@ -39,7 +39,7 @@ type InputProps = Omit<ComponentProps<typeof TextInput>, 'style'> & {
 
 const asTyped = (text: string) => text;
 
-/** A bordered text field; other properties go to the field itself. */
+/** A bordered text field; all other props go to the `TextInput`. */
 export default function Input({
   title = '',
   isMandatory = false,

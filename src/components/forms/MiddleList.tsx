@@ -16,7 +16,7 @@ type MiddleListProps = {
   onPress: (index: number) => void;
 };
 
-/** The choices of a centred select list; it scrolls to the current one after it has opened. */
+/** The options of a centred select list; it scrolls to the current one after it has opened. */
 export function MiddleList({ rows, current, onPress }: MiddleListProps) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   useEffect(() => {

@@ -8,7 +8,7 @@ import { TextInput } from '@/components/text/TextInput';
 
 type SearchFieldProps = { placeholder: string; value: string; onChange: (word: string) => void; onSearch: () => void };
 
-/** A word to search for; only the button searches. */
+/** A field for a search word; only its button starts the search. */
 export const SearchField = ({ placeholder, value, onChange, onSearch }: SearchFieldProps) => (
   <View style={styles.box}>
     <TextInput

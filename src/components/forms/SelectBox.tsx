@@ -12,14 +12,14 @@ type SelectBoxProps = {
   label?: string;
   placeHolder: string;
   disabled: boolean;
-  /** The choices have come. */
+  /** Whether the options are loaded. */
   isReady: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Opens the choices. */
+  /** Opens the options. */
   onPress: () => void;
 };
 
-/** The closed form of a select box. */
+/** The box that shows the choice and opens the options. */
 export function SelectBox({ label, placeHolder, disabled, isReady, style, onPress }: SelectBoxProps) {
   const open = useOnceReady(isReady, onPress);
   return (

@@ -16,7 +16,7 @@ type TermRowProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** One of the terms to agree to, with the way to its text. */
+/** One of the terms to agree to, with a button that opens its text. */
 export function TermRow({ term, checked, onPress, style }: TermRowProps) {
   const navigation = useNavigation();
   const { agreeSj, agreeDc, essntlAt } = term;

@@ -11,14 +11,14 @@ type TextBoxProps = Pick<
   'ref' | 'title' | 'isMandatory' | 'placeholder' | 'invalidate' | 'onChangeText' | 'style'
 > & { value: string; maxLength: number; height?: number };
 
-/** A field for a whole text, which counts what is typed. */
+/** A field for a longer text, with a counter of the typed characters. */
 export const TextBox = ({ value, maxLength, height = 270, ...field }: TextBoxProps) => (
   <Input
     multiline
     {...field}
     value={value}
     maxLength={maxLength}
-    inputStyle={[styles.text, { height: height - COUNTER - 2 }]}
+    inputStyle={[styles.text, { height: height - COUNTER_HEIGHT - 2 }]}
     rightInnerComponet={
       <View style={styles.corner}>
         <Text style={[AppTheme.font12, AppTheme.textGray8]}>
@@ -30,11 +30,11 @@ export const TextBox = ({ value, maxLength, height = 270, ...field }: TextBoxPro
   />
 );
 
-/** The height of the line that counts. */
-const COUNTER = 34;
+/** Height of the line with the counter. */
+const COUNTER_HEIGHT = 34;
 
 const styles = StyleSheet.create({
-  text: { minHeight: 0, maxHeight: undefined, marginBottom: COUNTER, paddingBottom: 0, lineHeight: 24 },
+  text: { minHeight: 0, maxHeight: undefined, marginBottom: COUNTER_HEIGHT, paddingBottom: 0, lineHeight: 24 },
   corner: {
     position: 'absolute',
     right: 0,

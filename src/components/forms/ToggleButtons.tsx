@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 
 type ToggleButtonsProps<Item> = {
   items: readonly Item[];
-  /** The very item of the list, not an equal one. */
+  /** Has to be the same object as in `items`, not an equal one. */
   selected?: Item;
   onSelected?: (item: Item, index: number) => void;
   keyExtractor?: (item: Item, index: number) => string;
@@ -14,14 +14,14 @@ type ToggleButtonsProps<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
-const labelAndPlace = (item: unknown, index: number) => `${item}_${index}`;
+const labelAndIndex = (item: unknown, index: number) => `${item}_${index}`;
 
 /** A row of buttons of which one is chosen. */
 export default function ToggleButtons<Item>({
   items,
   selected,
   onSelected,
-  keyExtractor = labelAndPlace,
+  keyExtractor = labelAndIndex,
   labelExtractor = String,
   style,
 }: ToggleButtonsProps<Item>) {

@@ -8,8 +8,8 @@ import DropDownSelect, { MiddlePopupDropDownSelect } from './DropDownSelect';
 import Input from './Input';
 
 const press = (name: string) => fireEvent.press(screen.getByText(name));
-/** Once the popup has been read: an earlier tap belongs to the one that opened it. */
-const outside = () => {
+/** Taps beside the popup, a second after it opened: it ignores earlier taps. */
+const pressOutside = () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   fireEvent.press(screen.getByTestId('backdrop'));
   clock.mockRestore();
@@ -19,7 +19,7 @@ const regions = [{ name: '서울' }, { name: '부산' }];
 
 afterEach(() => act(() => void Popup.hideAll()));
 
-test('the select box shows its choice, and its list reports the entry with the button', async () => {
+test('the select box shows its choice, and its list reports the entry when the button is pressed', async () => {
   const onSelect = jest.fn();
   const Owner = () => {
     const [index, setIndex] = useState(-1);
@@ -59,7 +59,7 @@ test('the centred select box closes on the first tap; a tap outside chooses noth
     </>,
   );
   press('옵션을 선택하세요.');
-  outside();
+  pressOutside();
   await closed();
   expect(onSelect).not.toHaveBeenCalled();
   press('옵션을 선택하세요.');
@@ -71,7 +71,7 @@ test('the centred select box closes on the first tap; a tap outside chooses noth
 test.each([
   ['opens once they are there', () => {}, ['부산']],
   ['stays closed when something else has opened meanwhile', () => Popup.show({ message: '안내' }), ['안내']],
-])('a select box that is tapped before its choices have come %s', async (_, meanwhile, shown) => {
+])('a select box that is tapped before its options are loaded %s', async (_, meanwhile, shown) => {
   const form = (items: typeof regions) => (
     <>
       <DropDownSelect items={items} extractLabel={({ name }) => name} />
@@ -88,7 +88,7 @@ test.each([
   act(() => void Popup.hideAll());
   rerender(form([]));
   rerender(form(regions));
-  expect(screen.queryByTestId('backdrop')).toBeNull(); // one tap, one list
+  expect(screen.queryByTestId('backdrop')).toBeNull(); // an old tap doesn't open the list again
 });
 
 test('the date picker never reports a day that the month lacks', async () => {
@@ -103,7 +103,7 @@ test('the date picker never reports a day that the month lacks', async () => {
   expect(onSelectDate.mock.calls).toEqual([[new Date(year, 0, 31)]]);
   press('1');
   press('4');
-  outside(); // the marked row counts, however the list was closed
+  pressOutside(); // the marked row counts, however the list was closed
   await closed();
   expect(onSelectDate).toHaveBeenCalledTimes(1);
   press('일');
@@ -114,7 +114,7 @@ test('the date picker never reports a day that the month lacks', async () => {
   expect(onSelectDate).toHaveBeenLastCalledWith(new Date(year, 3, 30));
 });
 
-test('the text field hands on what its format leaves and shows its error', () => {
+test('the text field reports the formatted text and shows its error', () => {
   const onChangeText = jest.fn();
   const digits = (text: string) => text.replace(/\D/g, '');
   render(

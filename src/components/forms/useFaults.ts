@@ -4,45 +4,45 @@ import { Keyboard } from 'react-native';
 import type { PageHandle, Placed } from '@/components/scrolling/useScrollToPart';
 import type { TextInputHandle } from '@/components/text/TextInput';
 
-/** What may be wrong with a field, whether it is, and what to say then. */
+/** A field, whether this rule is broken, and the message to show then. */
 type Rule<Field> = readonly [field: Field, isBroken: boolean, message: string];
 
 /**
- * Says below a form's fields what keeps it from being sent, and leads there: it may be out of sight from the button.
- * `values` are what the fields hold; a message goes as soon as its field holds something else.
+ * Validates a form: shows error messages below its fields and brings the first wrong field into view, as it may be far
+ * from the button. `values` are the current values of the fields: a message disappears when its field changes.
  */
 export function useFaults<Field extends string>(values: Readonly<Record<Field, unknown>>) {
   const page = useRef<PageHandle>(null);
-  const leads = useRef<Partial<Record<Field, () => void>>>({});
-  const [told, setTold] = useState<{ field: Field; message: string; value: unknown }[]>([]);
-  const valid = told.filter(({ field, value }) => Object.is(value, values[field]));
-  if (valid.length < told.length) setTold(valid);
+  const showField = useRef<Partial<Record<Field, () => void>>>({});
+  const [errors, setErrors] = useState<{ field: Field; message: string; value: unknown }[]>([]);
+  const remaining = errors.filter(({ field, value }) => Object.is(value, values[field]));
+  if (remaining.length < errors.length) setErrors(remaining);
 
-  const faultOf = (field: Field) => valid.find((fault) => fault.field === field)?.message ?? '';
+  const faultOf = (field: Field) => remaining.find((fault) => fault.field === field)?.message ?? '';
   return {
-    /** For `FormPage`. */
+    /** The `ref` for `FormPage`. */
     page,
     faultOf,
-    /** For a text field, which takes the focus. */
+    /** Props for a text field; it takes the focus if it is the first wrong field. */
     input: (field: Field) => ({
-      ref: (input: TextInputHandle | null) => void (leads.current[field] = () => input?.focus()),
+      ref: (input: TextInputHandle | null) => void (showField.current[field] = () => input?.focus()),
       invalidate: faultOf(field),
     }),
-    /** For the `ref` of anything else. */
+    /** The `ref` for any other part of the form; the page scrolls to it if it is the first wrong field. */
     part: (field: Field) => (part: Placed) =>
-      void (leads.current[field] = () => {
-        Keyboard.dismiss(); // it would cover the message, which stands below a large field
+      void (showField.current[field] = () => {
+        Keyboard.dismiss(); // the keyboard would cover the message below a large field
         page.current?.scrollTo(part);
       }),
-    /** Tells the first broken rule, or with `all` each of them, and answers which field the first one is about. */
+    /** Shows the message of the first broken rule, or with `all` of every one; returns the field of the first. */
     check: (rules: readonly Rule<Field>[], { all = false } = {}) => {
       const broken = rules.filter(([, isBroken]) => isBroken);
       const shown = all ? broken : broken.slice(0, 1);
-      setTold(shown.map(([field, , message]) => ({ field, message, value: values[field] })));
+      setErrors(shown.map(([field, , message]) => ({ field, message, value: values[field] })));
       const first = broken[0]?.[0];
-      if (first) leads.current[first]?.();
+      if (first) showField.current[first]?.();
       return first;
     },
-    forget: () => setTold([]),
+    forget: () => setErrors([]),
   };
 }

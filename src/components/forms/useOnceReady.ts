@@ -4,8 +4,8 @@ import { Keyboard } from 'react-native';
 import { rememberPlace } from '@/components/overlays/rememberPlace';
 
 /**
- * For a button that offers choices: pressed before they have come, it opens them once they are there, unless the parent
- * has gone on to something else.
+ * For a button that opens a list of options. If it is pressed before they are loaded, the list opens as soon as they
+ * are, unless the parent has gone on to something else.
  */
 export function useOnceReady(isReady: boolean, open: () => unknown) {
   const isWanted = useRef<() => boolean>(undefined);
@@ -18,7 +18,7 @@ export function useOnceReady(isReady: boolean, open: () => unknown) {
   }, [isReady]);
   return () => {
     if (isReady) return void open();
-    Keyboard.dismiss(); // as any list does
+    Keyboard.dismiss(); // as an opening list does
     isWanted.current = rememberPlace();
   };
 }

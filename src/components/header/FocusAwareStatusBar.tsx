@@ -5,11 +5,11 @@ import { use, type ComponentProps } from 'react';
 import { StatusBar } from '@/platform/statusBar';
 
 type FocusAwareStatusBarProps = ComponentProps<typeof StatusBar> & {
-  /** "Drawer": of the menu, which stands beside the shown screen while it is closed. */
+  /** "Drawer" for the menu, which stays mounted beside the shown screen while it is closed. */
   type?: 'Drawer';
 };
 
-/** Settings of the system's status bar that hold while the screen around them is shown. */
+/** Applies settings to the system's status bar while the screen around it is shown. */
 export function FocusAwareStatusBar({ type, ...settings }: FocusAwareStatusBarProps) {
   const focused = useIsFocused();
   const drawer = use(DrawerStatusContext);

@@ -35,7 +35,7 @@ test.each([
   expect(screen.queryByText(/^\d/)?.props.children ?? null).toBe(badge);
 });
 
-test('reports a changed height once it has come to rest', () => {
+test('reports a new height once it has stopped changing', () => {
   jest.useFakeTimers();
   const onLayoutHeader = jest.fn();
   show({ title: '장바구니', onLayoutHeader });

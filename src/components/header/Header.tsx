@@ -47,11 +47,11 @@ type HeaderProps = {
   backgroundColor?: string;
   height?: number;
   style?: StyleProp<ViewStyle>;
-  /** Of the back, alarm, search, pick and cart buttons. */
+  /** Style of the back, alarm, search, pick and cart buttons. */
   itemStyle?: StyleProp<ViewStyle>;
-  /** 1 shown, 0 slid away. */
+  /** 1 while the header is shown, 0 when it has slid away. */
   progress?: SharedValue<number>;
-  /** In place of sliding by `progress`. */
+  /** Replaces the slide by `progress`. */
   headerAnimatedStyle?: StyleProp<AnimatedStyle<ViewStyle>>;
   headerType?: keyof typeof HeaderType;
   title?: string;
@@ -67,8 +67,9 @@ type HeaderProps = {
   onPressCart?: () => void;
   onPressShare?: () => void;
   onPressClose?: () => void;
-  /** Told when the height of the whole header has changed; the next one when that of the part that slides away has. */
+  /** Called when the height of the whole header has changed. */
   onLayout?: (layout: LayoutRectangle) => void;
+  /** Called when the height of the part that slides away has changed. */
   onLayoutHeader?: (layout: LayoutRectangle) => void;
 };
 
@@ -78,7 +79,7 @@ function useHeightReport(report?: (layout: LayoutRectangle) => void) {
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pending.current), []);
   return (layout: LayoutRectangle) => {
-    // Without a height it is only covered by another screen, in a browser.
+    // Browsers report height 0 while another screen covers this one.
     if (layout.height === height.current || layout.height === 0) return;
     height.current = layout.height;
     clearTimeout(pending.current);
@@ -86,8 +87,8 @@ function useHeightReport(report?: (layout: LayoutRectangle) => void) {
   };
 }
 
-/** Of a group of buttons with its margin; without a width it is only covered by another screen, in a browser. */
-const widthOf = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.width && layout.width + PADDING;
+/** The width of a group of buttons with the padding beside it; 0 in browsers while another screen covers this one. */
+const groupWidth = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.width && layout.width + PADDING;
 
 /** The application's own header, laid over the top of screens whose navigator draws none. */
 export function Header({
@@ -141,7 +142,7 @@ export function Header({
           style,
         ]}
         onLayout={(event) => reportHeader(event.nativeEvent.layout)}
-        onFocus={() => progress?.set(withTiming(1))} // keys reach its buttons also when it has slid away
+        onFocus={() => progress?.set(withTiming(1))} // the Tab key reaches its buttons even when it has slid away
       >
         <View onLayout={measureSliding}>
           <View style={[styles.row, { height }]}>
@@ -152,13 +153,13 @@ export function Header({
                 </Text>
               </View>
             )}
-            <View style={styles.group} onLayout={(event) => setLeftWidth(widthOf(event) || leftWidth)}>
+            <View style={styles.group} onLayout={(event) => setLeftWidth(groupWidth(event) || leftWidth)}>
               {!disableBack && (
                 <HeaderButton name={ControlName.back} image="GNB_TIT_X" style={itemStyle} onPress={goBack} />
               )}
               {headerType === HeaderType.Home && <Drawing source={Images.logo2025} style={styles.logo} />}
             </View>
-            <View style={styles.group} onLayout={(event) => setRightWidth(widthOf(event) || rightWidth)}>
+            <View style={styles.group} onLayout={(event) => setRightWidth(groupWidth(event) || rightWidth)}>
               {onPressAlarm && (
                 <HeaderButton
                   name={ControlName.alarm}

@@ -7,7 +7,7 @@ import { useGoBack } from '@/navigation/navigation';
 import { Drawing } from '@/platform/Drawing';
 import { StatusBar } from '@/platform/statusBar';
 
-/** The left control of the navigators' headers; `onBack` takes the press over. */
+/** The back button of the navigators' headers; `onBack` is called instead of going back. */
 export function HeaderBackButton({ onBack }: { onBack?: () => void }) {
   const goBack = useGoBack();
   return (

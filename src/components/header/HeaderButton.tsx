@@ -11,14 +11,14 @@ type HeaderButtonProps = {
   image: keyof typeof Images.size;
   /** Shown as a badge unless it is 0. */
   count?: number;
-  /** Of a control that can be on. */
+  /** Whether the button is on, for one that can be switched on and off. */
   selected?: boolean;
   style?: StyleProp<ViewStyle>;
   imageStyle?: DrawingProps['style'];
   onPress?: () => void;
 };
 
-/** A picture to press in a header. */
+/** A button in a header that shows a picture. */
 export function HeaderButton({ name, image, count = 0, selected, style, imageStyle, onPress }: HeaderButtonProps) {
   return (
     <Touchable

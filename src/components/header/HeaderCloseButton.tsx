@@ -9,7 +9,7 @@ import { HeaderButton } from './HeaderButton';
 type HeaderCloseButtonProps = {
   style?: StyleProp<ViewStyle>;
   imageStyle?: DrawingProps['style'];
-  /** In place of going back. */
+  /** Called instead of going back. */
   onPressBack?: () => void;
 };
 

@@ -9,7 +9,7 @@ import { Text } from '@/components/text/Text';
 
 import { HEADER_HEIGHT, HeaderTitleStyle } from './Header';
 
-/** A title between the buttons. The library's own header can do much more, and takes long enough for that to be felt. */
+/** A title between the buttons. The library's own header can do much more, but renders noticeably slower. */
 export function StackHeader({
   options,
   route,

@@ -5,7 +5,7 @@ import { queryClient } from '@/api/queryClient';
 import { cartCount } from '@/api/shop';
 import { useIsMember } from '@/components/members/forMembers';
 
-/** The numbers on the headers' buttons, which all headers share; a guest has none. */
+/** The numbers on the headers' cart and alarm buttons; all headers share them, and guests have none. */
 export function useCounts() {
   const shared = { enabled: useIsMember(), refetchOnMount: false };
   const { data: cart = 0 } = useQuery({ ...cartCount, ...shared });
@@ -13,5 +13,5 @@ export function useCounts() {
   return { cart, alarms };
 }
 
-/** Nobody says that a notification has come: whoever comes into view asks. */
+/** Reloads the number of notifications. Nothing tells of a new one, so screens call this when they come into view. */
 export const countAlarms = (how: RefetchOptions) => queryClient.refetchQueries(alarmCount, how);

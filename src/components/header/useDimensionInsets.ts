@@ -5,7 +5,7 @@ import { useWindow } from '@/platform/useWindow';
 /** Height of a header's row of buttons, below the safe area. */
 export const HEADER_HEIGHT = 60;
 
-/** The window, its safe area and what the application's own header leaves of it. */
+/** The sizes of the window, its safe area and the content below the application's own header. */
 export function useDimensionInsets() {
   const { width: wWidth, height: wHeight } = useWindow();
   const { top, left, right, bottom } = useSafeAreaInsets();

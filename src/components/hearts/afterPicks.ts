@@ -2,10 +2,10 @@ import { withTimeout } from '@/base/withTimeout';
 
 import { picksSent } from './usePick';
 
-/** An answer that is later than this has got lost: hearts mustn't keep a page from loading. */
+/** After this many milliseconds a response counts as lost: hearts mustn't keep a page from loading. */
 const LONGEST_WAIT = 2000;
 
-/** Loads a record that tells whether it is picked, once the server knows of every tap so far. */
+/** Loads a record that says whether it is picked, after the server has answered for every tap so far. */
 export async function afterPicks<Loaded>(load: () => Promise<Loaded>) {
   await withTimeout(picksSent(), LONGEST_WAIT);
   return load();

@@ -9,9 +9,9 @@ import { useNavigation } from '@/navigation/navigation';
 import { HeartButton } from './HeartButton';
 
 type HeartAndShareOptions = {
-  /** There is something to share. */
+  /** The record is loaded, so there is something to share. */
   isLoaded: boolean;
-  /** Loaded since the page opened: an older record may tell an old state, so it has no heart. */
+  /** The record was loaded since the page opened. The heart is hidden before, as an older record may be out of date. */
   isFresh: boolean;
   picked: boolean;
   onHeart: () => void;

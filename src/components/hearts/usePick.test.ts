@@ -21,7 +21,7 @@ function mount(send: (picked: boolean) => Promise<unknown>) {
   return { ...mounted, tap, shown, onRefused };
 }
 
-test('a like counts at once; of quick taps the first is sent at once and the last later, also when the row has gone', async () => {
+test('every tap counts at once; the first is sent at once and the last later, even if the row is gone', async () => {
   const send = jest.fn().mockResolvedValue(undefined);
   const { tap, shown, unmount } = mount(send);
   await tap();
@@ -38,7 +38,7 @@ test('a like counts at once; of quick taps the first is sent at once and the las
   expect(send.mock.calls).toEqual([[true], [false]]);
 });
 
-test('a refused like takes back its number, a new record sets both anew', async () => {
+test('a refused like changes back with its number; a new record replaces both', async () => {
   const { tap, shown, onRefused, rerender } = mount(() => Promise.reject(new Error()));
   await tap();
   expect(shown()).toEqual([false, 7]);
@@ -47,11 +47,11 @@ test('a refused like takes back its number, a new record sets both anew', async 
   expect(shown()).toEqual([true, 12]);
 });
 
-test('what was asked for before a tap changes nothing, however late it comes; what comes much later does', async () => {
+test('a record requested before a tap changes nothing, however late; one that comes much later does', async () => {
   const { tap, shown, rerender } = mount(jest.fn().mockResolvedValue(undefined));
   await tap();
   await tap();
-  rerender({ record: { liked: true, likes: 12 } }); // knows of the first tap alone
+  rerender({ record: { liked: true, likes: 12 } }); // contains only the first tap
   expect(shown()).toEqual([false, 11]);
   await jest.advanceTimersByTimeAsync(10_000);
   rerender({ record: { liked: true, likes: 12 } });
@@ -62,7 +62,7 @@ test('what was asked for before a tap changes nothing, however late it comes; wh
   expect(shown()).toEqual([true, 13]);
 });
 
-test('a list can wait until the last of quick taps is known', async () => {
+test('a list can wait until the server has answered for the last of quick taps', async () => {
   const { tap } = mount(jest.fn().mockResolvedValue(undefined));
   await tap();
   await picksSent();

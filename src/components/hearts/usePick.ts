@@ -2,50 +2,52 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import ApiClient from '@/api/client';
 
-/** At most one request in this time for each thing picked, unless its owner asks for another. */
-const WINDOW = 1000;
+/** Default of `window`. */
+const DEFAULT_WINDOW = 1000;
 
 type Change = {
   picked: boolean;
+  /** At most one request is sent for each heart in this many milliseconds. */
   window: number;
   send: (picked: boolean) => Promise<unknown>;
-  /** Told the state that the server keeps, and why. */
+  /** Called with the state that the server still has, and the error. */
   onRefused: (kept: boolean, failure: unknown) => void;
 };
 
+/** Quick taps on one heart: `next` waits to be sent, `kept` is the state that the server has. */
 type Burst = { next?: Change; kept: boolean; sending: boolean };
-/** Taps that are on their way to the server, by what they pick. */
+/** Quick taps that are being sent, by member and heart. */
 const bursts = new Map<string, Burst>();
-/** How long after a tap an answer may still come, on a slow line, that was asked for before it. */
-const LATE = 30_000;
-/** The latest taps, and until when a record may tell the state before them. */
-const taps = new Map<string, { picked: boolean; until: number }>();
-const tapOn = (id: string) => {
-  const tap = taps.get(own(id));
+/** On a slow line, a response can still arrive this long after a tap although it was requested before. */
+const LATE_RESPONSE = 30_000;
+/** The latest tap on each heart. Until `until`, loaded records may still have the state before it. */
+const latestTaps = new Map<string, { picked: boolean; until: number }>();
+const pickedByTap = (id: string) => {
+  const tap = latestTaps.get(heartKey(id));
   return tap && performance.now() < tap.until ? tap.picked : undefined;
 };
 
-const isSent = () => [...bursts.values()].every(({ next, sending }) => !next && !sending);
+const isAllSent = () => [...bursts.values()].every(({ next, sending }) => !next && !sending);
 const waiting: (() => void)[] = [];
-/** Resolves once the server has answered for every tap so far: a list asked for earlier may still hold the old state. */
+/** Resolves once the server has answered for every tap: a list requested earlier may still have the old state. */
 export const picksSent = async () => {
-  if (!isSent()) await new Promise<void>((resolve) => waiting.push(resolve));
+  if (!isAllSent()) await new Promise<void>((resolve) => waiting.push(resolve));
 };
 
-/** A tap is its member's, and nothing to whoever is there next. */
-const own = (id: string) => `${ApiClient.member} ${id}`;
+/** The key of a heart. It contains the member, so that taps never count for whoever signs in next. */
+const heartKey = (id: string) => `${ApiClient.member} ${id}`;
 
-function take(burst: Burst) {
+function takeNext(burst: Burst) {
   const { next } = burst;
   burst.next = undefined;
   return next;
 }
 
-/** Sends the first change at once and of those that follow only the last, one after the other. */
+/** Sends the first change at once; of those that follow within `window`, it sends only the last, after that time. */
 export async function sendPick(what: string, change: Change) {
-  const id = own(what);
-  const isHers = () => own(what) === id;
-  taps.set(id, { picked: change.picked, until: Infinity });
+  const id = heartKey(what);
+  const isSameMember = () => heartKey(what) === id;
+  latestTaps.set(id, { picked: change.picked, until: Infinity });
   const running = bursts.get(id);
   if (running) {
     running.next = change;
@@ -53,7 +55,7 @@ export async function sendPick(what: string, change: Change) {
   }
   const burst: Burst = { next: change, kept: !change.picked, sending: false };
   bursts.set(id, burst);
-  for (let taken = take(burst); taken && isHers(); taken = take(burst)) {
+  for (let taken = takeNext(burst); taken && isSameMember(); taken = takeNext(burst)) {
     const { picked, window, send, onRefused } = taken;
     burst.sending = true;
     const pause = new Promise((resolve) => setTimeout(resolve, window));
@@ -61,65 +63,65 @@ export async function sendPick(what: string, change: Change) {
       await send(picked);
       burst.kept = picked;
     } catch (failure) {
-      // A newer tap is sent anyway.
-      if (!burst.next && isHers()) {
-        taps.delete(id);
+      // If there is a newer tap, that one is sent anyway.
+      if (!burst.next && isSameMember()) {
+        latestTaps.delete(id);
         onRefused(burst.kept, failure);
       }
     }
     burst.sending = false;
-    if (isSent()) waiting.splice(0).forEach((resolve) => resolve());
+    if (isAllSent()) waiting.splice(0).forEach((resolve) => resolve());
     await pause;
   }
   bursts.delete(id);
-  const last = taps.get(id);
-  if (last) last.until = performance.now() + LATE;
+  const last = latestTaps.get(id);
+  if (last) last.until = performance.now() + LATE_RESPONSE;
 }
 
 type PickOptions = {
   /** Kind and number of what is picked, such as "P12". */
   id: string;
-  /** What the state was read from, a record or the time of its load: another one sets the heart anew. */
+  /** The record with the state, or the time when it was loaded. When it changes, the heart shows `picked` again. */
   record: unknown;
   picked: boolean | undefined;
-  /** How many members picked it, this one included. */
+  /** How many members have picked it, including this one. */
   count?: number;
-  /** Milliseconds between two requests. */
+  /** At most one request is sent in this many milliseconds. */
   window?: number;
   send: (picked: boolean) => Promise<unknown>;
-  /** Brings what was loaded in step with what is shown: a row that scrolls away and back is drawn from there. */
+  /** Writes the new state into the cached data, from which a row renders again when it scrolls back into view. */
   keep?: (picked: boolean, count: number) => void;
-  /** Told the state that the server keeps, and why; screens may load their record again. */
+  /** Called with the state that the server still has, and the error; screens may reload their record. */
   onRefused?: (kept: boolean, failure: unknown) => void;
 };
 
 /**
- * A heart or a like: it changes at once, tells the server afterwards and takes the server's state when that refuses.
- * Guests are the screen's matter: `asMember(toggle)`.
+ * The state of a heart or a like: it changes at once, is sent afterwards and changes back if the request fails. Guests
+ * have to sign in first, which is up to the screen: `asMember(toggle)`.
  */
 export function usePick({
   id,
   record,
   picked: stored = false,
   count: storedCount = 0,
-  window = WINDOW,
+  window = DEFAULT_WINDOW,
   send,
   keep,
   onRefused,
 }: PickOptions) {
-  // A record that was loaded while a tap is under way doesn't know of it.
-  const begin = () => {
-    const picked = tapOn(id) ?? stored;
+  // A record that was requested before the latest tap doesn't contain it: the tap counts more.
+  const initialState = () => {
+    const picked = pickedByTap(id) ?? stored;
     return { record, picked, count: countWith(picked, { picked: stored, count: storedCount }) };
   };
-  const [state, setState] = useState(begin);
-  if (state.record !== record) setState(begin);
-  const correct = useEffectEvent(() => {
+  const [state, setState] = useState(initialState);
+  if (state.record !== record) setState(initialState);
+  const correctCache = useEffectEvent(() => {
     if (state.picked !== stored) keep?.(state.picked, state.count);
   });
-  useEffect(() => correct(), [record]);
+  useEffect(() => correctCache(), [record]);
 
-  // An answer may come when the row already shows something else.
+  // A response may arrive when the row already shows another record.
   const setPicked = (picked: boolean) =>
     setState((now) => (now.record === record ? { record, picked, count: countWith(picked, now) } : now));
   const change = (picked: boolean) => {
@@ -142,6 +144,6 @@ export function usePick({
   return { picked: state.picked, count: state.count, setPicked, toggle };
 }
 
-/** The number of members once this one is or isn't among them. */
+/** The number of members who picked it, after this member's own state has changed to `picked`. */
 const countWith = (picked: boolean, now: { picked: boolean; count: number }) =>
   Math.max(0, now.count + Number(picked) - Number(now.picked));

@@ -4,8 +4,8 @@ import { openByName } from '@/navigation/openByName';
 import { whenNothingIsLost } from '@/navigation/whenNothingIsLost';
 
 /**
- * The one way to open an in-app path: asks a guest to sign in where the screen is for members. What comes from outside
- * waits while she pays or is asked to sign in again; what is pressed on a screen opens at once.
+ * For every path within the application: guests are asked to sign in first if the screen is for members. A link from
+ * outside waits while the parent is paying or has to sign in again; one that is pressed on a screen opens at once.
  */
 export function useAuthLinkTo(from: 'outside' | 'screen' = 'outside') {
   const { asMember } = useCheckLogin();

@@ -10,17 +10,18 @@ import { share } from '@/platform/share';
 import { OS } from '@/platform/system';
 
 export type Invitation = {
-  /** The screen that the link opens, and what it opens there. */
+  /** The screen that the link opens. */
   route: RouteName;
+  /** Key of the record that the screen shows. */
   value?: Id;
   title: string;
-  /** Shared with the link on iOS; the title unless given. */
+  /** Shared with the link on iOS; the default is the title. */
   message?: string;
-  /** How the link presents itself; the application's own words unless given. */
+  /** The preview that messengers show for the link; the default presents the application. */
   preview?: { title: string; description: string };
-  /** False where a completed share isn't the share mission. */
+  /** Whether a completed share counts for the share mission. */
   isMission?: boolean;
-  /** Told once there is a link, or none can be made. */
+  /** Called once the link is made, or can't be made. */
   onLink?: () => void;
 };
 
@@ -45,7 +46,7 @@ async function invite(
     if (outcome === 'copied') Toast.show('링크가 복사되었습니다.');
     if (outcome === 'shared' && isLogin && isMission) await setUserMission(MissionType.MISN08);
   } catch {
-    // Sharing is a side road.
+    // Nothing else depends on sharing: the parent can press the button again.
   }
 }
 

@@ -6,7 +6,7 @@ import { needsSignIn } from '@/navigation/links';
 import { openByName } from '@/navigation/openByName';
 import { entryOf } from '@/navigation/table';
 
-/** Opens a screen that a text of the server names: asks a guest to sign in where it is for members. */
+/** Opens a screen that is named in a text of the server; guests are asked to sign in first if it is for members. */
 export function useOpenRoute() {
   const { asMember } = useCheckLogin();
   return (route: string, eventNo: Id | undefined) => {

@@ -5,8 +5,8 @@ import { openAddress } from '@/platform/openAddress';
 import { useAuthLinkTo } from './useAuthLinkTo';
 
 /**
- * For banners, notifications and events, which the server leads on: gives what opens the address, inside or outside of
- * the application; nothing where it leads nowhere. Without `linkTy` the address alone decides.
+ * For the links of banners, notifications and events: returns a function that opens the address, or undefined if it
+ * leads nowhere. `linkTy` says whether it opens in the application or outside; without it, the address decides.
  */
 export function useServerLink() {
   const linkTo = useAuthLinkTo('screen');

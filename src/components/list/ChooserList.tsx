@@ -21,7 +21,7 @@ type ChooserListProps<Entry> = {
   onNext: (chosen: Entry) => void;
 };
 
-/** A page on which one of many rows is chosen; the button below goes on with it. */
+/** A page on which the parent chooses one of many rows; the button below continues with it. */
 export function ChooserList<Entry>({
   list,
   header,

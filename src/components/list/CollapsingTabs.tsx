@@ -14,22 +14,22 @@ type CollapsingTabsProps<Entry extends Tab> = {
   tabs: readonly Entry[];
   index: number;
   onIndex: (index: number) => void;
-  /** Each page hands `over` to its list. */
+  /** Each page passes `over` on to its `PagedList`. */
   renderPage: (tab: Entry, over: Required<HeaderOverList>) => ReactNode;
-  /** Pages are made when they first come into view. */
+  /** Mounts a page only when it first comes into view. */
   lazy?: boolean;
   renderTabBar?: (props: TabBarProps) => ReactNode;
-  /** The header keeps its place while the lists scroll. */
+  /** The header stays where it is while the lists scroll. */
   stays?: boolean;
-  /** The title and the buttons. */
+  /** Title and buttons of the header. */
   header: Pick<ComponentProps<typeof Header>, 'title' | 'onPressSearch' | 'onPressCart' | 'onPressAlarm'>;
 };
 
-const usualBar = (props: TabBarProps) => <TabBar {...props} />;
+const defaultTabBar = (props: TabBarProps) => <TabBar {...props} />;
 
 /**
- * Lists side by side under one header. They share its position: it follows whichever list scrolls, and comes back when
- * the pages are swiped.
+ * Lists side by side under one shared header. It slides away with whichever list scrolls, and comes back when the pages
+ * are swiped.
  */
 export function CollapsingTabs<Entry extends Tab>({
   tabs,
@@ -37,14 +37,14 @@ export function CollapsingTabs<Entry extends Tab>({
   onIndex,
   renderPage,
   lazy,
-  renderTabBar = usualBar,
+  renderTabBar = defaultTabBar,
   stays = false,
   header,
 }: CollapsingTabsProps<Entry>) {
   const position = useSharedValue(index);
   const { progress, headerHeight, totalHeaderHeight, scrollIndicatorInsets, onLayoutHeader, onLayoutTotalHeader } =
     useCollapsibleScroller(HEADER_HEIGHT + TAB_BAR_HEIGHT);
-  // A header without height has nowhere to slide.
+  // With a height of 0, the header has no way to slide.
   const over = { progress, headerHeight: stays ? 0 : headerHeight, totalHeaderHeight, scrollIndicatorInsets };
   return (
     <View style={styles.screen}>

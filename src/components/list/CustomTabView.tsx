@@ -10,15 +10,15 @@ type CustomTabViewProps<Entry extends Tab> = {
   index: number;
   onIndex: (index: number) => void;
   renderPage: (tab: Entry) => ReactNode;
-  /** Pages are made when they first come into view. */
+  /** Mounts a page only when it first comes into view. */
   lazy?: boolean;
-  /** Whether a finger can move the pages too. */
+  /** Whether the pages can be swiped. */
   swipes?: boolean;
-  /** Whether the titles show. */
+  /** Whether the tab bar with the titles is shown. */
   titled?: boolean;
 };
 
-/** Pages side by side below their titles. `CollapsingTabs` is the one under a header of its own. */
+/** Pages side by side below a tab bar. Where a header slides away above them, use `CollapsingTabs`. */
 export function CustomTabView<Entry extends Tab>({
   tabs,
   index,

@@ -10,14 +10,14 @@ type Choice<Value> = { name: string; value?: Value };
 type FilterButtonProps<Value> = {
   choices: readonly Choice<Value>[];
   value: Value | undefined;
-  /** Shown while nothing particular is chosen. */
+  /** Shown while `value` is undefined. */
   label?: string;
-  /** Stands before the name of the choice. */
+  /** Shown before the name of the choice. */
   prefix?: string;
   onChange: (value: Value | undefined) => void;
 };
 
-/** Says how a list is sorted or filtered, and offers the other ways. */
+/** Shows how a list is sorted or filtered, and opens a popup with the other choices. */
 export function FilterButton<Value = string>({
   choices,
   value,

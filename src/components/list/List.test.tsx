@@ -7,16 +7,17 @@ import { List } from './List';
 
 const list = (...entries: string[]) => <List data={entries} renderItem={({ item }) => <Text>{item}</Text>} />;
 
-test('a row that has just gone may still tell its size', () => {
+test('a size that arrives after its row was removed does no harm', () => {
   render(list('a', 'b', 'c'));
-  // A phone measures beside the script: what it found arrives when the list may be another.
+  // Phones measure outside of the JavaScript thread: the list can change before the size arrives.
   let row = screen.getByText('c').parent;
   while (row && !row.props.onLayout) row = row.parent;
   const { onLayout } = row!.props as { onLayout: (event: LayoutChangeEvent) => void };
-  const tell = () => act(() => onLayout({ nativeEvent: { layout: { width: 400, height: 90 } } } as LayoutChangeEvent));
-  tell();
+  const reportSize = () =>
+    act(() => onLayout({ nativeEvent: { layout: { width: 400, height: 90 } } } as LayoutChangeEvent));
+  reportSize();
 
   screen.rerender(list('a'));
-  tell();
+  reportSize();
   expect(screen.queryByText('c')).toBeNull();
 });

@@ -7,15 +7,15 @@ import { useEndSpace } from '@/components/scrolling/useEndSpace';
 type RowProps = ViewProps & { index: number; ref?: Ref<View> };
 
 /**
- * Sizes are measured beside the script: one can arrive after its row has gone, and the library takes it only for a row
- * that the list still has. Anything else would end the application.
+ * Phones measure rows outside of the JavaScript thread, so a size can arrive after its row was removed. FlashList would
+ * crash the application then: only sizes of rows that the list still has are passed on.
  */
 function Row({ index, onLayout, ...view }: RowProps) {
   const list = useFlashListContext();
   return <View {...view} onLayout={(event) => list?.getRef()?.getLayout(index) && onLayout?.(event)} />;
 }
 
-/** Every list of many rows is made of this one. Its last row can be read above the system's bar. */
+/** The base of all long lists. It leaves space at the end, so that the system's bar doesn't cover the last row. */
 export function List<Entry>(props: FlashListProps<Entry> & { ref?: Ref<FlashListRef<Entry>> }) {
   const { contentContainerStyle } = props;
   return (

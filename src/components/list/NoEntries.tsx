@@ -8,12 +8,12 @@ import type { ListSource } from './usePagedQuery';
 
 type NoEntriesProps = {
   list: Pick<ListSource<never>, 'isLoading' | 'error' | 'refresh'>;
-  /** What the list says when it is empty: a text, or a block of its own. */
+  /** Shown when the list is empty: a text, or a component of the owner's. */
   empty: ReactNode;
   failure?: string;
 };
 
-/** In place of a list's entries: that they are on their way, why they haven't come, or that there are none. */
+/** Shown instead of a list's entries while they load, after an error, or when there are none. */
 export function NoEntries({ list, empty, failure = '에러가 발생했습니다.' }: NoEntriesProps) {
   if (list.isLoading) return <ActivityIndicator aria-label="불러오는 중" size="large" />;
   if (list.error) return <ErrorContent isPart message={failure} cause={list.error} onTryAgain={list.refresh} />;

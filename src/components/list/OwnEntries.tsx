@@ -19,20 +19,19 @@ import type { useDeleteMode } from './useDeleteMode';
 type OwnEntriesProps = {
   query: QueryViewProps<unknown[]>['query'];
   mode: Pick<ReturnType<typeof useDeleteMode>, 'list' | 'isDeleting'>;
-  /** What there is to say about them; `own` ends the greeting. */
+  /** The texts of the page; `own` is part of the greeting. */
   texts: Record<'own' | 'question' | 'remove' | 'add' | 'empty' | 'failure', string>;
-  /** One of the entries can be chosen. */
+  /** Whether one of the entries can be chosen. */
   isChoice: boolean;
-  /** Only where there is one to delete. */
+  /** Given only if there is an entry to delete. */
   onRemove?: () => void;
   onAdd: () => void;
-  /** The entries. */
   children: ReactNode;
-  /** Stays at the bottom. */
+  /** Stays at the window's bottom. */
   footer: ReactNode;
 };
 
-/** What members have entered about themselves, one card each: they add to it, change it and delete it. */
+/** The page of a member's own children or addresses: a card for each, and buttons to add and delete them. */
 export function OwnEntries({
   query,
   mode: { list, isDeleting },
@@ -44,13 +43,13 @@ export function OwnEntries({
   footer,
 }: OwnEntriesProps) {
   const { mberNcnm, mberNm, mberId } = useAppSelector(getUserInfo);
-  const pull = useRefreshing(query.refetch);
+  const refreshProps = useRefreshing(query.refetch);
   return (
     <WithFooter footer={footer}>
       <Page
         ref={list}
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl {...pull} enabled={!isDeleting} />}
+        refreshControl={<RefreshControl {...refreshProps} enabled={!isDeleting} />}
       >
         {isDeleting ? (
           <Text style={styles.greeting}>{texts.question}</Text>

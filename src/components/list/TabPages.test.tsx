@@ -6,7 +6,7 @@ import { useSharedValue } from '@/platform/animation';
 
 import { TabPages } from './TabPages';
 
-// As on a phone, where pages slide in.
+// The phone's version, where pages slide in.
 jest.mock('@/platform/scrolling', () => jest.requireActual('../../platform/scrolling'));
 
 const { width } = Dimensions.get('window');
@@ -27,50 +27,50 @@ function Pages({ index }: { index: number }) {
   );
 }
 
-/** What the system tells of the pages and where they stand. */
-const tell = (event: string, ...places: number[]) =>
+/** Sends the event for each position of the pages, as the system does; 1 is the second page. */
+const send = (event: string, ...places: number[]) =>
   act(async () => {
     for (const at of places) {
       fireEvent(screen.getByText('page 1'), event, { nativeEvent: { contentOffset: { x: at * width, y: 0 } } });
     }
   });
 
-let goTo: jest.SpyInstance;
+let scrollTo: jest.SpyInstance;
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   render(<Pages index={0} />);
   const pages = screen.UNSAFE_getAllByProps({ pagingEnabled: true }).find((one) => one.instance?.scrollTo)!;
-  goTo = jest.spyOn(pages.instance, 'scrollTo');
-  goTo.mockClear();
+  scrollTo = jest.spyOn(pages.instance, 'scrollTo');
+  scrollTo.mockClear();
   screen.rerender(<Pages index={1} />);
 });
 afterEach(() => jest.useRealTimers());
 
-test('a page that is stopped while it slides in comes all the same', async () => {
-  expect(goTo.mock.calls).toEqual([[{ x: width, animated: true }]]);
-  await tell('scroll', 0.1, 0.3);
+test('a page that is stopped while it slides in is shown all the same', async () => {
+  expect(scrollTo.mock.calls).toEqual([[{ x: width, animated: true }]]);
+  await send('scroll', 0.1, 0.3);
   act(() => void jest.advanceTimersByTime(1000));
-  expect(goTo.mock.calls.slice(1)).toEqual([[{ x: width, animated: false }]]);
+  expect(scrollTo.mock.calls.slice(1)).toEqual([[{ x: width, animated: false }]]);
   expect([onIndex.mock.calls, onSwipe.mock.calls]).toEqual([[], []]);
 });
 
 test('a finger chooses by moving the pages, also while one slides in', async () => {
-  await tell('scroll', 0.3);
-  await tell('scrollBeginDrag', 0.3);
-  await tell('scroll', 0.2, 0);
+  await send('scroll', 0.3);
+  await send('scrollBeginDrag', 0.3);
+  await send('scroll', 0.2, 0);
   act(() => void jest.advanceTimersByTime(1000));
   expect([onIndex.mock.calls, onSwipe.mock.calls]).toEqual([[[0]], [[]]]);
-  expect(goTo).toHaveBeenCalledTimes(1);
+  expect(scrollTo).toHaveBeenCalledTimes(1);
 });
 
 test('a press wins over what a finger chose just before', async () => {
-  await tell('scrollBeginDrag', 1);
+  await send('scrollBeginDrag', 1);
   await act(async () => {
     fireEvent.scroll(screen.getByText('page 1'), { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
     screen.rerender(<Pages index={2} />);
   });
   act(() => void jest.advanceTimersByTime(100));
   expect(onIndex).not.toHaveBeenCalled();
-  expect(goTo).toHaveBeenLastCalledWith({ x: 2 * width, animated: true });
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * width, animated: true });
 });

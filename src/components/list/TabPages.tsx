@@ -15,27 +15,27 @@ import { paging, reportsScrollEnd, useDragReports } from '@/platform/scrolling';
 import { useWindow } from '@/platform/useWindow';
 
 type TabPagesProps = {
-  /** The page to show: the owner holds it and takes what `onIndex` reports. */
+  /** The page to show. The owner keeps it, and changes it when `onIndex` is called. */
   index: number;
   onIndex: (index: number) => void;
   keys: readonly string[];
-  /** Follows the pages, with the fraction of a swipe. */
+  /** Follows the pages, with fractions during a swipe. */
   position: SharedValue<number>;
-  /** A finger begins to move the pages. */
+  /** Called when a finger begins to move the pages. */
   onSwipe?: () => void;
   renderPage: (index: number) => ReactNode;
-  /** Pages are made when they first come into view. */
+  /** Mounts a page only when it first comes into view. */
   lazy?: boolean;
-  /** Whether a finger can move the pages too. */
+  /** Whether the pages can be swiped. */
   swipes?: boolean;
 };
 
-/** The longest that a phone takes to slide a page in. */
-const SLIDE = 400;
+/** The longest time that a phone takes to slide a page in. */
+const SLIDE_TIME = 400;
 
 /**
  * Full pages side by side. The system's own scrolling moves them, so that rows inside them can scroll sideways too. Only
- * a finger chooses a page by moving them; every other movement leads to the chosen one, also when something cuts it off.
+ * a finger can choose another page by moving them; after any other movement, they scroll back to the chosen one.
  */
 export function TabPages({
   index,
@@ -49,47 +49,50 @@ export function TabPages({
 }: TabPagesProps) {
   const { width } = useWindow();
   const pages = useRef<Animated.ScrollView>(null);
-  const [seen, setSeen] = useState<readonly number[]>([index]);
-  const see = (...found: number[]) =>
-    setSeen((before) => (found.every((page) => before.includes(page)) ? before : [...before, ...found]));
+  const [mounted, setMounted] = useState<readonly number[]>([index]);
+  const mountPages = (...found: number[]) =>
+    setMounted((before) => (found.every((page) => before.includes(page)) ? before : [...before, ...found]));
 
-  if (!seen.includes(index)) see(index);
+  if (!mounted.includes(index)) mountPages(index);
 
-  /** A finger holds the pages. */
+  /** Whether a finger holds the pages. */
   const held = useSharedValue(false);
   const dragReports = useDragReports((isHeld) => held.set(isHeld));
-  /** It has moved them, and they don't rest yet. */
+  /** Whether a finger has moved the pages and they haven't come to rest. */
   const swiping = useSharedValue(false);
   const current = useSharedValue(index);
 
-  const goTo = (animated: boolean) => pages.current?.scrollTo({ x: index * width, animated });
-  const lead = useEffectEvent(goTo);
+  const scrollToPage = (animated: boolean) => pages.current?.scrollTo({ x: index * width, animated });
+  const scrollInEffect = useEffectEvent(scrollToPage);
 
-  /** Where the pages were last led to. */
-  const led = useRef({ page: index, width: 0 });
+  /** The page that is shown or being scrolled to, and its width. */
+  const target = useRef({ page: index, width: 0 });
   const report = (from: number, page: number) => {
-    if (led.current.page !== from) return; // a press came meanwhile
-    led.current.page = page;
+    if (target.current.page !== from) return; // the owner has chosen another page meanwhile
+    target.current.page = page;
     onIndex(page);
   };
   useLayoutEffect(() => {
-    const before = led.current;
+    const before = target.current;
     if (index === before.page && width === before.width) return;
-    led.current = { page: index, width };
+    target.current = { page: index, width };
     held.set(false);
     swiping.set(false);
     current.set(index);
     position.set(withTiming(index));
-    lead(reportsScrollEnd && width === before.width && Math.abs(index - before.page) === 1);
-    // A touch or another screen may have stopped the page on its way.
-    const end = setTimeout(() => held.get() || swiping.get() || lead(false), SLIDE);
+    scrollInEffect(reportsScrollEnd && width === before.width && Math.abs(index - before.page) === 1);
+    // A touch or another screen may have stopped the pages on their way.
+    const end = setTimeout(() => held.get() || swiping.get() || scrollInEffect(false), SLIDE_TIME);
     return () => clearTimeout(end);
   }, [index, width, held, swiping, current, position]);
 
   const contentWidth = useRef(0);
-  /** Pages have no place before they are measured, and in a browser none while another screen covers them. */
-  const placeAgain = (measured: number) => {
-    if (measured !== contentWidth.current) goTo(false);
+  /**
+   * Scrolls to the page again when the pages get a width. They have none before they are measured, and in browsers none
+   * while another screen covers them.
+   */
+  const restorePosition = (measured: number) => {
+    if (measured !== contentWidth.current) scrollToPage(false);
     contentWidth.current = measured;
   };
 
@@ -107,14 +110,14 @@ export function TabPages({
       const resting = Math.abs(at - nearest) < 0.01;
       const before = current.get();
       if (!held.get() && !swiping.get()) {
-        // Browsers scroll to what takes the focus, even while its screen is still moving.
-        if (!reportsScrollEnd && !(resting && nearest === before)) scheduleOnRN(goTo, false);
+        // Browsers scroll to a field that takes the focus, even while its screen is still moving: scroll back.
+        if (!reportsScrollEnd && !(resting && nearest === before)) scheduleOnRN(scrollToPage, false);
         return;
       }
       position.set(resting ? nearest : at);
       if (!resting && !swiping.get()) {
         if (onSwipe) scheduleOnRN(onSwipe);
-        scheduleOnRN(see, Math.max(0, Math.floor(at)), Math.min(keys.length - 1, Math.ceil(at)));
+        scheduleOnRN(mountPages, Math.max(0, Math.floor(at)), Math.min(keys.length - 1, Math.ceil(at)));
       }
       swiping.set(!resting);
       if (nearest !== before) {
@@ -135,7 +138,7 @@ export function TabPages({
       scrollEventThrottle={16}
       onScroll={handler}
       {...dragReports}
-      onContentSizeChange={placeAgain}
+      onContentSizeChange={restorePosition}
       style={[styles.pages, paging.style]}
     >
       {keys.map((key, page) => (
@@ -145,7 +148,7 @@ export function TabPages({
           {...readableWhile(page === index)}
           style={[styles.page, { width }, paging.page]}
         >
-          {(!lazy || seen.includes(page)) && renderPage(page)}
+          {(!lazy || mounted.includes(page)) && renderPage(page)}
         </View>
       ))}
     </Animated.ScrollView>

@@ -6,7 +6,7 @@ test.each([
   [240, 1, 1, 0],
   [360, 2, 2, 130],
   [360, 0, 1000, 360],
-])('in a table %s wide, from column %s on, %s columns take %s', (width, start, colspan, expected) =>
+])('in a table %s wide, a cell from column %s over %s columns is %s wide', (width, start, colspan, expected) =>
   expect(widthOf(columns, width, start, colspan)).toBe(expected),
 );
-test('without widths the row shares itself out', () => expect(widthOf([], 360, 0)).toBeUndefined());
+test('without column widths, the row shares out its width', () => expect(widthOf([], 360, 0)).toBeUndefined());

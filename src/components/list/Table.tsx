@@ -14,7 +14,7 @@ import { useLayout } from '@/components/look/useLayout';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
-/** Each in points; an empty one shares what is left. */
+/** The width of each column in points; columns without one share the remaining width. */
 type ColWidths = readonly (number | '' | null | undefined)[];
 
 type Looks = {
@@ -52,7 +52,7 @@ type TCellProps = CellLook & {
   children?: ReactNode;
 };
 
-/** The width of a cell that begins at a column; nothing where the table leaves the sharing to the row. */
+/** The width of a cell from column `start` on; undefined without `colWidths`, as the row then shares out its width. */
 export function widthOf(colWidths: ColWidths, tableWidth: number, start: number, colspan = 1) {
   if (colWidths.length === 0) return undefined;
   const given = colWidths.reduce<number>((sum, width) => sum + (width || 0), 0);
@@ -71,7 +71,7 @@ const CellContext = createContext<{ start: number; isLast: boolean; row: TRowPro
   row: {},
 });
 
-/** Rows and columns, some of them with a width of their own. */
+/** A table whose columns can have fixed widths. */
 export default function Table({
   colWidths = [],
   cellStyle,

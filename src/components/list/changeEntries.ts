@@ -5,29 +5,29 @@ import { queryClient } from '@/api/queryClient';
 import type { PagedList } from '@/api/types';
 
 /**
- * Changes entries of the loaded lists with these names: a row that scrolls away and back is drawn from them. The pages
- * are what the server sent, without anything around them.
+ * Changes entries in the cached lists with these names, from which a row renders again when it scrolls back into view.
+ * It works for lists whose responses are plain pages, with nothing around them.
  */
 export function changeEntries<Entry extends object>(
   names: readonly QueryName[],
-  isMeant: (entry: Entry) => boolean,
+  matches: (entry: Entry) => boolean,
   values: Partial<Entry>,
 ) {
   type Pages = InfiniteData<PagedList<Entry>>;
-  const members = Object.entries(values) as [keyof Entry, unknown][];
-  const changes = (entry: Entry) => isMeant(entry) && members.some(([name, value]) => entry[name] !== value);
+  const fields = Object.entries(values) as [keyof Entry, unknown][];
+  const hasToChange = (entry: Entry) => matches(entry) && fields.some(([name, value]) => entry[name] !== value);
   queryClient.setQueriesData<Pages>(
     {
-      // Any other list would be drawn anew for nothing.
+      // A list without such an entry would render again for nothing.
       predicate: ({ queryKey: [name], state }) =>
-        names.includes(name) && !!(state.data as Pages | undefined)?.pages.some((page) => page.list.some(changes)),
+        names.includes(name) && !!(state.data as Pages | undefined)?.pages.some((page) => page.list.some(hasToChange)),
     },
     (data) =>
       data && {
         ...data,
         pages: data.pages.map((page) =>
-          page.list.some(changes)
-            ? { ...page, list: page.list.map((entry) => (changes(entry) ? { ...entry, ...values } : entry)) }
+          page.list.some(hasToChange)
+            ? { ...page, list: page.list.map((entry) => (hasToChange(entry) ? { ...entry, ...values } : entry)) }
             : page,
         ),
       },

@@ -5,7 +5,7 @@ import { findCached } from './findCached';
 
 type Entry = { no: number; name: string };
 
-test('finds what any loaded list with one of the names has brought', () => {
+test('finds a record in any cached list with one of the names', () => {
   const page = (...list: Entry[]) => ({ list, isLastPage: true });
   queryClient.setQueryData(['EvenList', 1], { pages: [page({ no: 1, name: 'one' }), page({ no: 2, name: 'two' })] });
   queryClient.setQueryData(['DroperList'], [{ no: 3, name: 'three' }]);

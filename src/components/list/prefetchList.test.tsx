@@ -12,7 +12,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 );
 afterEach(() => queryClient.clear());
 
-test('what was asked for ahead is there when the list opens and not loaded twice; a later opening loads anew', async () => {
+test('a prefetched list is there at once and not loaded twice; opened much later, it is loaded again', async () => {
   let answers = 0;
   const load = async () => ({ list: [++answers], pageNum: 1, isLastPage: true });
   const list = { queryKey: ['AlarmList'] as const, load };

@@ -2,15 +2,15 @@ import { hashKey, type QueryKey } from '@tanstack/react-query';
 
 import { queryClient } from '@/api/queryClient';
 
-/** For so long what was asked for ahead is as good as asked for now. */
-const FRESH = 3000;
-const asked = new Map<string, number>();
+/** For this many milliseconds, a prefetched list isn't loaded again when its screen opens. */
+const FRESH_TIME = 3000;
+const prefetchedAt = new Map<string, number>();
 
 type List = { queryKey: QueryKey; load: (pageNum: number) => Promise<unknown> };
 
-/** Asks for the first page of a list while the screen that will show it is still being drawn. */
+/** Loads the first page of a list while the screen that will show it is still rendering. */
 export function prefetchList({ queryKey, load }: List) {
-  asked.set(hashKey(queryKey), Date.now());
+  prefetchedAt.set(hashKey(queryKey), Date.now());
   void queryClient.prefetchInfiniteQuery({
     queryKey,
     queryFn: () => load(1),
@@ -19,4 +19,5 @@ export function prefetchList({ queryKey, load }: List) {
   });
 }
 
-export const isPrefetched = ({ queryHash }: { queryHash: string }) => Date.now() - (asked.get(queryHash) ?? 0) < FRESH;
+export const isPrefetched = ({ queryHash }: { queryHash: string }) =>
+  Date.now() - (prefetchedAt.get(queryHash) ?? 0) < FRESH_TIME;

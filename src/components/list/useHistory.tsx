@@ -15,20 +15,20 @@ const periods = [
   { name: '1년', value: 12 },
 ];
 
-/** The days between which the last months lie. A day that the earlier month lacks carries over into the next one. */
+/** First and last day of the last `months` months. 31 February, for example, becomes 3 March. */
 export function periodOf(months: number, today = new Date()) {
   const start = new Date(today.getFullYear(), today.getMonth() - months, today.getDate());
   return [start.format('yyyy-MM-dd'), today.format('yyyy-MM-dd')] as const;
 }
 
 type HistoryOptions<Entry> = {
-  /** Of the query. */
+  /** Name of the query. */
   name: QueryName;
   load: (query: PeriodQuery) => Promise<PagedList<Entry>>;
   keyOf: (entry: Entry) => Id;
 };
 
-/** What a member has done during the last months: a list for `PagedList`, and the selector that heads it. */
+/** A member's orders or other entries of the last months: the list for `PagedList`, and the selector for the period. */
 export function useHistory<Entry>({ name, load, keyOf }: HistoryOptions<Entry>) {
   const [months, setMonths] = useState(3);
   const list = usePagedQuery({

@@ -13,7 +13,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 );
 afterEach(() => client.clear());
 
-/** Pages of the given ids, a negative one for an entry that the list doesn't show; an absent page fails. */
+/** Mounts a list with pages of these ids. Entries with a negative id aren't shown; an undefined page fails to load. */
 function mount(pages: (number[] | undefined)[]) {
   const asked: number[] = [];
   const load = async (pageNum: number): Promise<Answer> => {
@@ -54,7 +54,7 @@ test('pages follow each other until the last; an entry that moved on to the next
   expect(result.current).toMatchObject({ hasMore: false, latest: { count: 3 } });
 });
 
-test('loads on by itself while a page adds nothing to see, but not after an empty one', async () => {
+test('loads the next page by itself after one without visible entries, but not after an empty one', async () => {
   const { result, asked, ids } = mount([[-1], [-2, -3], [4], [], [5]]);
   expect(result.current.isLoading).toBe(true);
   await waitFor(() => expect(ids()).toEqual([4]));
@@ -64,7 +64,7 @@ test('loads on by itself while a page adds nothing to see, but not after an empt
   expect(asked).toHaveLength(4);
 });
 
-test('a failed page or reload keeps what is shown, ends the mark of the pull, and can be tried again', async () => {
+test('a failed page or reload keeps what is shown, ends the spinner of the pull, and can be tried again', async () => {
   const { result, ids, pages } = mount([[1], undefined, [3]]);
   await waitFor(() => expect(ids()).toEqual([1]));
   act(() => result.current.loadMore());

@@ -16,81 +16,82 @@ import { isPrefetched } from './prefetchList';
 
 type PagedQueryOptions<Body, Entry> = {
   queryKey: QueryKey;
-  /** Gets a page, from 1 on. */
+  /** Loads a page; the first is number 1. */
   load: (pageNum: number) => Promise<Body>;
-  /** Where the page stands in the answer. */
+  /** Takes the page out of the response. */
   pageOf: (body: Body) => PagedList<Entry>;
-  /** Tells entries apart: one that moved on to the next page meanwhile is shown once. */
+  /** Identifies an entry: one that has moved to the next page meanwhile is shown only once. */
   keyOf: (entry: Entry) => Id;
-  /** Leaves entries out that the list doesn't show. */
+  /** Whether the list shows an entry; by default, it shows all. */
   shows?: (entry: Entry) => boolean;
   enabled?: boolean;
-  /** Shows the last entries until those of another key are there. */
+  /** Keeps showing the old entries until those of a new `queryKey` are loaded. */
   keepsEntries?: boolean;
   gcTime?: number;
 };
 
-/** Asked for twice, a page is loaded once. */
-const runOn = { cancelRefetch: false };
+/** Lets a running request finish, instead of sending it again. */
+const keepRunning = { cancelRefetch: false };
 
-/** How long a next page may take until the list says that it loads. */
-const LATE = 300;
+/** How many milliseconds the next page may take before the list shows a spinner. */
+const SPINNER_DELAY = 300;
 
 /**
- * Whether a list is loading its next page, and since when the parent may wonder. Most pages come sooner than that, and
- * drawing the list for the beginning and the end of each would make a scroll stumble.
+ * Whether the next page takes so long that the list should show a spinner. Most pages come sooner, and rendering the
+ * list at the start and the end of each request would make scrolling stutter.
  */
-function useIsLate(name: string) {
+function useIsNextPageSlow(name: string) {
   const cache = useQueryClient().getQueryCache();
-  const [late, setLate] = useState(false);
+  const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const rest = () => {
+    const stopTimer = () => {
       clearTimeout(timer);
       timer = undefined;
     };
-    const follow = () => {
+    const update = () => {
       const state = cache.get(name)?.state;
-      if (state && isLoadingOn(state)) timer = timer ?? setTimeout(() => setLate(true), LATE);
+      if (state && isLoadingNextPage(state)) timer = timer ?? setTimeout(() => setIsSlow(true), SPINNER_DELAY);
       else {
-        rest();
-        setLate(false);
+        stopTimer();
+        setIsSlow(false);
       }
     };
-    follow();
-    const end = cache.subscribe(({ query }) => query.queryHash === name && follow());
+    update();
+    const unsubscribe = cache.subscribe(({ query }) => query.queryHash === name && update());
     return () => {
-      rest();
-      end();
+      stopTimer();
+      unsubscribe();
     };
   }, [cache, name]);
-  return late;
+  return isSlow;
 }
 
-const isLoadingOn = ({ fetchStatus, fetchMeta }: QueryState) => fetchStatus === 'fetching' && !!fetchMeta?.fetchMore;
+const isLoadingNextPage = ({ fetchStatus, fetchMeta }: QueryState) =>
+  fetchStatus === 'fetching' && !!fetchMeta?.fetchMore;
 
-/** What `PagedList` shows. A list that comes whole has no further pages; one that never changes can't be reloaded. */
+/** What `PagedList` shows. `loadMore` is missing if the list has only one page, `refresh` if it can't be reloaded. */
 export type ListSource<Entry> = {
   entries: Entry[];
   keyOf: (entry: Entry) => Id;
-  /** Names the order, the filter or the search: when it changes, the list starts at its top. */
+  /** Identifies the order, filter or search: when it changes, the list starts at its top. */
   name?: string;
-  /** Nothing to show yet. */
+  /** Still loading, with nothing to show yet. */
   isLoading?: boolean;
   /** Why the latest load failed; entries loaded before stay. */
   error?: unknown;
   isLoadingMore?: boolean;
   loadMore?: () => void;
-  /** Loads everything again, with the mark of a pull. */
+  /** Reloads all pages, with the spinner of a pull. */
   refresh?: () => void;
   refreshing?: boolean;
 };
 
 export type PagedQuery<Entry, Body = unknown> = Required<ListSource<Entry>> & {
-  /** The latest answer, for what stands beside its page. */
+  /** The response with the last page, for what it contains besides that page. */
   latest: Body | undefined;
   hasMore: boolean;
-  /** Loads all pages again, without the mark of a pull. */
+  /** Reloads all pages, without the spinner of a pull. */
   refetch: (options?: RefetchOptions) => Promise<unknown>;
 };
 
@@ -122,7 +123,7 @@ export function usePagedQuery<Body, Entry>({
 
   const entries: Entry[] = [];
   const seen = new Set<string>();
-  let grown = true;
+  let hasNewEntries = true;
   let received = 0;
   for (const body of data?.pages ?? []) {
     const { list } = pageOf(body);
@@ -133,22 +134,27 @@ export function usePagedQuery<Body, Entry>({
       seen.add(key);
       entries.push(entry);
     }
-    grown = entries.length > before;
+    hasNewEntries = entries.length > before;
     received = list.length;
   }
 
-  const wanted = useRef(false);
-  /** A page that adds nothing to see never brings the list to its end, which would ask for the next. */
-  const goesOn = !grown && received > 0 && !error && hasNextPage;
-  /** Changes with every answer, also with an unchanged one. */
+  const wantsNextPage = useRef(false);
+  /** After a page without visible entries, the parent can't scroll to load the next one: it is loaded at once. */
+  const mustLoadNextPage = !hasNewEntries && received > 0 && !error && hasNextPage;
+  /** Changes with every response, even if the data are the same. */
   const settledAt = Math.max(query.dataUpdatedAt, query.errorUpdatedAt);
   useEffect(() => {
-    if (cache.get(name)?.state.fetchStatus === 'fetching' || !hasNextPage || !(goesOn || wanted.current)) return;
-    wanted.current = false;
-    void fetchNextPage(runOn);
-  }, [cache, name, data, settledAt, hasNextPage, goesOn, fetchNextPage]);
+    if (
+      cache.get(name)?.state.fetchStatus === 'fetching' ||
+      !hasNextPage ||
+      !(mustLoadNextPage || wantsNextPage.current)
+    )
+      return;
+    wantsNextPage.current = false;
+    void fetchNextPage(keepRunning);
+  }, [cache, name, data, settledAt, hasNextPage, mustLoadNextPage, fetchNextPage]);
 
-  // What a guest may not ask for isn't loaded by a pull or an event either.
+  // A disabled query, such as a guest's, isn't loaded by a pull or an event either.
   const reload = async (how?: RefetchOptions) => (options.enabled === false ? undefined : refetch(how));
   const { refreshing, onRefresh } = useRefreshing(reload);
   return {
@@ -156,15 +162,15 @@ export function usePagedQuery<Body, Entry>({
     keyOf,
     name,
     latest: data?.pages.at(-1),
-    isLoading: query.isLoading || (entries.length === 0 && goesOn),
+    isLoading: query.isLoading || (entries.length === 0 && mustLoadNextPage),
     error,
     hasMore: hasNextPage || query.isLoading,
-    isLoadingMore: useIsLate(name),
+    isLoadingMore: useIsNextPageSlow(name),
     loadMore: () => {
       const state = cache.get(name)?.state;
-      // The next page, once it is there, says for itself whether another is wanted.
-      if (state?.fetchStatus === 'fetching') wanted.current = wanted.current || !isLoadingOn(state);
-      else if (hasNextPage) void fetchNextPage(runOn);
+      // Remembered during a reload only: after a next page, the list itself asks for more.
+      if (state?.fetchStatus === 'fetching') wantsNextPage.current = wantsNextPage.current || !isLoadingNextPage(state);
+      else if (hasNextPage) void fetchNextPage(keepRunning);
     },
     refresh: onRefresh,
     refreshing,

@@ -5,7 +5,7 @@ import { useRefreshing } from '@/components/loading/useRefreshing';
 
 import type { ListSource } from './usePagedQuery';
 
-/** A list that comes in one answer, as `PagedList` shows it. */
+/** For a query that loads the whole list at once: gives it the form that `PagedList` shows. */
 export function useWholeList<Entry>(
   { data, isLoading, error, refetch }: UseQueryResult<Entry[]>,
   keyOf: (entry: Entry) => Id,

@@ -7,13 +7,13 @@ import { Text } from '@/components/text/Text';
 
 type EmptyContentProps = {
   message?: ReactNode;
-  /** Stands below: a button to another screen, suggested words. */
+  /** Shown below the message, such as a button to another screen or suggested search words. */
   subContent?: ReactNode;
   image?: ImageSourcePropType;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a list shows when it has nothing to show. */
+/** A picture and a message in place of an empty list. */
 export default function EmptyContent({
   message = '',
   subContent,
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: 10,
     borderRadius: 56,
-    backgroundColor: 'rgba(0, 0, 0, .047)', // `grayF` on white, and still to be seen on grey pages
+    backgroundColor: 'rgba(0, 0, 0, .047)', // looks like `grayF` on white, but is visible on grey pages too
     overflow: 'hidden',
   },
   picture: { width: 108.5, height: 117, resizeMode: 'contain' },

@@ -10,16 +10,16 @@ import EmptyContent from './EmptyContent';
 
 type ErrorContentProps = {
   message: string;
-  /** What failed: a lost connection is named in place of the message. */
+  /** The error of the failed request. If the connection was lost, that is said instead of `message`. */
   cause?: unknown;
   onTryAgain?: () => void;
-  /** What the button says. */
+  /** The button's text. */
   label?: string;
-  /** Stands inside a page that scrolls by itself. */
+  /** For a part of a page that already scrolls. */
   isPart?: boolean;
 };
 
-/** In place of something that isn't there: says why and offers another try, by its button or a pull. */
+/** Shown in place of content that failed to load: says why, and loads it again by a button or by pulling down. */
 export function ErrorContent({ message, cause, onTryAgain, label = '다시 시도', isPart = false }: ErrorContentProps) {
   const block = (
     <EmptyContent

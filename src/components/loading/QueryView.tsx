@@ -9,20 +9,20 @@ import { ErrorContent } from './ErrorContent';
 
 export type QueryViewProps<Data> = {
   query: Pick<UseQueryResult<Data>, 'data' | 'error' | 'isPending' | 'isFetching' | 'refetch'>;
-  /** Said where the server gives no reason. */
+  /** The message for a failed request, unless the server gives a reason. */
   failure?: string;
-  /** Said when the answer holds nothing to show; else the same as `failure`. */
+  /** The message for an empty response; `failure` by default. */
   missing?: string;
-  /** What can be shown before the answer is there. */
+  /** Content that can be shown above the spinner while the data are loading. */
   known?: ReactNode;
-  /** Stands inside a page that scrolls by itself. */
+  /** For a part of a page that already scrolls. */
   isPart?: boolean;
-  /** Stands below, as soon as nothing more will come and move it away from under a finger. */
+  /** Shown below once loading has ended: before that, arriving data would move it away under a finger. */
   below?: ReactNode;
   children: (data: NonNullable<Data>) => ReactNode;
 };
 
-/** What a query brought; before that a sign that it is under way, or what went wrong and another try. */
+/** Shows the data of a query. Until they are there, it shows a spinner, or the error with a retry button. */
 export function QueryView<Data>({
   query,
   failure,

@@ -22,24 +22,24 @@ const mount = (reload?: boolean, loadIfMissing?: boolean) =>
 beforeEach(() => control('reset'));
 afterEach(() => queryClient.clear());
 
-test('codes are loaded on request, once while they are held, and survive a failed reload and a sign-out', async () => {
+test('codes load only when asked for, stay in the cache, and survive a failed reload and a sign-out', async () => {
   expect(mount().current).toBeUndefined();
   expect(await requests()).toBe(0);
 
   const codes = mount(false, true);
   await waitFor(() => expect(codes.current?.length).toBeGreaterThan(0));
-  const held = codes.current;
-  expect(mount(false, true).current).toBe(held);
+  const cached = codes.current;
+  expect(mount(false, true).current).toBe(cached);
   expect(await requests()).toBe(1);
 
   await control('next', { path: '/v1/common/comm/code', status: 400 });
-  expect(mount(true).current).toBe(held);
+  expect(mount(true).current).toBe(cached);
   await waitFor(async () => expect(await requests()).toBe(2));
   await act(() => store.dispatch(logout()));
-  expect(mount().current).toBe(held);
+  expect(mount().current).toBe(cached);
 });
 
-test('codes that could not be loaded come while the screen stays', async () => {
+test('codes that failed to load are requested again while the screen is open', async () => {
   await control('next', { path: '/v1/common/comm/code', status: 400 });
   const codes = mount(true);
   await waitFor(() => expect(codes.current?.length).toBeGreaterThan(0));

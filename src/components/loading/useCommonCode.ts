@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { commonCodes } from '@/api/commonCodes';
 import { untilAnswered } from '@/api/queryClient';
 
-/** The held codes of a group; loads them on request, always or only when there are none yet. */
+/** The cached codes of a group. `reload` requests them again, `loadIfMissing` only when none are cached. */
 export default function useCommonCode(group: string, reload = false, loadIfMissing = false) {
   return useQuery({
     ...commonCodes(group),

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 
-/** How long what depends on several answers waits for all of them. */
-const PATIENCE = 1000;
+/** How long a screen waits for all responses that it wants to show together, in milliseconds. */
+const TIMEOUT = 1000;
 
-/** Whether answers have been missing for too long. */
+/** Whether responses have been missing for longer than `TIMEOUT`. */
 export function useIsOverdue(missing: boolean) {
   const [overdue, setOverdue] = useState(false);
   useEffect(() => {
     if (!missing) return;
-    const timer = setTimeout(() => setOverdue(true), PATIENCE);
+    const timer = setTimeout(() => setOverdue(true), TIMEOUT);
     return () => {
       clearTimeout(timer);
       setOverdue(false);

@@ -3,38 +3,38 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useNavigation } from '@/navigation/navigation';
 
-type Settling = Pick<UseQueryResult, 'dataUpdatedAt' | 'errorUpdatedAt'>;
+type Times = Pick<UseQueryResult, 'dataUpdatedAt' | 'errorUpdatedAt'>;
 
 /**
- * Tells each time a query has answered or failed. It follows the times, not the data: an answer equal to the last one
- * changes nothing else.
+ * Calls `onSettled` each time a query has succeeded or failed. It watches the timestamps, as a response equal to the
+ * last one changes nothing else.
  */
-export function useQuerySettled({ dataUpdatedAt, errorUpdatedAt }: Settling, onSettled: (succeeded: boolean) => void) {
-  const tell = useEffectEvent(onSettled);
+export function useQuerySettled({ dataUpdatedAt, errorUpdatedAt }: Times, onSettled: (succeeded: boolean) => void) {
+  const report = useEffectEvent(onSettled);
   useEffect(() => {
-    if (dataUpdatedAt || errorUpdatedAt) tell(dataUpdatedAt > errorUpdatedAt);
+    if (dataUpdatedAt || errorUpdatedAt) report(dataUpdatedAt > errorUpdatedAt);
   }, [dataUpdatedAt, errorUpdatedAt]);
 }
 
-/** Loads anew each time the screen comes into view, the first time included, and when `active` is set in view. */
-export function useRefetchOnFocus(loads: ((how: RefetchOptions) => unknown)[], active = true) {
+/** Reloads when the screen opens, each time it gets the focus again, and when `active` becomes true meanwhile. */
+export function useRefetchOnFocus(refetches: ((options: RefetchOptions) => unknown)[], active = true) {
   const navigation = useNavigation();
   const run = useEffectEvent(() => {
-    for (const load of loads) void load({ cancelRefetch: false }); // what loads already is new enough
+    for (const refetch of refetches) void refetch({ cancelRefetch: false }); // a running request is new enough
   });
-  // It listens, since a screen that knew of its focus would be drawn anew at the very moment when another one opens.
+  // Not `useIsFocused`: it would render this screen again at the very moment when another one opens.
   useEffect(() => {
     if (!active) return;
-    let shown = navigation.isFocused();
-    if (shown) run();
-    const focused = navigation.addListener('focus', () => {
-      if (!shown) run();
-      shown = true;
+    let isFocused = navigation.isFocused();
+    if (isFocused) run();
+    const removeFocus = navigation.addListener('focus', () => {
+      if (!isFocused) run();
+      isFocused = true;
     });
-    const blurred = navigation.addListener('blur', () => (shown = false));
+    const removeBlur = navigation.addListener('blur', () => (isFocused = false));
     return () => {
-      focused();
-      blurred();
+      removeFocus();
+      removeBlur();
     };
   }, [active, navigation]);
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** For a `RefreshControl`: turns until everything that a pull loads anew has answered or failed. */
+/** The props of a `RefreshControl`, which spins until `reload` has succeeded or failed. */
 export function useRefreshing(reload: () => Promise<unknown>) {
   const [refreshing, setRefreshing] = useState(false);
   const onRefresh = () => {

@@ -9,7 +9,7 @@ const sizeOf = ([width, height]: readonly [number, number]) => ({ width, height,
 const before = { window: Dimensions.get('window'), screen: Dimensions.get('screen') };
 afterEach(() => act(() => Dimensions.set(before)));
 
-/** As wide as it is told that the window is. */
+/** As wide as `useWindow` says that the window is. */
 const Page = () => <View testID="page" style={{ width: useWindow().width }} />;
 
 const tablet = [1104, 884] as const;
@@ -21,7 +21,7 @@ test.each([
   ['the upper half of a tablet', [1104, 430], tablet, 430],
   ['a narrow part of a tablet', [360, 884], tablet, 360],
   ['an unfolded phone', [748, 832], [748, 832], 430],
-] as const)('on %s', (_, window, whole, width) => {
+] as const)('the width of a page and of a photo on %s', (_, window, display, width) => {
   render(
     <>
       <Column route="Home">
@@ -32,7 +32,7 @@ test.each([
       </Column>
     </>,
   );
-  act(() => Dimensions.set({ window: sizeOf(window), screen: sizeOf(whole) }));
+  act(() => Dimensions.set({ window: sizeOf(window), screen: sizeOf(display) }));
   const [page, photo] = screen.getAllByTestId('page');
   expect(page).toHaveStyle({ width });
   expect(photo).toHaveStyle({ width: window[0] });

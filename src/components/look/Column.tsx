@@ -4,8 +4,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { RouteName } from '@/navigation/routes';
 import { useWindow, WholeWindow } from '@/platform/useWindow';
 
-/** Films and photos fill a wide window, and so do the screens that hold theirs. */
-const filling: string[] = [
+/** Films and photos fill a wide window. `Root` does so too, as `TubePlayer` is inside it. */
+const fullWidthRoutes: string[] = [
   'Root',
   'TubePlayer',
   'TubeParentLock',
@@ -17,20 +17,20 @@ const filling: string[] = [
 ] satisfies RouteName[];
 
 type ColumnProps = {
-  /** The name of the screen that it belongs to. */
+  /** The name of the screen. */
   route: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Holds a screen, or its header, in the middle of a wide window. */
-export const Column = ({ route, ...place }: ColumnProps) => (
-  <WholeWindow value={filling.includes(route)}>
-    <Place {...place} />
+/** Keeps a screen, or its header, as wide as a phone and in the middle of a wide window. */
+export const Column = ({ route, ...view }: ColumnProps) => (
+  <WholeWindow value={fullWidthRoutes.includes(route)}>
+    <CentredView {...view} />
   </WholeWindow>
 );
 
-function Place({ style, children }: Omit<ColumnProps, 'route'>) {
+function CentredView({ style, children }: Omit<ColumnProps, 'route'>) {
   const { width } = useWindow();
   return <View style={[styles.column, { maxWidth: width }, style]}>{children}</View>;
 }

@@ -1,6 +1,6 @@
 import { Images } from './images';
 
-/** The bar lies over the tab screens; half of the bottom safe area comes on top. */
+/** The tab bar covers the bottom of the tab screens. It is higher by half of the bottom safe area. */
 export const BOTTOM_TAB_HEIGHT = 80;
 
 export const Tabs = {

@@ -18,8 +18,7 @@ export const colors = {
 export const font = { h1: 18, h2: 16, h3: 14, h4: 13, h5: 10, font12: 12, tit: 24 } as const;
 
 /**
- * The sizes that new screens take: each with the line height that makes it easy to read, also over several lines. Weight
- * and colour stand beside them.
+ * The text sizes for new screens, with line heights that also suit several lines. Weight and colour are set separately.
  */
 export const textSize = {
   small: { fontSize: 12, lineHeight: 18 },
@@ -32,7 +31,7 @@ const sides = { T: 'Top', L: 'Left', R: 'Right', B: 'Bottom', V: 'Vertical', H: 
 const sizes = [5, 10, 20, 30, 40, 50] as const;
 type SpacingName = `${'m' | 'p'}${keyof typeof sides}${(typeof sizes)[number]}`;
 
-/** `mT5` to `pH50`: margin or padding, side, points. */
+/** The styles `mT5` to `pH50`. Their names say: margin or padding, side, points. */
 const spacing = Object.fromEntries(
   (['margin', 'padding'] as const).flatMap((kind) =>
     Object.entries(sides).flatMap(([letter, side]) =>
@@ -73,7 +72,7 @@ const styles = {
   thin: { fontWeight: 'normal' },
   bold: { fontWeight: 'bold' },
 
-  // Without line heights: labels of one line in screens that stand. New ones take `textSize`.
+  // These have no line height and suit only labels of one line. New texts take `textSize`.
   tit: { fontSize: font.tit, color: colors.black26, fontWeight: 'normal', marginBottom: 28 },
   h1: { fontSize: font.h1, color: colors.black, fontWeight: 'bold' },
   h2: { fontSize: font.h2, color: colors.black, fontWeight: 'bold' },
@@ -189,7 +188,7 @@ const styles = {
   hr10: { height: 10, alignSelf: 'stretch', backgroundColor: colors.grayF },
 } satisfies Record<string, ViewStyle | TextStyle>;
 
-/** Creates a style when it is first used: a browser writes rules for each one, and a screen needs few of them. */
+/** Creates each style on its first use: a browser writes CSS rules for each, and a screen needs only a few. */
 function createWhenUsed<Styles extends Record<string, ViewStyle | TextStyle>>(all: Styles) {
   const created = {} as Styles;
   for (const name in all) {
@@ -206,6 +205,6 @@ function createWhenUsed<Styles extends Record<string, ViewStyle | TextStyle>>(al
   return created;
 }
 
-/** Every style that screens share, by name; in a list of them the later ones win. */
+/** All styles that screens share. */
 const AppTheme = Object.assign(createWhenUsed(styles), { colors, font });
 export default AppTheme;

@@ -8,25 +8,24 @@ import { useWindow } from '@/platform/useWindow';
 type LayoutOptions = { focusOnWidth?: boolean; focusOnHeight?: boolean; width?: number; height?: number };
 
 /**
- * A component's own size, and the handler that measures it. With a flag, only a change of that dimension counts; with
- * both, only a change of both at once. A browser reports no size at all for a screen that another one covers: that
- * isn't the component's size.
+ * A component's size, and the `onLayout` handler that measures it. `focusOnWidth` ignores a layout with the same width,
+ * `focusOnHeight` one with the same height. For a screen that another one covers, browsers report 0 × 0: ignored too.
  */
 export function useLayout({ focusOnWidth = false, focusOnHeight = false, width, height }: LayoutOptions = {}) {
   const [size, setSize] = useState<Partial<LayoutRectangle>>({ width, height });
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setSize((stored) => {
-      const covered = !layout.width && !layout.height;
-      const kept =
-        covered ||
+      const isCovered = !layout.width && !layout.height;
+      const isIgnored =
+        isCovered ||
         (focusOnWidth && layout.width === stored.width) ||
         (focusOnHeight && layout.height === stored.height);
-      return kept ? stored : layout;
+      return isIgnored ? stored : layout;
     });
   return [size, onLayout] as const;
 }
 
-/** The window, its safe area and what the stack's header leaves of it. @public */
+/** The sizes of the window, of its safe area and of the space below the header. @public */
 export default function useLayouts() {
   const headerHeight = useHeaderHeight();
   const { width: wWidth, height: wHeight } = useWindow();

@@ -3,16 +3,16 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppSelector } from '@/store/hooks';
 
 /**
- * Whether a member is there, also when her sign-in has ended and she is being asked to sign in again: what she saw stays.
- * What only members have is `enabled: useIsMember()` on a screen that guests see too. What only members may do asks by
- * `asMember` (`useCheckLogin`).
+ * Whether a member is signed in. It stays true while she is asked to sign in again after her session has expired, so
+ * that her screens keep their content. On screens that guests see too, a query for members needs
+ * `enabled: useIsMember()`, and an action for members goes through `asMember` (`useCheckLogin`).
  */
 export const useIsMember = () => useAppSelector(({ user }) => user.isLogin);
 
-/** Another number for each sign-in, the same member's too; 0 for a guest. */
+/** A number that changes with each sign-in, even of the same member; 0 for a guest. */
 export const useSignInNumber = () => useAppSelector(({ user }) => (user.isLogin ? user.signIns : 0));
 
-/** Loads anew what anybody may see once somebody has signed in or out: hearts and grades are that member's. */
+/** Reloads public data after a sign-in or sign-out, as they include the member's own hearts and grades. */
 export function useReloadForMember(reload: () => unknown) {
   const signInNumber = useSignInNumber();
   const before = useRef(signInNumber);

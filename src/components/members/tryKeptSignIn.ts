@@ -3,7 +3,7 @@ import { canRestore } from '@/store/signIn';
 import type { AppDispatch } from '@/store/store';
 import { autoLogin } from '@/store/user';
 
-/** Signs in with what is kept, if anything: a gap in the network has passed, or another tab has signed in meanwhile. */
+/** Restores the stored sign-in, if any: the network may be back, or another tab may have signed in meanwhile. */
 export async function tryKeptSignIn(dispatch: AppDispatch, screen?: string) {
   if (await canRestore()) await whileBusy(dispatch(autoLogin()), screen);
 }

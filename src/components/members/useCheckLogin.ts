@@ -9,15 +9,15 @@ import { tryKeptSignIn } from './tryKeptSignIn';
 
 type CheckLoginOptions = { button?: PopupOptions['buttons']; onSelect?: PopupOptions['onSelected'] };
 
-/** Guards what only members may do. */
+/** Guards actions that only members may do. */
 export function useCheckLogin() {
   const isLogin = useIsMember();
   const store = useAppStore();
   const dispatch = useAppDispatch();
-  /** Not so for a member whose sign-in has ended; `isLogin` still holds then. */
+  /** False once the session has expired, when `isLogin` is still true. */
   const isSignedIn = () => store.getState().user.isLogin && !hasEnded();
 
-  /** Whether a member is signed in; asks a guest to do so. */
+  /** Returns whether a member is signed in; if not, a popup asks to sign in. */
   const checkLoginPopup = ({
     button = signInSheet.buttons,
     onSelect = signInSheet.onSelected,
@@ -28,8 +28,8 @@ export function useCheckLogin() {
   };
 
   /**
-   * Does what only members may do. A guest may be a member whose stored sign-in is still being restored, or met a gap in
-   * the network: it is tried before she is asked to sign in, or `onGuest` does that. Resolves when the action has ended.
+   * Runs an action that only members may do; resolves when it has ended. The stored sign-in is tried first, as it may
+   * still be restoring or may have failed without a network. A guest is then asked to sign in, or `onGuest` runs.
    */
   const asMember = async (action: () => unknown, onGuest?: () => void) => {
     const screen = currentScreen();
@@ -38,7 +38,7 @@ export function useCheckLogin() {
     if (onGuest && !isSignedIn()) onGuest();
     else if (checkLoginPopup()) await action();
   };
-  /** Asks a guest to sign in, in the same way. */
+  /** Asks a guest to sign in, without an action to run afterwards. */
   const askGuest = (onGuest?: () => void) => asMember(() => undefined, onGuest);
   return { isLogin, checkLoginPopup, askGuest, asMember };
 }

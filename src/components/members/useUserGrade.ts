@@ -8,22 +8,22 @@ import { getUserInfo } from '@/store/user';
 
 import { useIsMember } from './forMembers';
 
-/** The member's grade. `loadNow` false leaves loading it anew to `refresh`. */
+/** The member's grade. With `loadNow` false, only `refresh` loads it. */
 export function useUserGrade(loadNow = true) {
   const grades = useCommonCode(CommonCodeGroups.APPLC_GRAD_CODE, false, true);
   const { data, refetch } = useQuery({
     queryKey: ['UserGrade'],
     queryFn: requestGetUserTotalPayInfo,
-    enabled: useIsMember() && loadNow, // the server would answer a guest by ending the session
+    enabled: useIsMember() && loadNow, // the server would end the session after a guest's request
   });
   const userInfo = { ...useAppSelector(getUserInfo), ...data };
 
   return {
     userInfo,
-    /** Nothing until the names are loaded, and for a grade without one. */
+    /** Undefined until the names have loaded, and for a grade without a name. */
     userGradeName: grades?.find(({ codeId }) => codeId === userInfo.applcGradCode)?.codeDc,
     isPremiumGrade: userInfo.applcGradCode === ApplcGradeCode.Premium,
-    /** Never rejects: a failure is in the outcome. */
+    /** Never rejects: the result holds the error. */
     refresh: refetch,
   };
 }

@@ -5,8 +5,8 @@ import { Text } from '@/components/text/Text';
 import { lazy } from './lazy';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
-test('a screen whose code could not be fetched can be tried again', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => undefined); // React reports what the frame catches
+test('a screen whose code failed to load can be loaded again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined); // React also logs what the boundary catches
   const load = jest.fn(async () => ({ default: ({ name }: { name: string }) => <Text>{name} 화면</Text> }));
   const offline = () => Promise.reject(new Error('offline'));
   load.mockImplementationOnce(offline).mockImplementationOnce(offline);

@@ -5,17 +5,18 @@ import Button, { ButtonType } from '@/components/controls/Button';
 import { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-import { fetchAgain } from './lazy';
+import { allowRetry } from './lazy';
 
 type ScreenErrorBoundaryProps = { children: ReactNode; onLeave: () => void };
 
-const SOON = 300;
+/** In milliseconds. Most code loads sooner, and then a spinner would only flicker. */
+const SPINNER_DELAY = 300;
 
-/** While the code of a screen loads; mostly that takes no time worth a sign. */
+/** Shown while the code of a screen loads. */
 function Loading() {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), SOON);
+    const timer = setTimeout(() => setIsLate(true), SPINNER_DELAY);
     return () => clearTimeout(timer);
   }, []);
   return (
@@ -25,7 +26,7 @@ function Loading() {
   );
 }
 
-/** Around every screen: a sign of waiting while its code loads, a way out when it could not be loaded or failed. */
+/** Wraps every screen: shows a spinner while its code loads, and a way out when loading or rendering fails. */
 export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, { failed: boolean }> {
   state = { failed: false };
 
@@ -34,11 +35,11 @@ export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, { f
   }
 
   componentWillUnmount() {
-    if (this.state.failed) fetchAgain();
+    if (this.state.failed) allowRetry();
   }
 
   retry = () => {
-    fetchAgain();
+    allowRetry();
     this.setState({ failed: false });
   };
 

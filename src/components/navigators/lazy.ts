@@ -1,40 +1,40 @@
-import { createElement, lazy as lazyOnce, useState, type ComponentType } from 'react';
+import { createElement, lazy as reactLazy, useState, type ComponentType } from 'react';
 
-let round = 0;
-/** Screens whose code could not be fetched try anew when they show next. */
-export const fetchAgain = () => void (round += 1);
+let retryRound = 0;
+/** Lets screens whose code failed to load try again when they are mounted next. */
+export const allowRetry = () => void (retryRound += 1);
 
 type Lazy<Props> = ComponentType<Props> & {
-  /** Fetches its code before it is needed. */ fetch: () => Promise<unknown>;
+  /** Loads the code before the screen is opened. */ fetch: () => Promise<unknown>;
 };
 
-/** A screen whose code is fetched when it first shows, or ahead. React alone would keep a failed fetch for good. */
+/** A screen whose code loads when it first opens, or earlier by `fetch`. React's `lazy` would never retry a failure. */
 export function lazy<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>): Lazy<Props> {
-  let failedIn = Infinity;
-  let there: ComponentType<Props> | undefined;
+  let failedRound = Infinity;
+  let loaded: ComponentType<Props> | undefined;
   const fetch = async () => {
     const module = await load().catch(load);
-    there = module.default;
+    loaded = module.default;
     return module;
   };
-  const attempt = () =>
-    lazyOnce(() =>
+  const createLazy = () =>
+    reactLazy(() =>
       fetch().catch((failure) => {
-        failedIn = round;
+        failedRound = retryRound;
         throw failure;
       }),
     ) as unknown as ComponentType<Props>;
-  let current = attempt();
+  let current = createLazy();
 
   function LazyScreen(props: Props) {
-    // What is there is drawn at once: React holds back whatever it has once waited for. It stays the same for as long
-    // as the screen is shown.
+    // Loaded code renders without React's `lazy`, which would delay it. The choice is kept while the screen is mounted:
+    // another component would mount it again.
     const [screen] = useState(() => {
-      if (failedIn < round) {
-        failedIn = Infinity;
-        current = attempt();
+      if (failedRound < retryRound) {
+        failedRound = Infinity;
+        current = createLazy();
       }
-      return { component: there ?? current };
+      return { component: loaded ?? current };
     });
     return createElement(screen.component, props);
   }

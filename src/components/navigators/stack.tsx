@@ -20,32 +20,32 @@ type ScreenLayoutProps = {
   options: { animation?: string; title?: string };
 };
 
-const asks = new Map<string, () => void>();
-/** Gives a screen something to do in the moment before it is drawn, where there is one. */
-export const whileOpening = (name: RouteName, ask: () => void) => void asks.set(name, ask);
+const openingTasks = new Map<string, () => void>();
+/** Sets what a screen starts before it first renders, such as its requests. Only for browsers: see `OpeningPage`. */
+export const whileOpening = (name: RouteName, task: () => void) => void openingTasks.set(name, task);
 
 type OpeningPageProps = { name: string; isFirst: boolean; animation?: string; title?: string; children: ReactNode };
 
-/** A browser shows nothing while it draws a screen: so the empty page comes first, as the answer to the finger. */
+/** Browsers show nothing new until a screen has rendered. An empty page comes first, to react to the press at once. */
 function OpeningPage({ name, isFirst, animation, title, children }: OpeningPageProps) {
-  const [opens] = useState(!isFirst); // for good: another answer would begin the screen anew
+  const [isOpening] = useState(!isFirst); // kept in state: a change would mount the screen again
   const page = useRef<View>(null);
   const enter = useEffectEvent(() => {
-    if (!opens) return undefined;
-    asks.get(name)?.();
+    if (!isOpening) return undefined;
+    openingTasks.get(name)?.();
     return enterPage?.(page.current!, animation);
   });
   const [isDrawn, setIsDrawn] = useState(false);
   useLayoutEffect(() => {
     const leave = enter();
-    // Once the empty page has been painted: and then in one go, since whatever the browser interrupts begins anew.
+    // Renders the screen once the empty page is painted. Not as a transition: React restarts interrupted ones.
     const frame = requestAnimationFrame(() => setTimeout(() => setIsDrawn(true)));
     return () => {
       cancelAnimationFrame(frame);
       leave?.();
     };
   }, []);
-  if (!opens) return children;
+  if (!isOpening) return children;
   return (
     <View ref={page} role="group" aria-label={title} tabIndex={-1} style={styles.page}>
       {isDrawn && children}
@@ -76,22 +76,22 @@ function screenLayout({ children, navigation, route, options }: ScreenLayoutProp
 type Leaving = { preventDefault: () => void; data: { action: NavigationAction } };
 type Screen = { navigation: NavigationProp<ParamListBase>; route: { key: string; name: string } };
 
-/** The screen over which she is being asked: a second press asks nothing more. */
-let asking: string | undefined;
+/** The screen on which the parent is being asked: a second press doesn't ask again. */
+let askingOn: string | undefined;
 
 /**
- * What a parent has typed or chosen on a screen is lost only with her consent, when something else closes it or leads
- * away. A step back is her own, and a screen closes itself when its input has been sent.
+ * Asks the parent before another screen closes one that holds her unsaved input. Nobody is asked when she goes back
+ * herself, or when a screen closes itself after sending its input.
  */
 const screenListeners = ({ navigation, route }: Screen) => ({
   beforeRemove: ({ preventDefault, data: { action } }: Leaving) => {
-    const isLeft = action.type === 'NAVIGATE' || (action.type.startsWith('POP') && action.source !== route.key);
-    if (!isLeft || !holdsInput(route)) return;
+    const isFromOutside = action.type === 'NAVIGATE' || (action.type.startsWith('POP') && action.source !== route.key);
+    if (!isFromOutside || !holdsInput(route)) return;
     preventDefault();
-    if (asking && asking === currentScreen()) return;
-    asking = currentScreen();
+    if (askingOn && askingOn === currentScreen()) return;
+    askingOn = currentScreen();
     void askQuestion('이동하면 작성 중인 내용이 사라집니다.', { yes: '이동' }).then((agrees) => {
-      asking = undefined;
+      askingOn = undefined;
       if (!agrees) return;
       forgetInput();
       navigation.dispatch(action);
@@ -99,12 +99,12 @@ const screenListeners = ({ navigation, route }: Screen) => ({
   },
 });
 
-/** What every stack navigator of the application has in common. */
+/** The options that all stack navigators share. */
 export const stack = {
   UNSTABLE_router: returnToOpen,
   screenOptions: {
     animation: 'default',
-    // Newer iPhones go back at a swipe anywhere: who moves a film's seek bar or an enlarged picture would leave.
+    // Newer iPhones go back at a swipe anywhere: moving a film's seek bar or a zoomed picture would close the screen.
     fullScreenGestureEnabled: false,
   },
   screenLayout,
@@ -112,6 +112,6 @@ export const stack = {
 } as const;
 
 const styles = StyleSheet.create({
-  place: { flex: 1, overflow: 'hidden' }, // else what stands beside it would show in a wide window
+  place: { flex: 1, overflow: 'hidden' }, // hides what would show beside the column in a wide window
   page: { flex: 1, backgroundColor: colors.white },
 });

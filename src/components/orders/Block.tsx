@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 
 type BlockProps = { ref?: Ref<View>; title: string; children: ReactNode };
 
-/** A white part of an order sheet under its title. */
+/** A white section of an order sheet, with its title. */
 export const Block = ({ ref, title, children }: BlockProps) => (
   <View ref={ref} collapsable={false} style={[styles.block, styles.body]}>
     <Text role="heading" style={AppTheme.h1}>
@@ -19,10 +19,10 @@ export const Block = ({ ref, title, children }: BlockProps) => (
 
 type FoldingBlockProps = Pick<ComponentProps<typeof CollapsibleSection>, 'title' | 'summary' | 'children'>;
 
-/** The same, open at first; a press on its title folds it. */
-export const FoldingBlock = (fold: FoldingBlockProps) => (
+/** A `Block` that folds and unfolds by a press on its title; open at first. */
+export const FoldingBlock = (section: FoldingBlockProps) => (
   <CollapsibleSection
-    {...fold}
+    {...section}
     titleStyle={AppTheme.h1}
     style={styles.folding}
     headerStyle={styles.header}

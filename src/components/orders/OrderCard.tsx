@@ -8,9 +8,9 @@ import AppTheme, { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
-type OrderHeadProps = Pick<OrderRecord, 'orderId' | 'registDt'> & { /** A press leads on. */ leads?: boolean };
+type OrderHeadProps = Pick<OrderRecord, 'orderId' | 'registDt'> & { /** Shows an arrow. */ leads?: boolean };
 
-/** Day and number of an order. */
+/** The day and number of an order. */
 export const OrderHead = ({ orderId, registDt, leads = true }: OrderHeadProps) => (
   <View style={styles.head}>
     <Text style={AppTheme.h2}>{dateText(registDt)}</Text>
@@ -24,7 +24,7 @@ export const OrderHead = ({ orderId, registDt, leads = true }: OrderHeadProps) =
 
 type OrderCardProps = { order: OrderRecord; onPress: () => void; children: ReactNode };
 
-/** An order in a history: day and number lead to its detail, what was ordered stands below. */
+/** An order in a list of past orders. A press on its day and number opens it; `children` are the ordered items. */
 export const OrderCard = ({ order: { orderId, registDt }, onPress, children }: OrderCardProps) => (
   <View style={styles.card}>
     <Touchable onPress={onPress}>
@@ -34,7 +34,7 @@ export const OrderCard = ({ order: { orderId, registDt }, onPress, children }: O
   </View>
 );
 
-/** Between two orders. */
+/** The space between two orders of a list. */
 export const OrderGap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({

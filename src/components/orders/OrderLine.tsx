@@ -12,7 +12,7 @@ import ClassInfoCard from './ClassInfoCard';
 
 type OrderLineProps = { name: string | undefined; picture: string | undefined; children: ReactNode };
 
-/** What is ordered: its name over a picture and what is said beside it. */
+/** An ordered item: its name above its picture, with details beside the picture. */
 export const OrderLine = ({ name, picture, children }: OrderLineProps) => (
   <View style={styles.line}>
     <Text style={[AppTheme.h2, styles.name]}>{name ?? ''}</Text>
@@ -28,11 +28,11 @@ export const OrderLine = ({ name, picture, children }: OrderLineProps) => (
 type LinePriceProps = {
   price: number | undefined;
   before?: number;
-  /** Of what can't be had any more. */
+  /** Grey, for an item that is no longer available. */
   faint?: boolean;
 };
 
-/** What a line costs, and struck through what it would cost without its discount. */
+/** The price of an item, and its price before the discount struck through. */
 export const LinePrice = ({ price, before, faint = false }: LinePriceProps) => (
   <View style={styles.prices}>
     <Text style={[AppTheme.h1, faint && AppTheme.textGray8]}>{price === undefined ? '원' : inWon(price)}</Text>
@@ -52,7 +52,7 @@ export function ProductLine({ line }: { line: ProductOrderLine }) {
   );
 }
 
-/** A class of an order, with what was booked. */
+/** A class of an order, with the details of its booking. */
 export function ClassLine({ line }: { line: ClassOrderSheetLine }) {
   const { classKndNm, classNm, imageList, purchsPc, slePc, dscntPc } = line;
   return (

@@ -11,15 +11,15 @@ import { Page } from '@/components/scrolling/Page';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 type OrderOptions<Order> = {
-  /** Of the query. */
+  /** The name of the query. */
   name: QueryName;
   orderId: string | undefined;
   load: (orderId: string) => Promise<Order | undefined>;
-  /** An answer without its contents counts as none. */
+  /** Whether a response is complete. If not, the order counts as not found. */
   isWhole: (order: Order) => boolean;
 };
 
-/** One order of the member. */
+/** Loads one order of the member. */
 export function useOrder<Order>({ name, orderId, load, isWhole }: OrderOptions<Order>) {
   return useQuery({
     queryKey: [name, orderId],
@@ -32,7 +32,7 @@ export function useOrder<Order>({ name, orderId, load, isWhole }: OrderOptions<O
 
 type OrderPageProps<Order> = { query: UseQueryResult<Order | null>; children: (order: Order) => ReactNode };
 
-/** Shows it, reloaded by a pull. */
+/** Shows the order of `useOrder`. Pulling down reloads it. */
 export function OrderPage<Order extends object>({ query, children }: OrderPageProps<Order>) {
   const pull = useRefreshing(query.refetch);
   return (

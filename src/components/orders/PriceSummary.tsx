@@ -10,19 +10,19 @@ import { FoldingBlock } from './Block';
 const looks = StyleSheet.create({
   plain: { ...textSize.large, color: colors.black },
   discount: { ...textSize.large, color: colors.Red },
-  /** Of the row above. */
+  /** For a part of the amount in the row above. */
   part: { fontSize: 13, color: colors.gray8 },
   total: { fontSize: 22, fontWeight: 'bold', color: colors.black },
 });
 
 type AmountRowProps = {
   label: string;
-  /** Absent until it is known. */
+  /** Missing until it has loaded. */
   amount: number | null | undefined;
   look?: 'plain' | 'discount' | 'part';
 };
 
-/** A line of the breakdown. */
+/** A row of the price breakdown. */
 export const AmountRow = ({ label, amount, look = 'plain' }: AmountRowProps) => (
   <View style={[styles.row, look === 'part' && styles.part]}>
     <Text style={[looks[look], styles.label]}>{label}</Text>
@@ -32,7 +32,7 @@ export const AmountRow = ({ label, amount, look = 'plain' }: AmountRowProps) => 
 
 type PriceSummaryProps = { totalPrice: number | undefined; /** `AmountRow`s */ children: ReactNode };
 
-/** What is to be paid, and how it comes about. */
+/** The total to pay, and its breakdown. */
 export const PriceSummary = ({ totalPrice, children }: PriceSummaryProps) => (
   <FoldingBlock title="총 결제금액" summary={<Won value={totalPrice} style={AppTheme.h1} />}>
     {children}

@@ -10,7 +10,7 @@ const lesson = (classTme: number, classBeginDe: string, classEndDe = classBeginD
   endTime: '14:05',
 });
 
-test('children with what is known of them', () => {
+test('children are listed with their age and sex, where known', () => {
   expect(childLines({ chldrnNm: '하늘', age: '5', sexdstnNm: '여' })).toEqual(['하늘(5, 여)']);
   expect(childLines({ chldrnNm: '하늘' })).toEqual(['하늘()']);
   const chldrnList = [

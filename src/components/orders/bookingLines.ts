@@ -3,14 +3,14 @@ import { hoursText, span } from '@/base/utils';
 
 const day = (date: string | undefined, pattern: string) => (date ? date.changeFormat('yyyyMMdd', pattern) : '');
 
-/** Who takes the class: "김하늘(5세, 여)". */
+/** The children who take a class, such as "김하늘(5세, 여)". */
 export const childLines = ({ chldrnList, ...single }: ClassCardRecord) =>
   (chldrnList ?? [single]).map(
     ({ chldrnNm, age, sexdstnNm }) =>
       `${chldrnNm ?? ''}(${[age ?? '', sexdstnNm].filter((part) => part !== undefined && part !== '').join(', ')})`,
   );
 
-/** On which days: each lesson, or the day or the period of the whole class. */
+/** The days of a class: one line for each lesson, or the day or period of the whole class. */
 export function scheduleLines({ schdulList, classDe, classBeginDe, classEndDe }: ClassCardRecord) {
   if (!schdulList)
     return [day(classDe, 'yyyy.MM.dd') || span(day(classBeginDe, 'yyyy.MM.dd'), day(classEndDe, 'yyyy.MM.dd'))];
@@ -20,7 +20,7 @@ export function scheduleLines({ schdulList, classDe, classBeginDe, classEndDe }:
   });
 }
 
-/** "09:30" becomes "오전 09:30", "13:30" becomes "오후 1:30": hours before noon stay as they are written. */
+/** "09:30" becomes "오전 09:30", "13:30" becomes "오후 1:30": only morning hours keep their leading zero. */
 function weeklyTime(time: string | undefined) {
   if (!time) return '';
   const [hour = '', minute = '00'] = time.split(':');
@@ -28,7 +28,7 @@ function weeklyTime(time: string | undefined) {
   return after < 0 ? `오전 ${hour}:${minute}` : `오후 ${after || 12}:${minute}`;
 }
 
-/** On which weekdays, and at what time. */
+/** The weekdays and the hours of a class. */
 export function timeLine({ schdulList, classDe, classDay, beginTime, endTime }: ClassCardRecord) {
   if (schdulList) {
     const first = schdulList[0];

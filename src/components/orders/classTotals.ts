@@ -7,7 +7,7 @@ import { couponSum } from './couponSum';
 /** A class in the cart or on an order sheet. */
 type PricedClass = { slePc: number; dscntPc: number; purchsPc: number; promotion?: PromotionRecord };
 
-/** What each promotion takes off, in the order of the classes: its first class counts with the promotion's amount. */
+/** The discount of each promotion: the promotion's own amount for its first class, plus those of its other classes. */
 function promotionsOf(lines: readonly PricedClass[]) {
   const found: PromotionRecord[] = [];
   for (const { promotion, dscntPc } of lines) {
@@ -19,7 +19,7 @@ function promotionsOf(lines: readonly PricedClass[]) {
   return found;
 }
 
-/** The amounts of classes; discounts are negative, those of the promotions aside. */
+/** The totals of several classes. All discounts are negative, except those in `discountList`. */
 export function classTotals(lines: readonly PricedClass[], coupons?: CouponSlots) {
   const totalCouponDiscountPrice = 0 - couponSum(coupons);
   return {

@@ -1,5 +1,5 @@
 import { sumOf } from '@/base/price';
 import type { CouponSlots } from '@/navigation/routes';
 
-/** What the chosen coupons take off together. */
+/** The total discount of the chosen coupons. */
 export const couponSum = (coupons: CouponSlots | undefined) => sumOf(coupons, (coupon) => coupon?.dscntPc);

@@ -6,7 +6,7 @@ type OpenedOnceOptions<Data> = Pick<UseQueryOptions<Data>, 'queryKey' | 'retry'>
 };
 
 /**
- * For the queries of an order sheet. Each opening asks anew and then never again by itself: another answer would be
+ * A query of an order sheet. It loads each time the sheet opens, and never reloads by itself: another response would be
  * another order, while the parent is paying for this one.
  */
 export const useOpenedOnce = <Data>(options: OpenedOnceOptions<Data>) =>

@@ -1,17 +1,17 @@
 import { useId, useState } from 'react';
 import { Pressable, StyleSheet, type GestureResponderEvent } from 'react-native';
 
-import { isMeantForAnother, QUICK } from '@/components/pressing/doubleTap';
+import { isMeantForOtherControl, DOUBLE_TAP_TIME } from '@/components/pressing/doubleTap';
 
 /**
- * The touch layer around a popup. Screen readers skip it: they leave with the back key or a button. A tap that was on
- * its way when the popup came up was meant for what lay there before.
+ * The area around a popup, which closes it when tapped. Screen readers skip it and use the back key or a button.
+ * A tap right after the popup has opened is ignored, as it was meant for what was there before.
  */
 export function Backdrop({ onPress }: { onPress: () => void }) {
   const id = useId();
   const [shownAt] = useState(() => Date.now());
   const press = (event: GestureResponderEvent) => {
-    if (!isMeantForAnother(id, event) && Date.now() - shownAt > QUICK) onPress();
+    if (!isMeantForOtherControl(id, event) && Date.now() - shownAt > DOUBLE_TAP_TIME) onPress();
   };
   return (
     <Pressable

@@ -6,10 +6,10 @@ import { colors } from '@/components/look/theme';
 import type { PopupButton } from './popupOptions';
 
 type FooterProps = {
-  /** Key of the popup's entry: makes the buttons' keys unique. */
+  /** The popup's id, which makes the buttons' React keys unique. */
   id: string;
   buttons?: readonly PopupButton[];
-  /** The buttons reach down to the window's edge, below the safe area. */
+  /** The buttons are at the bottom of the window and fill its safe area too. */
   isBottom?: boolean;
   buttonPress: (index: number) => void;
 };

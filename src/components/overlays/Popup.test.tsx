@@ -13,7 +13,7 @@ const Middle = { position: PopupPosition.Middle };
 const buttons = ['취소', '확인'];
 const message = '삭제하시겠습니까?';
 
-/** Lets the promise of a popup settle and tells what it brought, or 'open'. */
+/** Shows a popup. `value` is 'open' until its promise resolves, then the result. */
 async function show(options: PopupOptions) {
   const outcome = { value: 'open' as number | null | 'open' };
   await act(async () => {
@@ -22,8 +22,8 @@ async function show(options: PopupOptions) {
   return outcome;
 }
 const tapOutside = () => fireEvent.press(screen.getAllByTestId('backdrop').at(-1)!);
-/** Once the popup has been read. */
-const outside = () => {
+/** A second after the popup has opened: earlier taps are ignored. */
+const tapOutsideLater = () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   tapOutside();
   clock.mockRestore();
@@ -35,11 +35,11 @@ describe('with a host', () => {
   test.each([
     ['dialog', Middle],
     ['sheet', {}],
-  ])('a %s settles with the button that closed it, else with null', async (_, position) => {
+  ])('a %s resolves with the button that closed it, else with null', async (_, position) => {
     for (const [press, value] of [
       [() => fireEvent.press(screen.getByText('확인')), 1],
       [() => fireEvent.press(screen.getByText('취소')), 0],
-      [outside, null],
+      [tapOutsideLater, null],
       [() => act(() => void askBackHandlers()), null],
       [() => act(() => Popup.hideAll()), null],
     ] as const) {
@@ -54,7 +54,7 @@ describe('with a host', () => {
     }
   });
 
-  test('a popup removed before it was drawn settles too', async () => {
+  test('a popup that is removed before it was rendered resolves too', async () => {
     let value: number | null | undefined;
     await act(async () => {
       void Popup.showAsync({ message }).then((result) => (value = result));
@@ -63,30 +63,30 @@ describe('with a host', () => {
     expect(value).toBeNull();
   });
 
-  test('the caller is told once, after the sheet has closed, about the first button pressed', async () => {
+  test('`onSelected` is called once, after the sheet has closed, with the button that was pressed first', async () => {
     const onSelected = jest.fn(() => expect(screen.getByText(message)).toBeTruthy());
     act(() => void Popup.show({ message, buttons, onSelected }));
     const [no, yes] = buttons.map((name) => screen.getByText(name));
     fireEvent.press(yes!);
     expect(onSelected).not.toHaveBeenCalled();
     fireEvent.press(no!);
-    outside();
+    tapOutsideLater();
     await waitFor(() => expect(screen.queryByText(message)).toBeNull());
     expect(onSelected.mock.calls).toEqual([[1]]);
   });
 
-  test.each([Middle, {}])('with closeSelected false a press is kept for the later close', async (position) => {
+  test.each([Middle, {}])('with closeSelected false a press is reported at the later close', async (position) => {
     const outcome = await show({ ...position, message, buttons, closeSelected: false });
     fireEvent.press(screen.getByText('취소'));
     await act(async () => {});
     expect(outcome.value).toBe('open');
-    outside();
+    tapOutsideLater();
     await waitFor(() => expect(outcome.value).toBe(0));
   });
 
-  test.each([Middle, {}])('disableDismissOutside leaves only the buttons, and keeps the back key', async (position) => {
+  test.each([Middle, {}])('with disableDismissOutside only the buttons close it', async (position) => {
     const outcome = await show({ ...position, message, buttons: { label: '확인' }, disableDismissOutside: true });
-    outside();
+    tapOutsideLater();
     act(() => expect(askBackHandlers()).toBe(true));
     await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
     expect(outcome.value).toBe('open');
@@ -94,7 +94,7 @@ describe('with a host', () => {
     await waitFor(() => expect(outcome.value).toBe(0));
   });
 
-  test('the newest dialog alone gets the back key', async () => {
+  test('only the newest dialog reacts to the back key', async () => {
     const first = await show({ ...Middle, message: '첫째' });
     const second = await show({ ...Middle, message: '둘째' });
     act(() => void askBackHandlers());
@@ -113,15 +113,15 @@ describe('with a host', () => {
   test('of several sheets only the lowest darkens the screen', async () => {
     await show({ message: '아래' });
     await show({ message: '위' });
-    const colours = () =>
+    const backgrounds = () =>
       screen.getAllByTestId('dimming').map((layer) => StyleSheet.flatten(layer.props.style).backgroundColor);
-    expect(colours()).toEqual(['rgba(0,0,0,0.6)', undefined]);
+    expect(backgrounds()).toEqual(['rgba(0,0,0,0.6)', undefined]);
   });
 
   test.each([
     [60, 'open'],
     [140, null],
-  ])('a drag of %i points leaves the sheet %s', async (translationY, value) => {
+  ])('after a drag of %i points the result is %s', async (translationY, value) => {
     const outcome = await show({ message, buttons });
     act(() =>
       fireGestureHandler(getByGestureTestId(SHEET_DRAG), [
@@ -153,7 +153,7 @@ describe('a choice list', () => {
     await waitFor(() => expect(onSelected.mock.calls).toEqual([[list[2], 2, null]]));
   });
 
-  test('with buttons it reports the marked row with the button, or after a tap outside without one', async () => {
+  test('with buttons it reports the selected row and the button, which is null after a tap outside', async () => {
     const notForLists = jest.fn();
     const options = { buttons: ['확인'], onSelected: notForLists, listProps: { list, onSelected } };
     act(() => void Popup.show(options));
@@ -162,11 +162,11 @@ describe('a choice list', () => {
     await waitFor(() => expect(onSelected).toHaveBeenLastCalledWith(list[2], 2, 0));
 
     act(() => void Popup.show({ ...options, listProps: { ...options.listProps, selectedItemIndex: 0 } }));
-    outside();
+    tapOutsideLater();
     await waitFor(() => expect(onSelected).toHaveBeenLastCalledWith(list[0], 0, null));
 
     act(() => void Popup.show(options));
-    outside();
+    tapOutsideLater();
     await waitFor(() => expect(onSelected).toHaveBeenLastCalledWith(null, null, null));
     expect(notForLists).not.toHaveBeenCalled();
   });
@@ -175,7 +175,7 @@ describe('a choice list', () => {
 describe('a menu', () => {
   const list = [{ name: '최신순' }, { name: '인기순' }];
   const onSelected = jest.fn();
-  /** A view 40 high at the given place of the page. */
+  /** A button, 40 points high, at this distance from the top. */
   const anchor = (y: number) => {
     const measure: View['measure'] = (tell) => tell(0, 0, 100, 40, 20, y);
     return { current: { measure } as View };
@@ -189,8 +189,8 @@ describe('a menu', () => {
     );
   });
 
-  test('reports the row chosen at start and each change, and leaves after a press', async () => {
-    for (const [row, told] of [
+  test('reports the row selected at the start and each change, and closes after a press', async () => {
+    for (const [row, reported] of [
       ['인기순', [[list[1], 1]]],
       [
         '최신순',
@@ -204,19 +204,19 @@ describe('a menu', () => {
       act(() => void Popup.showMenu({ buttonRef: anchor(100), list, selectedItemIndex: 1, height: 200, onSelected }));
       fireEvent.press(screen.getByText(row));
       await waitFor(() => expect(screen.queryByText(row)).toBeNull());
-      expect(onSelected.mock.calls).toEqual(told);
+      expect(onSelected.mock.calls).toEqual(reported);
     }
   });
 
   test.each([
     [100, 140],
-    [Dimensions.get('window').height - 250, Dimensions.get('window').height - 450], // the system's bar lies below
-  ])('on a view at %i it opens at %i', (y, top) => {
+    [Dimensions.get('window').height - 250, Dimensions.get('window').height - 450], // above the button
+  ])('for a button at %i it opens at %i', (y, top) => {
     act(() => void Popup.showMenu({ buttonRef: anchor(y), list, height: 200 }));
     expect(StyleSheet.flatten(screen.getByTestId('menu').props.style)).toMatchObject({ top, left: 20, width: 100 });
   });
 
-  test('without its view it neither shows nor reports anything', () => {
+  test('without its button it neither shows nor reports anything', () => {
     act(
       () => void Popup.showMenu({ buttonRef: { current: null }, list, selectedItemIndex: 1, height: 200, onSelected }),
     );

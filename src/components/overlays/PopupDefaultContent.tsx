@@ -5,7 +5,7 @@ import { Images } from '@/components/look/images';
 import { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-/** Body of a bottom sheet without a body of its own: the character's badge above the message. */
+/** The default content of a bottom sheet: a message below a round picture of the character. */
 export function PopupDefaultContent({
   message,
   subContent,

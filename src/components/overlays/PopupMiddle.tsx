@@ -38,7 +38,7 @@ export function PopupMiddle({
   const insets = useSafeAreaInsets();
   const pressed = useRef<number | null>(null);
   const finished = useRef(false);
-  const [held, setHeld] = useState(0); // the dialog grows with its body but never shrinks
+  const [minHeight, setMinHeight] = useState(0); // the dialog grows with its content but never shrinks
 
   const finish = () => {
     if (finished.current) return;
@@ -54,7 +54,7 @@ export function PopupMiddle({
     return true;
   }, isShown);
 
-  const greatest = window.height - insets.top - insets.bottom - 60;
+  const maxHeight = window.height - insets.top - insets.bottom - 60;
 
   return (
     <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={StyleSheet.absoluteFill}>
@@ -69,14 +69,14 @@ export function PopupMiddle({
           style={[styles.box, { width: window.width - 40 }, style]}
         >
           <ScrollView
-            style={[styles.body, { maxHeight: greatest }]}
-            contentContainerStyle={{ minHeight: Math.min(held, greatest) }}
+            style={[styles.body, { maxHeight }]}
+            contentContainerStyle={{ minHeight: Math.min(minHeight, maxHeight) }}
             alwaysBounceVertical={false}
             keyboardShouldPersistTaps="handled"
           >
             <View
               onLayout={({ nativeEvent: { layout } }) =>
-                setHeld((before) => Math.max(before, Math.floor(layout.height) - 1))
+                setMinHeight((before) => Math.max(before, Math.floor(layout.height) - 1))
               }
             >
               {component ?? (

@@ -15,15 +15,15 @@ import { usePopupFlatList } from './usePopupFlatList';
 export { PopupPosition };
 
 type PopupModalProps = PopupOptions & {
-  /** Told like `onSelected`, for lists as well. */
+  /** Called like `onSelected`, but for lists as well. */
   onFinished?: (buttonIndex: number | null) => void;
 };
 
-/** Body of every popup: the centred dialog or the bottom sheet. */
+/** Renders a popup, as a centred dialog or a bottom sheet. */
 export function PopupModal({ buttons, onSelected, onFinished, ...options }: PopupModalProps) {
   const list: readonly PopupButton[] =
     buttons === undefined ? [] : Array.isArray(buttons) ? buttons : [buttons as PopupButton];
-  useEffect(() => void hideSplash(), []); // it would lie over a popup of the start
+  useEffect(() => void hideSplash(), []); // the splash screen would cover a popup that opens at the start
   const middle = options.position === PopupPosition.Middle;
   const Body = middle ? PopupMiddle : PopupBottom;
   return (
@@ -54,20 +54,20 @@ function PopupBottom({
   overlayStyle,
   options: { adjustToContentHeight = false, ...settings } = { adjustToContentHeight: true },
 }: PopupOptions & { buttons: readonly PopupButton[] }) {
-  const { id, index: place, stack, hide } = usePortal();
-  const isOnForm = stack[place - 1]?.screen !== undefined;
+  const { id, index: stackIndex, stack, hide } = usePortal();
+  const isOnForm = stack[stackIndex - 1]?.screen !== undefined;
   const window = useWindow();
-  const own = useRef<SheetHandle>(null);
-  const sheet = reference ?? own;
+  const ownRef = useRef<SheetHandle>(null);
+  const sheet = reference ?? ownRef;
   const pressed = useRef<number | null>(null);
   const finished = useRef(false);
   const isWorking = useRef(false);
-  const choice = usePopupFlatList(sheet, buttons, pressed, listProps);
+  const choiceList = usePopupFlatList(sheet, buttons, pressed, listProps);
 
   const finish = () => {
     if (finished.current) return;
     finished.current = true;
-    choice.finish?.();
+    choiceList.finish?.();
     onSelected?.(pressed.current);
     hide();
   };
@@ -88,15 +88,15 @@ function PopupBottom({
       ref={sheet}
       name={[title, message, listProps && '목록'].find((name) => typeof name === 'string' && name !== '')}
       dismissible={!disableDismissOutside}
-      {...choice.settings}
+      {...choiceList.settings}
       {...settings}
       height={adjustToContentHeight ? undefined : window.height * displayScale}
-      // Stacked sheets darken the screen once; but what is asked over a form must not seem a part of it.
-      dimmingStyle={[(place === 0 || isOnForm) && styles.dimming, overlayStyle]}
+      // Of several sheets, the lowest darkens the screen. One over a form does so too, or it would seem a part of it.
+      dimmingStyle={[(stackIndex === 0 || isOnForm) && styles.dimming, overlayStyle]}
       onClosed={finish}
       footer={<Footer id={id} buttons={buttons} buttonPress={press} />}
     >
-      {choice.body ?? component ?? <PopupDefaultContent title={title} message={message} subContent={subContent} />}
+      {choiceList.body ?? component ?? <PopupDefaultContent title={title} message={message} subContent={subContent} />}
     </Sheet>
   );
 }

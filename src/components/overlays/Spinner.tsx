@@ -9,16 +9,16 @@ import { SpinnerAnimation } from './SpinnerAnimation';
 
 export const SpinnerPortalRef = createRef<PortalHandle>();
 
-/** Mounts the host that spinners are drawn on. */
+/** The host in which all spinners are rendered. */
 export const SpinnerPortal = () => <Portal name="Spinner" ref={SpinnerPortalRef} />;
 
-/** In milliseconds. Work that takes longer may never end, and going back is the only way out. */
-const HOLDS_BACK = 30_000;
+/** How long a spinner blocks the back key, in milliseconds. Longer work may never end, and back is the only way out. */
+const BACK_KEY_TIMEOUT = 30_000;
 
-/** Holds touches and the back key off the screen below: left during a save that fails, it would lose what was typed. */
+/** Blocks touches and the back key: a parent who left the screen during a save that fails would lose her input. */
 export function SpinnerContent() {
   const [shownAt] = useState(() => performance.now());
-  useBack(() => performance.now() - shownAt < HOLDS_BACK);
+  useBack(() => performance.now() - shownAt < BACK_KEY_TIMEOUT);
   return (
     <Animated.View
       entering={FadeIn.duration(200)}
@@ -36,7 +36,7 @@ export function SpinnerContent() {
   );
 }
 
-/** Covers the application until `hide`. */
+/** Covers the application until `hide` is called. Returns the spinner's key. */
 export function show() {
   if (!SpinnerPortalRef.current) {
     console.warn('no container');
@@ -44,7 +44,7 @@ export function show() {
   }
   return SpinnerPortalRef.current.add(<SpinnerContent />);
 }
-/** Ends all spinners shown so far. */
+/** Removes all spinners. */
 export const hide = () => SpinnerPortalRef.current?.clear();
 
 const Spinner = { show, hide };

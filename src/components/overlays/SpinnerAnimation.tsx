@@ -2,28 +2,28 @@ import { StyleSheet, View } from 'react-native';
 
 import { Animated } from '@/platform/animation';
 
-/** Frames of one loop at 30 per second; all other times are frames too. */
+/** The length of one loop. All times are in frames, 30 per second. */
 const LOOP = 105;
 const DELAY = 5;
 const MARKS = 8;
 const CANVAS = 500;
 
-const time = (frames: number) => `${(frames / 30) * 1000}ms` as const;
-const share = (frames: number) => `${(frames / LOOP) * 100}%` as const;
+const duration = (frames: number) => `${(frames / 30) * 1000}ms` as const;
+const percent = (frames: number) => `${(frames / LOOP) * 100}%` as const;
 
-/** The keyframes of a mark that begins its pulse at a frame. */
+/** The keyframes of a mark whose pulse begins at the frame `start`. */
 const pulse = <Look,>(start: number, rest: Look, out: Look) => ({
   '0%': rest,
-  [share(start + 0.01)]: rest,
-  [share(start + 23)]: out,
-  [share(start + 60)]: out,
-  [share(start + 70)]: rest,
+  [percent(start + 0.01)]: rest,
+  [percent(start + 23)]: out,
+  [percent(start + 60)]: out,
+  [percent(start + 70)]: rest,
   '100%': rest,
 });
 
 /**
- * Eight marks on a slowly turning ring, each pulsing outward after its neighbour. Drawn from plain views: it has to
- * show at once, on the slow connection that it covers for.
+ * Eight marks on a slowly turning ring, which pulse outward one after the other. They are plain views, not an animation
+ * file, which would load too late on a slow connection.
  */
 export function SpinnerAnimation({ size }: { size: number }) {
   const unit = size / CANVAS;
@@ -35,7 +35,7 @@ export function SpinnerAnimation({ size }: { size: number }) {
         { width: size, height: size },
         {
           animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '137deg' }] } },
-          animationDuration: time(LOOP),
+          animationDuration: duration(LOOP),
           animationIterationCount: 'infinite',
           animationTimingFunction: 'linear',
         },
@@ -49,7 +49,7 @@ export function SpinnerAnimation({ size }: { size: number }) {
               { width: 45 * unit, borderRadius: 22.5 * unit },
               {
                 animationName: pulse(i * DELAY, rest, out),
-                animationDuration: time(LOOP),
+                animationDuration: duration(LOOP),
                 animationIterationCount: 'infinite',
                 animationTimingFunction: 'ease-out',
               },

@@ -15,7 +15,7 @@ describe('toasts', () => {
   });
   afterEach(() => jest.useRealTimers());
 
-  test('never more than three stand, and each leaves after its own time', () => {
+  test('at most three are shown, and each disappears after its own time', () => {
     act(() => void Toast.show('알림 1'));
     act(() => jest.advanceTimersByTime(1000));
     act(() => {
@@ -31,30 +31,30 @@ describe('toasts', () => {
     expect(shown()).toEqual([]);
   });
 
-  test('of six shown at once the newest three stay, and a tap takes away only its own', () => {
+  test('of six shown at once the newest three stay, and a tap removes only the tapped one', () => {
     act(() => [1, 2, 3, 4, 5, 6].forEach((n) => Toast.show(`알림 ${n}`)));
     expect(shown()).toEqual(['알림 4', '알림 5', '알림 6']);
     fireEvent.press(screen.getByText('알림 5'));
     expect(shown()).toEqual(['알림 4', '알림 6']);
   });
 
-  test('they stand above the keyboard, which a refused comment leaves open', async () => {
+  test('they are shown above the keyboard, which is still open when a comment is refused', async () => {
     act(() => void Toast.show('알림'));
     const layer = screen.UNSAFE_getByType(KeyboardAvoidingView);
-    const room = () => StyleSheet.flatten(layer.findByType(View).props.style).paddingBottom;
+    const bottomSpace = () => StyleSheet.flatten(layer.findByType(View).props.style).paddingBottom;
     fireEvent(layer.findByType(View), 'layout', {
       persist: jest.fn(),
       target: { measureInWindow: jest.fn() },
       nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 844 } },
     });
-    expect(room()).toBe(0);
+    expect(bottomSpace()).toBe(0);
     const keyboard = { screenX: 0, screenY: 544, width: 390, height: 300 };
     await act(async () => DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: keyboard }));
-    expect(room()).toBe(300);
+    expect(bottomSpace()).toBe(300);
   });
 });
 
-test('one hide ends all spinners', () => {
+test('one `hide` removes all spinners', () => {
   render(<SpinnerPortal />);
   act(() => {
     Spinner.show();
@@ -65,7 +65,7 @@ test('one hide ends all spinners', () => {
   expect(screen.queryAllByRole('progressbar')).toHaveLength(0);
 });
 
-test('a spinner holds the back key, but leaves a way out of work that never ends', () => {
+test('a spinner blocks the back key, but not forever, as its work may never end', () => {
   jest.useFakeTimers();
   render(<SpinnerPortal />);
   act(() => void Spinner.show());

@@ -12,12 +12,12 @@ import { isAskedToSignIn } from './Popup';
 import Portal, { usePortal, type PortalHandle } from './Portal';
 import { useSheetHeight } from './sheetHeight';
 
-const MOST = 3;
+const MAX_TOASTS = 3;
 
 export type ToastOptions = {
   message?: string;
   subMessage?: string;
-  /** Drawn in place of both texts. */
+  /** Shown instead of both texts. */
   component?: ReactNode;
   hideMilliSecond?: number;
 };
@@ -25,8 +25,8 @@ export type ToastOptions = {
 export const ToastPortalRef = createRef<PortalHandle>();
 
 /**
- * Mounts the host that toasts are drawn on: a column above keyboard, tab bar and open sheets that lets touches beside it
- * pass. Where a sheet leaves too little room, they lie over its head rather than over the total and buttons at its foot.
+ * The host in which all toasts are rendered: a column above the keyboard, the tab bar and open sheets. Touches beside
+ * the toasts go through. If a sheet leaves too little space, they cover its top rather than the buttons at its bottom.
  */
 export function ToastPortal() {
   const { top, bottom, left, right } = useSafeAreaInsets();
@@ -44,16 +44,16 @@ export function ToastPortal() {
 
 export function ToastContent({ message = '', subMessage = '', component, hideMilliSecond = 5000 }: ToastOptions) {
   const { index, stack, hide } = usePortal();
-  const leave = useEffectEvent(hide);
+  const remove = useEffectEvent(hide);
   useEffect(() => {
-    const timer = setTimeout(() => leave(), hideMilliSecond);
+    const timer = setTimeout(() => remove(), hideMilliSecond);
     return () => clearTimeout(timer);
   }, [message, hideMilliSecond]);
 
-  const surplus = index < stack.length - MOST;
+  const isSurplus = index < stack.length - MAX_TOASTS;
   useLayoutEffect(() => {
-    if (surplus) leave();
-  }, [surplus]);
+    if (isSurplus) remove();
+  }, [isSurplus]);
 
   return (
     <Animated.View

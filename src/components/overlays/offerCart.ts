@@ -3,9 +3,9 @@ import type { useNavigation } from '@/navigation/navigation';
 
 import Popup, { PopupPosition } from './Popup';
 
-/** Says that something lies in the cart now, and leads there when wanted. */
+/** Says that an item is in the cart, and offers to open the cart. */
 export function offerCart(navigation: ReturnType<typeof useNavigation>, tabIndex?: number) {
-  if (!navigation.isFocused()) return; // the parent has gone on, and the question would cover another screen
+  if (!navigation.isFocused()) return; // the parent has moved on, and the popup would cover another screen
   Popup.show({
     position: PopupPosition.Middle,
     message: '장바구니에 담았습니다.',

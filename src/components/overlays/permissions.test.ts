@@ -19,7 +19,7 @@ const popup = jest.spyOn(Popup, 'showAsync');
 afterEach(() => jest.clearAllMocks());
 
 test.each([
-  // how it stands, what the system's question brings, the popup's button -> outcome, settings opened
+  // state, answer to the system's question, the popup's button -> result, settings opened
   [GRANTED, undefined, undefined, GRANTED, false],
   [LIMITED, undefined, undefined, LIMITED, false],
   [UNAVAILABLE, undefined, undefined, UNAVAILABLE, false],
@@ -41,7 +41,7 @@ test.each([
   expect(settings).toHaveBeenCalledTimes(opened ? 1 : 0);
 });
 
-test('one refused permission refuses the group, which tells how each stands', async () => {
+test('one refused permission rejects the whole group, and the error holds the state of each', async () => {
   read.mockImplementation(async (permission) => (permission === photos ? DENIED : GRANTED));
   await expect(checkPermissions([camera, photos, place])).rejects.toEqual({
     [GRANTED]: [camera, place],

@@ -74,7 +74,7 @@ const android: PermissionEntry[] = [
   },
 ];
 
-/** What the application may ask this phone for, and why. */
+/** The permissions that the application may ask for on this phone, and why. */
 export const Permissions: PermissionClasses = {
   required: [],
   recommend: [],
@@ -87,34 +87,34 @@ export const PlatformPermissions = {
 
 const refused: PermissionResult[] = [RESULTS.DENIED, RESULTS.BLOCKED];
 
-/** Passes a usable result on and rejects with a refusing one. */
-async function accept(result: Promise<PermissionResult>) {
+/** Returns a usable result; throws a refusal. */
+async function throwRefusal(result: Promise<PermissionResult>) {
   const answer = await result;
   if (refused.includes(answer)) throw answer;
   return answer;
 }
 
-/** How a permission stands; rejects with DENIED or BLOCKED. */
-export const checkPermission = (permission: Permission) => accept(readPermission(permission));
-/** Has the system ask when it still may; rejects with DENIED or BLOCKED. */
-export const requestPermission = (permission: Permission) => accept(askPermission(permission));
+/** Reads the state of a permission; rejects with DENIED or BLOCKED. */
+export const checkPermission = (permission: Permission) => throwRefusal(readPermission(permission));
+/** Lets the system ask for a permission, if it still may; rejects with DENIED or BLOCKED. */
+export const requestPermission = (permission: Permission) => throwRefusal(askPermission(permission));
 
 export type PermissionGroups = Partial<Record<PermissionResult, Permission[]>>;
 
 async function group(list: Permission[], read: (permission: Permission) => Promise<PermissionResult>) {
   const groups: PermissionGroups = {};
-  // One after the other: a system shows one question at a time.
+  // One after the other: the system shows only one question at a time.
   for (const permission of list) (groups[await read(permission)] ??= []).push(permission);
   if (refused.some((result) => groups[result])) throw groups;
   return groups;
 }
 
-/** The same for several permissions at once, grouped by result. */
+/** Asks for several permissions; the result groups them by state. */
 export const requestPermissions = (list: Permission[]) => group(list, askPermission);
 /** No screen uses it. @public */
 export const checkPermissions = (list: Permission[]) => group(list, readPermission);
 
-/** What the popup says that leads to the system settings. */
+/** The message of the popup that offers the system settings. */
 export function PermissionPopupMessages(permission: Permission) {
   switch (permission) {
     case IOS.CAMERA:
@@ -130,7 +130,7 @@ export function PermissionPopupMessages(permission: Permission) {
   }
 }
 
-/** Says what a permission is missing for, and opens the application's page in the system settings when wanted. */
+/** Says what a missing permission is needed for, and offers to open the system settings of the application. */
 export async function offerSettings(permission: Permission, position: PopupOptions['position'] = PopupPosition.Bottom) {
   const pressed = await Popup.showAsync({
     position,

@@ -21,12 +21,12 @@ export type ListRow<Value = unknown> = {
 export type ListProps<Row extends ListRow = ListRow> = {
   list?: readonly Row[];
   selectedItemIndex?: number | null;
-  /** Close after a row press; a list without footer buttons does so anyway. */
+  /** Closes the list after a press on a row; without footer buttons that always happens. */
   closeSelected?: boolean;
   withHandle?: boolean;
   itemHeight?: number;
   onSelectedItem?: (row: Row, index: number) => void;
-  /** Told once, after closing: the selected row and the footer button that closed the list. */
+  /** Called once, after closing, with the selected row and the footer button that closed the list. */
   onSelected?: (row: Row | null, index: number | null, buttonIndex: number | null) => void;
   renderItemContent?: (row: { item: Row; index: number; selected: boolean; disabled: boolean }) => ReactNode;
 };
@@ -34,47 +34,47 @@ export type ListProps<Row extends ListRow = ListRow> = {
 export type PopupOptions<Row extends ListRow = ListRow> = {
   /** `Middle` is the centred dialog, anything else the bottom sheet. */
   position?: keyof typeof PopupPosition;
-  /** Shown only by a centred dialog without a component; the others have it as their name for screen readers. */
+  /** Visible only in a centred dialog without a `component`; elsewhere it is the popup's name for screen readers. */
   title?: string;
   message?: string;
   subContent?: ReactNode;
   component?: ReactNode;
   listProps?: ListProps<Row>;
   buttons?: readonly PopupButton[] | PopupButton;
-  /** Told once when the popup has closed: the footer button that closed it, else null. Not for lists. */
+  /** Called once, after closing, with the index of the footer button that closed the popup, or null. Not for lists. */
   onSelected?: (buttonIndex: number | null) => void;
-  /** False: a footer press is only remembered, and reported by whatever closes the popup later. */
+  /** With false, a footer button doesn't close the popup; it is reported when something else closes the popup. */
   closeSelected?: boolean;
   disableDismissOutside?: boolean;
   /**
-   * Does what a footer button of a bottom sheet stands for, before the sheet closes. False leaves it open, with what was
-   * chosen there.
+   * Runs when a footer button of a bottom sheet is pressed, before the sheet closes. If it resolves with false, the
+   * sheet stays open and keeps what was chosen there.
    */
   work?: (buttonIndex: number) => Promise<boolean>;
   /**
-   * For a popup in which something is typed or chosen: it belongs to its screen, is hidden while another one (the
-   * sign-in, for instance) is in front, and stays when the sign-in ends. Lists and menus always do.
+   * For a popup in which something is typed or chosen. It belongs to its screen: it is hidden while another one, such
+   * as the login, is in front, and stays open when the session expires. Lists and menus always do so.
    */
   stays?: boolean;
   /** The centred dialog has a close icon only when this is false. */
   disableCloseButton?: boolean;
   style?: StyleProp<ViewStyle>;
   closeButtonStyle?: StyleProp<ViewStyle>;
-  /** The caller's handle of the bottom sheet, to close it from its own body. */
+  /** A ref to the bottom sheet, with which its own `component` can close it. */
   reference?: RefObject<SheetHandle | null>;
-  /** Height of a sheet that does not fit its content, as a share of the window's. */
+  /** The height of a sheet without `adjustToContentHeight`, as a share of the window's height. */
   displayScale?: number;
   overlayStyle?: StyleProp<ViewStyle>;
   options?: SheetSettings & { adjustToContentHeight?: boolean };
 };
 
 export type PopupMenuOptions<Row extends ListRow = ListRow> = {
-  /** The view that the menu hangs on. */
+  /** The button at which the menu opens. */
   buttonRef: RefObject<View | null>;
   list: readonly Row[];
   selectedItemIndex?: number | null;
   width?: number;
-  /** The greatest height. */
+  /** The maximum height. */
   height: number;
   itemStyle?: StyleProp<ViewStyle>;
   itemTextStyle?: StyleProp<TextStyle>;

@@ -8,9 +8,7 @@ type QuestionOptions = Pick<PopupOptions, 'title' | 'disableDismissOutside' | 'c
   yes?: string;
 };
 
-/**
- * Asks in a centred dialog, which stays with its screen; true only when the second, confirming button was pressed.
- */
+/** Asks in a centred dialog that belongs to its screen. Resolves with true only after the confirming button. */
 export async function askQuestion(message: string, { no = '취소', yes = '확인', ...options }: QuestionOptions = {}) {
   const pressed = await Popup.showAsync({
     position: PopupPosition.Middle,
@@ -26,8 +24,8 @@ export async function askQuestion(message: string, { no = '취소', yes = '확�
 }
 
 /**
- * Shows a message with the one button "확인"; resolves when it has been closed, however that came about. A failure that
- * has no words isn't shown.
+ * Shows a message with the button "확인". Resolves when it has been closed in any way. An empty message isn't shown: some
+ * errors have none on purpose.
  */
 export async function showNotice(
   message: string,
@@ -37,8 +35,8 @@ export async function showNotice(
   await Popup.showAsync({ position: PopupPosition.Middle, message, buttons: ['확인'], ...options }).catch(() => null);
 }
 
-/** The same at the bottom, where a form's own checks and refusals are told. */
+/** The same as a bottom sheet, for input that a form refuses. */
 export const showBottomNotice = (message: string) => showNotice(message, { position: PopupPosition.Bottom });
 
-/** Shows what the server says about a failed call, else the given text. */
+/** Shows the server's message about a failed request, or else the given text. */
 export const showFailure = (failure: unknown, fallback?: string) => showNotice(messageOf(failure, fallback));

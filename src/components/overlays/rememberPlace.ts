@@ -4,16 +4,16 @@ import { focusedField } from '@/platform/keyboard';
 
 import { PopupPortalRef } from './Popup';
 
-/** The menu lies over the tabs without being a screen: an open one is one more entry in the history of its navigator. */
-const menu = () =>
+/** The drawer menu isn't a screen, but while it is open, the history of its navigator has one more entry. */
+const menuHistory = () =>
   openRoutes()
     .find(({ name }) => name === 'MainTab')
     ?.way.at(-1)?.state.history?.length;
 
-const place = () => [currentScreen(), menu(), PopupPortalRef.current?.uppermost(), focusedField()];
+const place = () => [currentScreen(), menuHistory(), PopupPortalRef.current?.uppermost(), focusedField()];
 
-/** For what opens after a wait: gives a check whether the parent is still where she asked for it. */
+/** For what opens after a request: returns a function that tells whether the parent is still at the same place. */
 export function rememberPlace() {
-  const asked = place();
-  return () => place().every((part, index) => part === asked[index]);
+  const before = place();
+  return () => place().every((part, index) => part === before[index]);
 }

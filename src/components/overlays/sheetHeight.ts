@@ -5,7 +5,7 @@ import { createEmitter } from '@/base/emitter';
 const heights = new Map<string, number>();
 const changes = createEmitter();
 
-/** Tells how far an open sheet goes up from the window's foot or the keyboard; 0 when it isn't in the way. */
+/** Reports the height of an open sheet; 0 while it is hidden or closing. */
 export function useReportSheetHeight(height: number) {
   const id = useId();
   useLayoutEffect(() => {
@@ -18,9 +18,9 @@ export function useReportSheetHeight(height: number) {
   }, [id, height]);
 }
 
-/** How far the highest open sheet goes up, for what must leave its total and its buttons free. */
+/** The height of the highest open sheet, whose buttons toasts must not cover. */
 export const useSheetHeight = () =>
   useSyncExternalStore(
-    (told) => changes.add('change', told),
+    (listener) => changes.add('change', listener),
     () => Math.max(0, ...heights.values()),
   );

@@ -11,13 +11,13 @@ import { useWindow } from '@/platform/useWindow';
 import type { ListProps, PopupButton } from './popupOptions';
 import type { SheetHandle } from './Sheet';
 
-/** From this row on, the list scrolls to the row selected at the start. */
+/** The list scrolls to the row selected at the start only if its index is this or higher. */
 const FIRST_SCROLLED_ROW = 3;
-const LINE = 24;
-/** Below the last row. Without buttons, the system's bar lies there. */
-const SPACE = 35;
+const LINE_HEIGHT = 24;
+/** The space below the last row. In a list without buttons, the system's bar covers it. */
+const END_SPACE = 35;
 
-/** What makes a bottom sheet a choice list; an empty record without `listProps`. */
+/** The content and settings that turn a bottom sheet into a choice list; an empty object without `listProps`. */
 export function usePopupFlatList(
   sheet: RefObject<SheetHandle | null>,
   buttons: readonly PopupButton[],
@@ -29,8 +29,8 @@ export function usePopupFlatList(
   const rows = useRef<FlatList>(null);
   const scrolled = useRef(false);
   const [selected, setSelected] = useState(listProps?.selectedItemIndex ?? null);
-  const [room, setRoom] = useState(0);
-  const [content, setContent] = useState(0);
+  const [listHeight, setListHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
   if (!listProps) return {};
 
   const { list = [], itemHeight = 60, withHandle = true, closeSelected = false, renderItemContent } = listProps;
@@ -56,11 +56,11 @@ export function usePopupFlatList(
         extraData={selected}
         keyExtractor={(row, index) => `${index}-${row.name}`}
         getItemLayout={(_, index) => ({ length: itemHeight, offset: itemHeight * index, index })}
-        scrollEnabled={content > room + 1}
-        onLayout={(event) => setRoom(event.nativeEvent.layout.height)}
-        onContentSizeChange={(_, height) => setContent(height)}
+        scrollEnabled={contentHeight > listHeight + 1}
+        onLayout={(event) => setListHeight(event.nativeEvent.layout.height)}
+        onContentSizeChange={(_, height) => setContentHeight(height)}
         style={styles.list}
-        contentContainerStyle={[styles.content, buttons.length === 0 && { paddingBottom: Math.max(SPACE, bottom) }]}
+        contentContainerStyle={[styles.content, buttons.length === 0 && { paddingBottom: Math.max(END_SPACE, bottom) }]}
         renderItem={({ item, index }) => {
           const chosen = index === selected;
           const disabled = item.disabled === true;
@@ -77,7 +77,7 @@ export function usePopupFlatList(
                 renderItemContent({ item, index, selected: chosen, disabled })
               ) : (
                 <Text
-                  numberOfLines={Math.max(1, Math.floor(itemHeight / LINE))}
+                  numberOfLines={Math.max(1, Math.floor(itemHeight / LINE_HEIGHT))}
                   style={[styles.name, chosen && styles.selected, disabled && styles.disabled, item.textStyle]}
                 >
                   {item.name}
@@ -91,7 +91,7 @@ export function usePopupFlatList(
   );
   return {
     body,
-    settings: { withHandle, scrolls: content > room + 1, topOffset: window.height / 2 },
+    settings: { withHandle, scrolls: contentHeight > listHeight + 1, topOffset: window.height / 2 },
     finish: () =>
       listProps.onSelected?.(selected === null ? null : (list[selected] ?? null), selected, pressedButton.current),
   };
@@ -100,9 +100,9 @@ export function usePopupFlatList(
 const styles = StyleSheet.create({
   body: { flexShrink: 1, paddingTop: 15, backgroundColor: colors.white },
   list: { flexGrow: 0 },
-  content: { justifyContent: 'center', minHeight: 200, paddingTop: 20, paddingBottom: SPACE },
+  content: { justifyContent: 'center', minHeight: 200, paddingTop: 20, paddingBottom: END_SPACE },
   row: { justifyContent: 'center', paddingHorizontal: 20 },
-  name: { fontSize: 16, lineHeight: LINE, letterSpacing: -0.16, textAlign: 'center', color: '#aaa' },
+  name: { fontSize: 16, lineHeight: LINE_HEIGHT, letterSpacing: -0.16, textAlign: 'center', color: '#aaa' },
   selected: { fontWeight: 'bold', color: '#111' },
   disabled: { color: '#ddd' },
 });

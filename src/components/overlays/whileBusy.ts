@@ -4,8 +4,8 @@ import { currentScreen, navigationContainerRef } from '@/navigation/navigation';
 import Spinner, { SpinnerPortalRef } from './Spinner';
 
 /**
- * Covers the application until the work has ended, well or not, or the screen that it belongs to has been left: the one
- * in front, if no other is named.
+ * Covers the application with a spinner until the work has succeeded or failed, or until the parent has left the screen
+ * that it belongs to: by default the one in front.
  */
 export async function whileBusy<Result>(work: Promise<Result>, screen = currentScreen()) {
   const spinner = Spinner.show();
@@ -17,7 +17,7 @@ export async function whileBusy<Result>(work: Promise<Result>, screen = currentS
   });
   try {
     const result = await work;
-    await untilShown(); // who goes back now finds nothing old
+    await untilShown(); // a parent who goes back now must not see old data
     return result;
   } finally {
     stop();

@@ -11,7 +11,7 @@ type StripPicture = Pick<FileRecord, 'fileNo' | 'fileUrl' | 'fileWidth' | 'fileH
 
 type ArticleImagesProps<Entry extends StripPicture> = {
   images?: readonly Entry[] | null;
-  /** The most that are shown; a label tells how many more there are. */
+  /** The maximum number of pictures shown. A label tells how many more there are. */
   count?: number;
   height?: number;
   middleMargin?: number;
@@ -20,8 +20,8 @@ type ArticleImagesProps<Entry extends StripPicture> = {
 };
 
 /**
- * The pictures under an article: one alone, two side by side, three around the first, which stands upright at the left
- * or lies across the top.
+ * The pictures under an article: one alone, or two side by side. Of three, the first is at the left of the others if it
+ * is taller than wide, else above them.
  */
 export default function ArticleImages<Entry extends StripPicture>({
   images,
@@ -34,7 +34,7 @@ export default function ArticleImages<Entry extends StripPicture>({
   const all = images ?? [];
   const shown = all.slice(0, count);
   const [first, ...others] = shown;
-  const upright = useUpright(shown.length > 2 ? first : undefined);
+  const upright = useIsTall(shown.length > 2 ? first : undefined);
   if (!first || upright === undefined) return null;
 
   const cell = (image: Entry, place?: ViewStyle) => (
@@ -61,24 +61,24 @@ export default function ArticleImages<Entry extends StripPicture>({
   );
 }
 
-/** Whether a picture is higher than wide. Where its record doesn't say, the picture itself does, a moment later. */
-function useUpright(picture: StripPicture | undefined) {
+/** Whether a picture is taller than wide. If its record has no size, this is undefined until the file is measured. */
+function useIsTall(picture: StripPicture | undefined) {
   const { fileUrl, fileWidth = 0, fileHeight = 0 } = picture ?? {};
   const known = !fileUrl || (fileWidth > 0 && fileHeight > 0);
   const [measured, setMeasured] = useState<{ fileUrl: string; upright: boolean }>();
   useEffect(() => {
     if (known) return;
-    let gone = false;
-    const tell = (upright: boolean) => {
-      if (!gone) setMeasured({ fileUrl, upright });
+    let isCancelled = false;
+    const report = (upright: boolean) => {
+      if (!isCancelled) setMeasured({ fileUrl, upright });
     };
     Image.getSize(
       fileUrl,
-      (width, height) => tell(height > width),
-      () => tell(false),
+      (width, height) => report(height > width),
+      () => report(false),
     );
     return () => {
-      gone = true;
+      isCancelled = true;
     };
   }, [known, fileUrl]);
   if (known) return fileHeight > fileWidth;

@@ -35,7 +35,7 @@ function mount() {
   return { add, latest };
 }
 
-test('one bad photo refuses all that came with it', async () => {
+test('one unsuitable photo refuses all that were chosen with it', async () => {
   const { add, latest } = mount();
   expect(latest()).toEqual([stored, []]);
   for (const [photos, message] of [
@@ -53,10 +53,10 @@ test('one bad photo refuses all that came with it', async () => {
   expect(latest()[0]).toHaveLength(5);
   expect(uploadsOf(latest()[0]).map(({ name }) => name)).toEqual(['1', '2']);
   await add(photo('3'));
-  expect(pick).toHaveBeenCalledTimes(5); // it is full
+  expect(pick).toHaveBeenCalledTimes(5); // the limit is reached: no picker opens
 });
 
-test('removed pictures of the server are told in their order, new ones just go', async () => {
+test('removed pictures of the server are reported in the order of their removal, new ones are not', async () => {
   const { add, latest } = mount();
   await add(photo('1'));
   await waitFor(() => expect(screen.getAllByRole('button', { name: '사진 삭제' })).toHaveLength(4));

@@ -17,32 +17,32 @@ import { Picture } from '@/platform/Picture';
 
 import { choosePhotos, isDrawable, type PickedPhoto } from './choosePhotos';
 
-/** A picture that lies on the server already. */
+/** A picture that is already on the server. */
 export type StoredPicture = { fileNo: number; fileUrl: string };
 export type AttachedPicture = StoredPicture | PickedPhoto;
 
 const isNew = (picture: AttachedPicture): picture is PickedPhoto => 'path' in picture;
 
-/** What can't be drawn is of no kind that a form names. */
-const asItIs = (photo: PickedPhoto): PickedPhoto => (isDrawable(photo) ? photo : { ...photo, mime: '' });
+/** Removes the type of a file that is no picture in spite of its name, so that forms refuse it. */
+const withCheckedType = (photo: PickedPhoto): PickedPhoto => (isDrawable(photo) ? photo : { ...photo, mime: '' });
 
-/** What a form sends of its pictures: the new ones. */
+/** The files that a form has to upload: only the new pictures. */
 export const uploadsOf = (pictures: readonly AttachedPicture[]) => pictures.filter(isNew).map(ImageToFile);
 
 type ImageAttachmentProps = {
   maxLength?: number;
-  /** Of all pictures together, and of a new one. */
+  /** The maximum sizes: of all new pictures together, and of each. */
   maxMB?: number;
   individuallyMB?: number;
-  /** Names such as "JPEG"; without them every kind of picture is taken. */
+  /** The accepted types, such as "JPEG"; all by default. */
   allowExtensions?: readonly string[];
-  /** The pictures at the start. */
+  /** The initial pictures. */
   images?: readonly AttachedPicture[];
-  /** Told at the start too: all pictures, and the numbers of the stored ones that were removed. */
+  /** Called at the start and after each change: all pictures, and the numbers of the stored ones that were removed. */
   onChange?: (pictures: AttachedPicture[], removedFileNos: number[]) => void;
 };
 
-/** Photos that go along with a text: added from the phone's library and removed again. */
+/** The photos that a parent attaches to a text: she adds them from the phone's library and can remove them again. */
 export default function ImageAttachment({
   maxLength = 10,
   maxMB,
@@ -61,7 +61,7 @@ export default function ImageAttachment({
   const add = useGuardedPress(async () => {
     if (pictures.length >= maxLength) return;
     const [accepted, [message]] = getValidatedFileNMessageList(
-      (await choosePhotos(maxLength - pictures.length)).map(asItIs),
+      (await choosePhotos(maxLength - pictures.length)).map(withCheckedType),
       pictures.length,
       maxLength,
       maxMB,

@@ -16,7 +16,7 @@ const popup = jest.spyOn(Popup, 'showAsync').mockResolvedValue(1);
 afterEach(() => jest.clearAllMocks());
 
 test.each([
-  // what the phone answers, what the picker does -> photos, pickers opened, toasts, settings opened
+  // permission, what the picker does -> photos, pickers opened, toasts, settings opened
   [RESULTS.GRANTED, async () => [photo], [photo], 1, 0, 0],
   [RESULTS.LIMITED, async () => [photo], [photo], 1, 0, 0],
   [RESULTS.DENIED, async () => [photo], [], 0, 0, 0],

@@ -6,14 +6,14 @@ import { apiLevel, OS } from '@/platform/system';
 
 export type { PickedPhoto };
 
-/** A file without a size is no picture, whatever it is called. */
+/** Whether a file really is a picture. Others have no width, whatever their name says. */
 export const isDrawable = ({ width = 0 }: PickedPhoto) => width > 0;
 
 const { READ_MEDIA_IMAGES, WRITE_EXTERNAL_STORAGE } = PERMISSIONS.ANDROID;
 
 /**
- * Lets the member choose up to `limit` photos from the phone's library, after the questions that the phone asks.
- * Tells what stands in the way when the member can change it. None were chosen, for whatever reason: an empty list.
+ * Asks for the permission and lets the member choose up to `limit` photos from the phone's library. If she has refused
+ * the permission for good, she is told how to change that. Returns an empty list whenever no photo was chosen.
  */
 export async function choosePhotos(limit = 1): Promise<PickedPhoto[]> {
   try {

@@ -1,2 +1,2 @@
-/** What forms take of photos, as they name it. */
+/** The picture types that forms accept, for `allowExtensions` of `ImageAttachment`. */
 export const pictureKinds = ['JPEG', 'JPG', 'PNG', 'HEIF', 'HEIC'];

@@ -20,15 +20,15 @@ type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'o
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** Widens the target of a control that is drawn smaller than a thumb; it must not clip what it holds. */
+  /** Enlarges the touch area of a control smaller than a thumb. Its style must not have `overflow: 'hidden'`. */
   hitSlop?: number | Insets;
-  /** How much is seen of it while a finger is on it. */
+  /** The opacity while it is pressed. */
   dimmed?: number;
 };
 
-const choices: Role[] = ['radio', 'checkbox', 'option', 'menuitem'];
+const choiceRoles: Role[] = ['radio', 'checkbox', 'option', 'menuitem'];
 
-/** What can be pressed: a button unless `role` says otherwise, dimmed while a finger is on it. */
+/** Anything that can be pressed: a button unless `role` says otherwise, dimmed while it is pressed. */
 export function Touchable({
   role = 'button',
   style,
@@ -40,7 +40,7 @@ export function Touchable({
   'aria-selected': selected,
   ...props
 }: TouchableProps) {
-  const isChoice = choices.includes(role) || (role === 'button' && selected !== undefined);
+  const isChoice = choiceRoles.includes(role) || (role === 'button' && selected !== undefined);
   const press = useOwnTap(
     onPress &&
       (() => {

@@ -1,2 +1,2 @@
-/** A phone's drag ends without a press. */
+/** Does nothing: on phones, a drag doesn't end with a press. */
 export const swallowClick = () => {};

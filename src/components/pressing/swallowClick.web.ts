@@ -3,7 +3,7 @@ const stop = (event: Event) => {
   event.preventDefault();
 };
 
-/** Call it as a drag ends: the browser then reports a click, which must not press what lies under the pointer. */
+/** To be called when a drag ends: browsers then send a click, which must not press what is under the pointer. */
 export function swallowClick() {
   addEventListener('click', stop, { capture: true, once: true });
   setTimeout(() => removeEventListener('click', stop, { capture: true }));

@@ -23,7 +23,7 @@ test('the first press acts at once, further ones only after a second of quiet, a
   expect(said).toEqual(['a', 'b']);
 });
 
-test('a press that asks the server counts again only after its answer, good or bad', async () => {
+test('while the request of a press is running, further presses are ignored', async () => {
   const answers: ((failure?: Error) => void)[] = [];
   const ask = () =>
     new Promise<void>((resolve, reject) => {

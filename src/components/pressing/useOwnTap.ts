@@ -1,10 +1,10 @@
 import { useId } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-import { isMeantForAnother } from './doubleTap';
+import { isMeantForOtherControl } from './doubleTap';
 
-/** Lets a control act on the taps that are meant for it. `Touchable` does so by itself. */
+/** A press handler that ignores the rest of a double tap on another control. `Touchable` has it built in. */
 export function useOwnTap(act: (() => unknown) | undefined) {
   const id = useId();
-  return act && ((event: GestureResponderEvent) => void (isMeantForAnother(id, event) || act()));
+  return act && ((event: GestureResponderEvent) => void (isMeantForOtherControl(id, event) || act()));
 }

@@ -10,7 +10,7 @@ type FlagsProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What is special about a product. */
+/** The flags of a product that is new or sells best. */
 export function Flags({ isNew, best, style }: FlagsProps) {
   if (!isNew && !best) return null;
   return (

@@ -5,7 +5,7 @@ import { usePick } from '@/components/hearts/usePick';
 
 import { keepCard, ShopProductDetailPickChangeEvent } from './picks';
 
-/** The heart of a product's card; it follows the product's page. */
+/** The heart of a product's card. It also changes with the heart on the product's page. */
 export function useCardPick(product: ProductCardRecord) {
   const { prductId } = product;
   const { picked, setPicked, toggle } = usePick({
@@ -14,7 +14,7 @@ export function useCardPick(product: ProductCardRecord) {
     picked: product.isPick,
     send: (isPick) => pickShopProduct(isPick, prductId),
     keep: (isPick) => keepCard(prductId, { isPick }),
-    onRefused: () => void invalidate('hearts'), // the answer alone may have been lost
+    onRefused: () => void invalidate('hearts'), // the server may have saved the change, and only its response was lost
   });
   useEventEmitter(ShopProductDetailPickChangeEvent, (pick) => {
     if (String(pick.prductId) === String(prductId)) setPicked(pick.isPick);

@@ -4,7 +4,7 @@ import { Images } from '@/components/look/images';
 import AppTheme, { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-/** What the manager answered to a review; nothing where there is no answer. */
+/** The manager's answer to a review, if there is one. */
 export const ManagerAnswer = ({ text, date }: { text?: string | null; date?: string | null }) =>
   Boolean(text) && (
     <View style={styles.answer}>

@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 
 type ReviewTagProps = { codeId: string; style?: StyleProp<ViewStyle> };
 
-/** What a parent says of a class, as a pill with a picture. */
+/** One of the fixed comments that a parent can choose for a class, with its icon. */
 export function ReviewTag({ codeId, style }: ReviewTagProps) {
   const tag = ReviewCommonCodes.find((code) => code.codeId === codeId);
   return (

@@ -4,11 +4,11 @@ import { ReviewTag } from './ReviewTag';
 
 type ReviewTagsProps = {
   tags: readonly { codeId: string }[];
-  /** How far the row reaches into the margins of what holds it. */
+  /** The side padding of the view around the row, over which the tags scroll. */
   margin?: number;
 };
 
-/** What a parent says of a class, in a row that scrolls sideways: by a finger, or by keys once it has the focus. */
+/** The tags of a review in a row that scrolls sideways, also by the arrow keys once it has the focus. */
 export function ReviewTags({ tags, margin = 0 }: ReviewTagsProps) {
   if (tags.length === 0) return null;
   return (

@@ -3,10 +3,10 @@ import type { EventName } from '@/base/eventBus';
 
 export type ReviewedProduct = ProductReviewRecord | ProductRecord;
 
-/** The option that a review is about: the first one where none was named. */
+/** The product option that a review is about; the first one by default. */
 export const reviewedOption = ({ optnId, optionList }: Partial<ProductReviewRecord>) =>
   optnId ?? optionList?.[0]?.optnId ?? 0;
 
-/** Tells the row of one ordered product that it has been reviewed. */
+/** The event that tells the row of an ordered product that the product has been reviewed. */
 export const reviewedRowEvent = (product: Partial<ProductReviewRecord>): EventName<[product: ReviewedProduct]> =>
   ['ShopProductReviewWriteSuccessEvent', product.orderId, product.prductId, reviewedOption(product)].join('');

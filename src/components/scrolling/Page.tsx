@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { ScrollView } from './ScrollView';
 import { useEndSpace } from './useEndSpace';
 
-/** What fills a screen and scrolls as a whole: its end can be read above the system's bar. */
+/** A whole screen that scrolls. The space at its end keeps the system's bar from covering the last lines. */
 export function Page({ contentContainerStyle, ...page }: ComponentProps<typeof ScrollView>) {
   return <ScrollView {...page} contentContainerStyle={[contentContainerStyle, useEndSpace(contentContainerStyle)]} />;
 }

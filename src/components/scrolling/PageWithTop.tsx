@@ -12,11 +12,11 @@ type PageWithTopProps = Omit<ComponentProps<typeof ScrollView>, 'ref'> & {
   topButton?: Omit<ComponentProps<typeof ScrollTopButton>, 'onPress'>;
 };
 
-/** A long page: once it has been scrolled for a while, a button leads back to its top. */
+/** A long page with a button back to its top, which appears after some scrolling. */
 export function PageWithTop({ ref, topButton, onScroll, ...page }: PageWithTopProps) {
-  const own = useRef<ScrollViewHandle>(null);
-  const scroller = ref ?? own;
-  const [isDown, setIsDown] = useState(false);
+  const ownRef = useRef<ScrollViewHandle>(null);
+  const scroller = ref ?? ownRef;
+  const [isScrolled, setIsScrolled] = useState(false);
   return (
     <View style={styles.page}>
       <Page
@@ -24,11 +24,11 @@ export function PageWithTop({ ref, topButton, onScroll, ...page }: PageWithTopPr
         ref={scroller}
         scrollEventThrottle={16}
         onScroll={(event) => {
-          setIsDown(event.nativeEvent.contentOffset.y > 100);
+          setIsScrolled(event.nativeEvent.contentOffset.y > 100);
           onScroll?.(event);
         }}
       />
-      {isDown && (
+      {isScrolled && (
         <ScrollTopButton {...topButton} onPress={() => scroller.current?.scrollTo({ y: 0, animated: true })} />
       )}
     </View>

@@ -17,13 +17,13 @@ type ScrollTopButtonProps = {
   /** Replaces the theme's picture. */
   source?: ImageSourcePropType;
   theme?: (typeof Theme)[keyof typeof Theme];
-  /** The circle. */
+  /** The style of the circle. */
   style?: StyleProp<ViewStyle>;
-  /** The placement. */
+  /** The style of the view that places the circle. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Takes a long list back to its top. The screen mounts it once its list has been scrolled far enough. */
+/** Leads a long list back to its top. The screen renders it once its list has been scrolled far enough. */
 export default function ScrollTopButton({
   onPress,
   source,

@@ -4,7 +4,7 @@ import { ScrollView as NativeScrollView } from 'react-native';
 export type ScrollViewHandle = NativeScrollView;
 type ScrollViewProps = ComponentProps<typeof NativeScrollView> & { ref?: Ref<ScrollViewHandle> };
 
-// iOS puts the indicator into the middle of the screen now and then unless it has an inset.
+// Without an inset, iOS sometimes shows the scroll indicator in the middle of the screen.
 const indicatorInsets = { right: 1 };
 
 export function ScrollView(props: ScrollViewProps) {

@@ -6,11 +6,11 @@ import { colors } from '@/components/look/theme';
 
 type WithFooterProps = {
   children: ReactNode;
-  /** Stays at the window's foot; without it, the children reach down there. */
+  /** Stays at the bottom of the window. If it is empty, the children reach down to there. */
   footer: ReactNode;
 };
 
-/** A page with something at its foot. That leaves the room of the system's bar: what lies above it needs none. */
+/** A page with a fixed footer. The footer leaves space for the system's bar, so the children needn't. */
 export function WithFooter({ children, footer }: WithFooterProps) {
   const insets = useSafeAreaInsets();
   return (

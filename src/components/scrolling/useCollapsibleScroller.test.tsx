@@ -13,7 +13,7 @@ function List({ onRender }: { onRender: (value: typeof scroller) => void }) {
   return <Animated.ScrollView testID="list" onScroll={value.scrollHandler} />;
 }
 
-/** Scrolls to an offset and tells how much of the header is left. */
+/** Scrolls to an offset. Returns how much of the header is still visible, in percent. */
 function scroll(y: number) {
   fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { x: 0, y } } });
   return Math.round(scroller.progress.get() * 100);
@@ -46,7 +46,7 @@ test.each([
   [29, 100],
   [30, 100],
   [31, 0],
-])('at rest, a header pushed out by %i of 60 settles at %i', (distance, settled) => {
+])('after scrolling, a header pushed out by %i of 60 points settles at %i percent', (distance, settled) => {
   header(60);
   scroll(0);
   scroll(distance);
@@ -58,7 +58,7 @@ test.each([
   expect(scroller.progress.get() * 100).toBe(settled);
 });
 
-test('hidden by the screen, the header comes back by as much as the finger moves up', () => {
+test('after `hide`, the header comes back by as much as the list scrolls up', () => {
   header(60);
   scroll(500);
   act(() => scroller.hide());
@@ -69,7 +69,7 @@ test('hidden by the screen, the header comes back by as much as the finger moves
   expect(scroll(500)).toBe(75);
 });
 
-test('the way to the top is offered above an offset of 100', () => {
+test('the button to the top appears beyond an offset of 100', () => {
   scroll(100);
   wait(0);
   expect(scroller.showScrollTopButton).toBe(false);

@@ -2,15 +2,15 @@ import { startTransition, useEffect, useState } from 'react';
 
 import { useNavigation } from '@/navigation/navigation';
 
-/** Whether the screen around it is shown, for what may know a moment later: the screen that opens comes first. */
+/** Like `useIsFocused`, but it renders a moment later, so that the screen that is opening comes first. */
 export function useIsInView() {
   const navigation = useNavigation();
   const [inView, setInView] = useState(() => navigation.isFocused());
   useEffect(() => {
-    const look = () => startTransition(() => setInView(navigation.isFocused()));
-    look();
-    const ends = [navigation.addListener('focus', look), navigation.addListener('blur', look)];
-    return () => ends.forEach((end) => end());
+    const update = () => startTransition(() => setInView(navigation.isFocused()));
+    update();
+    const removers = [navigation.addListener('focus', update), navigation.addListener('blur', update)];
+    return () => removers.forEach((remove) => remove());
   }, [navigation]);
   return inView;
 }

@@ -6,16 +6,16 @@ import { OS } from '@/platform/system';
 
 import type { ScrollViewHandle } from './ScrollView';
 
-/** Anything on the page that knows its place. */
+/** A view on the page, whose position can be measured. */
 export type Placed = Pick<View, 'measureLayout'> | null;
-/** `above`: how much of what comes before stays in view. */
+/** `above` is how many points above the part stay visible. */
 export type PageHandle = { scrollTo: (part: Placed, above?: number) => void };
 
-/** For a scrolling page whose owner brings its parts into view: `column` holds them all, with `collapsable` off. */
-export function useScrollToPart(ref: Ref<PageHandle> | undefined, usualAbove = 0) {
+/** Lets a page's owner scroll to its parts. `column` is the view around them, which needs `collapsable={false}`. */
+export function useScrollToPart(ref: Ref<PageHandle> | undefined, defaultAbove = 0) {
   const scroller = useRef<ScrollViewHandle>(null);
   const column = useRef<View>(null);
-  const scrollTo = (part: Placed, above = usualAbove) => {
+  const scrollTo = (part: Placed, above = defaultAbove) => {
     if (!column.current) return;
     part?.measureLayout(column.current, (_x, y) => scroller.current?.scrollTo({ y: y - above, animated: true }));
   };
@@ -28,9 +28,9 @@ export function useScrollToPart(ref: Ref<PageHandle> | undefined, usualAbove = 0
     });
   });
   useEffect(() => {
-    if (OS !== 'ios') return; // there a field of several lines stays behind the keyboard that comes for it
-    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => uncover(endCoordinates.screenY));
-    return () => shown.remove();
+    if (OS !== 'ios') return; // only iOS leaves a field of several lines behind the keyboard
+    const listener = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => uncover(endCoordinates.screenY));
+    return () => listener.remove();
   }, []);
   return { scroller, column };
 }

@@ -8,11 +8,11 @@ import { RecommendedWords } from './RecommendedWords';
 
 type NothingFoundProps = ComponentProps<typeof RecommendedWords> & {
   keyword: string;
-  /** In place of what was searched for: why it isn't known what there is. */
+  /** Why the search failed: shown instead of "nothing found". */
   failure?: string | false;
 };
 
-/** A search without results, and other words to try. */
+/** The message for a search without results, with other words to try. */
 export const NothingFound = ({ keyword, failure, style, ...words }: NothingFoundProps) => (
   <EmptyContent
     message={

@@ -11,7 +11,7 @@ type RecommendedWordsProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Words to try: under the recent ones, and under a search that found nothing. */
+/** Recommended search words, shown below the recent ones and below a search without results. */
 export const RecommendedWords = ({ recommendedKeywords, onSelectKeyword, style }: RecommendedWordsProps) => (
   <View style={style}>
     <Text style={AppTheme.h2}>추천 검색어</Text>

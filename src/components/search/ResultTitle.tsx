@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-/** What was searched for, and how much was found. */
+/** The search word and the number of results. */
 export const ResultTitle = ({ keyword, total }: { keyword: string; total: number }) => (
   <View style={styles.row}>
     <Text numberOfLines={1} style={styles.text}>

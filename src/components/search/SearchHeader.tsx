@@ -15,7 +15,7 @@ type SearchHeaderProps = {
   onFocus?: () => void;
 };
 
-/** The top of a search: a field that waits for words from the start. */
+/** The header of a search screen. Its field has the focus from the start. */
 export function SearchHeader({ value, onChangeText, onSearch, onFocus }: SearchHeaderProps) {
   const { top } = useSafeAreaInsets();
   const goBack = useGoBack();

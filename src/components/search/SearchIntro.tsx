@@ -13,9 +13,9 @@ type SearchIntroProps = Omit<ComponentProps<typeof RecommendedWords>, 'style'> &
   clearAllLatestKeyword: () => void;
 };
 
-/** What a search offers before anything has been searched for: recent and recommended words. */
+/** Shown until the first search: recent and recommended words. */
 export function SearchIntro({ latestKeywords, clearAllLatestKeyword, ...recommended }: SearchIntroProps) {
-  // An empty search counts as one, but there is nothing to show of it.
+  // Empty searches are stored too, but there is nothing to show for them.
   const words = latestKeywords.filter((word) => word.trim());
   return (
     <Page style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

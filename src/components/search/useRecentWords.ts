@@ -1,6 +1,6 @@
 import useAsyncStorage from '@/store/useAsyncStorage';
 
-/** The words searched for last, the newest first, each once. The device keeps them under this key, whoever is signed in. */
+/** The latest search words, newest first, each once. The device stores them under `key`, whoever is signed in. */
 export function useRecentWords(key: string, limit: number) {
   const [words, setWords] = useAsyncStorage<string[]>(key, []);
   return {

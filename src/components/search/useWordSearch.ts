@@ -5,25 +5,25 @@ import { Keyboard } from 'react-native';
 import { useRecentWords } from './useRecentWords';
 import { useRecommendedWords } from './useRecommendedWords';
 
-const MOST_RECENT = 5;
+const MAX_RECENT = 5;
 
 type WordSearchOptions = {
-  /** Where the device keeps the words searched for last. */
+  /** The storage key of the recent search words. */
   recentKey: string;
   recommendedKey: QueryKey;
   /** The common-code group of the recommended words. */
   group: string;
 };
 
-/** A search by words: what is typed, whether its results show, and what each part of the screen needs. */
+/** The state of a search screen, and the props for its parts. */
 export function useWordSearch({ recentKey, recommendedKey, group }: WordSearchOptions) {
   const [keyword, setKeyword] = useState('');
-  /** Until the field is used again. */
+  /** True after a search, until the field is used again. */
   const [showsResults, setShowsResults] = useState(false);
-  const recent = useRecentWords(recentKey, MOST_RECENT);
+  const recent = useRecentWords(recentKey, MAX_RECENT);
   const recommendedKeywords = useRecommendedWords(recommendedKey, group);
   const search = (word: string) => {
-    Keyboard.dismiss(); // a pressed word leaves it over the results
+    Keyboard.dismiss(); // after a press on a word it would still cover the results
     setKeyword(word);
     setShowsResults(true);
     recent.remember(word);
@@ -37,7 +37,7 @@ export function useWordSearch({ recentKey, recommendedKey, group }: WordSearchOp
     keyword,
     showsResults,
     search,
-    /** For `SearchHeader`, `SearchIntro` and `NothingFound`. */
+    /** The props of `SearchHeader`, `SearchIntro` and `NothingFound`. */
     header: { value: keyword, onChangeText: type, onFocus: () => setShowsResults(false), onSearch: search },
     intro: { latestKeywords: recent.words, clearAllLatestKeyword: recent.clear, ...words },
     nothing: { keyword, ...words },

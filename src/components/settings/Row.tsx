@@ -10,7 +10,7 @@ import { RowTitle } from './RowTitle';
 
 type RowProps = {
   title: string;
-  /** Stands at the right: a switch, a value, a version. */
+  /** Shown at the right, such as a switch or a version. */
   leftItem?: ReactNode;
   onPress?: () => void;
   /** Draws an arrow at the right end. */
@@ -18,7 +18,7 @@ type RowProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A line of a settings screen. */
+/** A row of a settings screen. */
 export function Row({ title, leftItem, onPress, disclosure = false, style }: RowProps) {
   const content = (
     <RowTitle value={title}>
@@ -44,7 +44,7 @@ type SubRowProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A value under its name. */
+/** A smaller row with a value, which may have a button to change it. */
 export function SubRow({ title, leftItem, onPress, buttonTitle = '변경', style }: SubRowProps) {
   return (
     <View style={[styles.subRow, style]}>

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** The title of the settings row around a control, which names the control. */
+/** The title of a settings row, which a control inside the row uses as its name for screen readers. */
 export const RowTitle = createContext<string | undefined>(undefined);

@@ -16,36 +16,36 @@ export type CarouselProps<Item> = {
   keyExtractor?: (item: Item, index: number) => string;
   width: number;
   height: number;
-  /** Wider than a page: the next ones show beside it. */
+  /** If it is wider than a page, the next pages are visible beside the current one. */
   windowWidth?: number;
-  /** Where the pages stand, as a fractional index that runs on when they go round. It begins at `defaultIndex`. */
+  /** The position as a fractional page index, beginning at `defaultIndex`. In a loop it goes on past the last page. */
   progress: SharedValue<number>;
   defaultIndex?: number;
-  /** The last page leads on to the first. */
+  /** The first page follows the last one. */
   loop?: boolean;
   scrollEnabled?: boolean;
-  /** The pages stand one below the other. */
+  /** The pages are one below the other. */
   vertical?: boolean;
-  /** The current page is drawn smaller, and its neighbours look in by so many points. */
+  /** Makes the current page smaller by the factor `scale`; `offset` points of its neighbours are visible. */
   parallax?: { scale: number; offset: number };
   snap?: Snap;
-  /** Turns by itself while a finger could stop it, and unless less motion is asked for. */
+  /** Turns the pages by itself, except with a screen reader or the system's setting for less motion. */
   autoPlay?: boolean;
   autoPlayInterval?: number;
-  /** More fingers than these turn no page. */
+  /** A swipe with more fingers turns no page. */
   maxPointers?: number;
-  /** Told the page on which a movement has ended. */
+  /** Called with the page on which a movement has ended. */
   onSnapToItem?: (index: number) => void;
   ref?: Ref<CarouselHandle>;
 };
 
-const placeAsKey = (_: unknown, index: number) => String(index);
+const indexAsKey = (_: unknown, index: number) => String(index);
 
-/** Pages side by side, one in the window. */
+/** Pages to swipe through, one at a time. */
 export function Carousel<Item>({
   data,
   renderItem,
-  keyExtractor = placeAsKey,
+  keyExtractor = indexAsKey,
   width,
   height,
   windowWidth = width,
@@ -62,13 +62,13 @@ export function Carousel<Item>({
   onSnapToItem,
   ref,
 }: CarouselProps<Item>) {
-  const [rest, setRest] = useState(defaultIndex);
+  const [restingPage, setRestingPage] = useState(defaultIndex);
   const { length } = data;
   const last = Math.max(length - 1, 0);
-  // A single page that goes round follows itself.
+  // A single page in a loop is rendered twice, to follow itself.
   const count = loop && length === 1 ? 2 : length;
   const pageAt = (page: number) => (loop ? ((page % count) + count) % count : Math.min(page, last));
-  const current = pageAt(rest);
+  const current = pageAt(restingPage);
 
   const { swipe, turnTo, touched } = usePages({
     position: progress,
@@ -80,25 +80,25 @@ export function Carousel<Item>({
     snap,
     onRest: (position) => {
       const page = Math.round(position);
-      setRest(page);
+      setRestingPage(page);
       onSnapToItem?.(pageAt(page) % length);
     },
   });
   useImperativeHandle(ref, () => ({ getCurrentIndex: () => current % length }), [current, length]);
 
-  const turn = useEffectEvent(async () => {
+  const turnByItself = useEffectEvent(async () => {
     if (!(await usesNoFinger()) && !touched.get()) turnTo(Math.round(progress.get()) + 1);
   });
   const turnsItself = !useReducedMotion() && autoPlay;
   useEffect(() => {
     if (!turnsItself) return;
-    const timer = setInterval(() => void turn(), autoPlayInterval);
+    const timer = setInterval(() => void turnByItself(), autoPlayInterval);
     return () => clearInterval(timer);
-  }, [turnsItself, autoPlayInterval, rest]);
-  const stay = useEffectEvent(() => {
+  }, [turnsItself, autoPlayInterval, restingPage]);
+  const stayInRange = useEffectEvent(() => {
     if (!loop && progress.get() > last) turnTo(last);
   });
-  useEffect(() => stay(), [last]); // pages may be taken away
+  useEffect(() => stayInRange(), [last]); // pages may have been removed
 
   return (
     <GestureDetector gesture={swipe} touchAction={vertical ? 'pan-x' : 'pan-y'}>
@@ -133,12 +133,12 @@ function Page({ page, count, loop, width, height, vertical, parallax, progress, 
   const { scale = 1, offset = 0 } = parallax ?? {};
   const step = (vertical ? height : width) - offset;
   const place = useAnimatedStyle(() => {
-    const away = placeOf(page, progress.get(), count, loop);
-    const move = vertical ? { translateY: away * step } : { translateX: away * step };
+    const distance = placeOf(page, progress.get(), count, loop);
+    const move = vertical ? { translateY: distance * step } : { translateX: distance * step };
     return {
-      // Neighbours lie under the current page, and are smaller still.
-      zIndex: scale === 1 ? 0 : -Math.round(Math.abs(away)),
-      transform: scale === 1 ? [move] : [move, { scale: scale ** (1 + Math.min(Math.abs(away), 1)) }],
+      // Neighbours are drawn under the current page, and even smaller.
+      zIndex: scale === 1 ? 0 : -Math.round(Math.abs(distance)),
+      transform: scale === 1 ? [move] : [move, { scale: scale ** (1 + Math.min(Math.abs(distance), 1)) }],
     };
   });
   return (

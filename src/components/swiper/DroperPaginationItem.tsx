@@ -4,7 +4,7 @@ import SidePaginiationDot from './SidePaginiationDot';
 /** @public */
 export { DEFAULT_DOT_PADDING, DEFAULT_DOT_SIZE } from './SidePaginiationDot';
 
-/** The stretching pill for screens that run a carousel of their own. */
+/** A `SidePaginiationDot` for screens with their own carousel. */
 export default function DroperPaginationItem(props: DotProps) {
   return <SidePaginiationDot {...props} />;
 }

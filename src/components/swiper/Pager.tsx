@@ -7,11 +7,11 @@ import { readableWhile } from '@/platform/accessibility';
 
 import { usePages } from './usePages';
 
-/** Pages drawn on either side of the current one. */
-const WINDOW = 2;
+/** How many pages are rendered on each side of the current one. */
+const NEIGHBOURS = 2;
 
 type PagerProps = {
-  /** The page to show: the owner holds it and takes what `onIndex` reports. */
+  /** The current page. The owner keeps it, and updates it when `onIndex` is called. */
   index: number;
   onIndex: (index: number) => void;
   count: number;
@@ -19,7 +19,7 @@ type PagerProps = {
   renderPage: (index: number) => ReactNode;
 };
 
-/** Pages side by side whose current one is the owner's: it follows both the finger and the owner's changes. */
+/** Pages to swipe through, whose current page is controlled by the owner. */
 export function Pager({ index, onIndex, count, width, renderPage }: PagerProps) {
   const position = useSharedValue(index); // in pages
   const { swipe, turnTo } = usePages({ position, width, last: count - 1, onTurn: onIndex });
@@ -27,8 +27,8 @@ export function Pager({ index, onIndex, count, width, renderPage }: PagerProps) 
   useEffect(() => follow(index), [index]);
 
   const strip = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * width }] }));
-  const first = Math.max(0, index - WINDOW);
-  const pages = Array.from({ length: Math.min(count, index + WINDOW + 1) - first }, (_, i) => first + i);
+  const first = Math.max(0, index - NEIGHBOURS);
+  const pages = Array.from({ length: Math.min(count, index + NEIGHBOURS + 1) - first }, (_, i) => first + i);
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View style={styles.window}>

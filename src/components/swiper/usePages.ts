@@ -4,29 +4,29 @@ import { clamp } from '@/base/clamp';
 import { swallowClick } from '@/components/pressing/swallowClick';
 import { Easing, scheduleOnRN, useSharedValue, withTiming, type SharedValue } from '@/platform/animation';
 
-import { held, landing, speedOf, track, type Snap, type Track } from './turning';
+import { rubberBand, restingPosition, fingerSpeed, trackFinger, type Snap, type Track } from './turning';
 
-const pace = { duration: 250, easing: Easing.out(Easing.cubic) };
+const timing = { duration: 250, easing: Easing.out(Easing.cubic) };
 
 type Pages = {
-  /** Where the pages stand, in pages. */
+  /** The current position, in pages. */
   position: SharedValue<number>;
-  /** Of a page, along the way that the pages move. */
+  /** The size of a page in the direction in which the pages move. */
   width: number;
-  /** The pages stand one below the other. */
+  /** The pages are one below the other. */
   vertical?: boolean;
-  /** The last page; without one they go on forever. */
+  /** The index of the last page; without it, the pages go on forever. */
   last?: number;
   snap?: Snap;
   enabled?: boolean;
   maxPointers?: number;
-  /** Told the page to which a released drag goes. */
+  /** Called when the finger is lifted, with the page to which the pages then move. */
   onTurn?: (page: number) => void;
-  /** Told the page on which a movement has ended. */
+  /** Called with the page on which a movement has ended. */
   onRest?: (page: number) => void;
 };
 
-/** Pages side by side that are turned by a sideways drag and by `turnTo`. */
+/** Moves pages by a swipe and by `turnTo`. */
 export function usePages({
   position,
   width,
@@ -39,15 +39,15 @@ export function usePages({
   onRest,
 }: Pages) {
   const start = useSharedValue(0);
-  const heading = useSharedValue<number | undefined>(undefined);
+  const target = useSharedValue<number | undefined>(undefined);
   const touched = useSharedValue(false);
   const finger = useSharedValue<Track | undefined>(undefined);
 
   const turnTo = (page: number) => {
     'worklet';
-    heading.set(page);
+    target.set(page);
     position.set(
-      withTiming(page, pace, (finished) => {
+      withTiming(page, timing, (finished) => {
         if (finished && onRest) scheduleOnRN(onRest, page);
       }),
     );
@@ -57,23 +57,23 @@ export function usePages({
     .maxPointers(maxPointers)
     [vertical ? 'activeOffsetY' : 'activeOffsetX']([-10, 10])
     .onBegin((touch) => {
-      finger.set(track(vertical ? touch.absoluteY : touch.absoluteX));
+      finger.set(trackFinger(vertical ? touch.absoluteY : touch.absoluteX));
       touched.set(true);
     })
     .onStart(() => {
       start.set(position.get());
     })
     .onUpdate((touch) => {
-      finger.set(track(vertical ? touch.absoluteY : touch.absoluteX, finger.get()));
+      finger.set(trackFinger(vertical ? touch.absoluteY : touch.absoluteX, finger.get()));
       const next = start.get() - (vertical ? touch.translationY : touch.translationX) / width;
-      position.set(last === Infinity ? next : held(next, last));
+      position.set(last === Infinity ? next : rubberBand(next, last));
     })
     .onEnd((touch, success) => {
       const end = vertical ? touch.absoluteY : touch.absoluteX;
-      // Measured here: a browser gives up on the speed of a finger whose movements reach it too seldom.
-      const speed = success ? speedOf(finger.get() ?? track(end), end) : 0;
-      const drag = { page: heading.get() ?? Math.round(start.get()), start: start.get(), position: position.get() };
-      const page = landing(drag, -speed / width, snap);
+      // Not the gesture's own velocity: in a browser that is 0 if the finger's movements are reported too rarely.
+      const speed = success ? fingerSpeed(finger.get() ?? trackFinger(end), end) : 0;
+      const drag = { page: target.get() ?? Math.round(start.get()), start: start.get(), position: position.get() };
+      const page = restingPosition(drag, -speed / width, snap);
       const turned = last === Infinity ? page : clamp(page, 0, last);
       turnTo(turned);
       scheduleOnRN(swallowClick);

@@ -6,11 +6,11 @@ import { colors, textSize } from '@/components/look/theme';
 import { Text } from './Text';
 
 type PriceProps = {
-  /** List price, price to pay and discount, as the server gives them. */
+  /** The list price, the price to pay and the discount, as the server sends them. */
   slePc: number | undefined;
   purchsPc: number | undefined;
   dscntPc: number | undefined;
-  /** For the page of a single product. */
+  /** Larger texts, for the page of a single product. */
   large?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -15,7 +15,7 @@ type TagProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A small label. It keeps taps from what lies around it, also when it does nothing itself. */
+/** A small label. A tap on it never presses the card around it, even if the label has no `onPress`. */
 export default function Tag({ type, label, onPress, style }: TagProps) {
   const press = useGuardedPress(() => onPress?.());
   const look = [styles.tag, type === TagType.outline ? styles.outline : styles.filled, style];

@@ -7,13 +7,13 @@ import { useNoteTyped } from '@/navigation/unsavedInput';
 export type TextInputHandle = NativeTextInput;
 type TextInputProps = ComponentProps<typeof NativeTextInput> & {
   ref?: Ref<TextInputHandle>;
-  /** Nobody misses what is typed here, such as words to search for. */
+  /** For input that may be lost without asking the parent, such as search words. */
   isFleeting?: boolean;
-  /** For a field that draws its text without a `value`. */
+  /** Whether the field is empty, if it has no `value`. */
   isEmpty?: boolean;
 };
 
-/** A text field that takes what is typed as it is typed. */
+/** A text field that never corrects or capitalizes what is typed. */
 export function TextInput({ style, isFleeting, isEmpty, onChangeText, ...props }: TextInputProps) {
   const noteTyped = useNoteTyped(isEmpty ?? props.value === '');
   return (

@@ -5,7 +5,7 @@ import { Text } from './Text';
 
 type TextLinkProps = { label: string; onPress: () => void };
 
-/** A quiet action: grey and underlined. */
+/** A link for a less important action: grey and underlined. */
 export const TextLink = ({ label, onPress }: TextLinkProps) => (
   <Touchable hitSlop={14} onPress={onPress}>
     <Text style={AppTheme.btnTxtUnderline}>{label}</Text>

@@ -6,7 +6,7 @@ import { WebFrame, type WebFrameProps } from '@/platform/WebFrame';
 
 type WebPageProps = Omit<WebFrameProps, 'style'> & { isLoading?: boolean };
 
-/** A web page over a whole screen. It ends above the system's bar: such pages have buttons at their foot. */
+/** A web page that fills a screen. It ends above the system's bar, which would cover the buttons at its bottom. */
 export function WebPage({ isLoading = false, ...page }: WebPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (

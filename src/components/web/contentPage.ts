@@ -1,7 +1,7 @@
 export type PageOptions = {
   /** The page's zoom. */
   viewPort?: number;
-  /** The greatest width of a picture, as a share of the page's. */
+  /** The maximum width of a picture, as a share of the page's width. */
   imageFullSizeRatio?: number;
 };
 
@@ -17,9 +17,8 @@ div { height: auto !important; }
 table { width: 100% !important; transform: none !important; }`;
 
 /**
- * Runs inside the page: reports its height as soon as the text stands and whenever it changes, as pictures come, and
- * every pressed link. The content may have scripts of its own, which must not open anything without a press: they never
- * learn the key.
+ * This script runs inside the page. It reports every pressed link, and the page's height whenever that changes, as when
+ * pictures load. Scripts in the content must not open links without a press, so they never learn the key.
  */
 const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(function () {
   var key = '${key}';
@@ -43,12 +42,12 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
     var shown = getComputedStyle(picture);
     var width = picture.width || parseFloat(shown.width) || picture.naturalWidth;
     var height = picture.height || parseFloat(shown.height) || picture.naturalHeight;
-    var most = document.body.getBoundingClientRect().width * ${viewPort} * ${imageFullSizeRatio};
-    if (width > most) {
-      height = Math.round(height * (most / width));
-      picture.style.width = most + 'px';
+    var maxWidth = document.body.getBoundingClientRect().width * ${viewPort} * ${imageFullSizeRatio};
+    if (width > maxWidth) {
+      height = Math.round(height * (maxWidth / width));
+      picture.style.width = maxWidth + 'px';
       picture.style.height = height + 'px';
-      picture.setAttribute('width', most);
+      picture.setAttribute('width', maxWidth);
       picture.setAttribute('height', height);
     }
     var set = picture.width;
@@ -56,44 +55,44 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
     if (picture.width < set) picture.style.height = 'auto';
   }
 
-  /** Words stay whole in their columns, unless the last column would leave the page. */
+  /** Lets words in a table break only if the table would be wider than the page. */
   function fit(table) {
     if (table.offsetWidth > table.parentElement.clientWidth) table.style.overflowWrap = 'anywhere';
   }
 
-  var told, again, windowWidth = innerWidth;
+  var reported, retryTimer, windowWidth = innerWidth;
   function height() { return document.body.getBoundingClientRect().height * ${viewPort}; }
   function pictures(change) { Array.prototype.forEach.call(document.images, change); }
   function measure() {
-    clearTimeout(again);
-    if (!(document.body.getBoundingClientRect().width > 0)) return void (again = setTimeout(measure, 100));
+    clearTimeout(retryTimer);
+    if (!(document.body.getBoundingClientRect().width > 0)) return void (retryTimer = setTimeout(measure, 100));
     pictures(function (picture) { if (picture.complete && !('shrunk' in picture.dataset)) shrink(picture); });
     Array.prototype.forEach.call(document.getElementsByTagName('table'), fit);
-    if (height() === told) return;
-    told = height();
-    post(stringify({ contentHeight: told }));
+    if (height() === reported) return;
+    reported = height();
+    post(stringify({ contentHeight: reported }));
   }
-  function measureAnew() {
-    told = undefined;
+  function measureAgain() {
+    reported = undefined;
     measure();
   }
   document.addEventListener('DOMContentLoaded', function () {
-    // Not sooner: the first to arrive, if only these styles, would have half a text measured.
-    document.addEventListener('load', measureAnew, true);
-    document.addEventListener('error', measureAnew, true);
-    // The page is too low at first to have lazy ones seen.
+    // Not earlier: any first file that loads would have a half-loaded text measured.
+    document.addEventListener('load', measureAgain, true);
+    document.addEventListener('error', measureAgain, true);
+    // At first the page has almost no height, so lazy pictures would never come into view and load.
     pictures(function (picture) { picture.loading = 'eager'; });
     measure();
-    new ResizeObserver(measure).observe(document.body); // a large picture takes its room long before it has loaded
+    new ResizeObserver(measure).observe(document.body); // a large picture has its size long before it has loaded
   });
-  // The window gets the told height: what is as high as the window would make both grow without end.
+  // The application gives the window the reported height. Content as high as the window would let both grow forever.
   window.addEventListener('resize', function () {
-    if (innerWidth === windowWidth) told = height();
+    if (innerWidth === windowWidth) reported = height();
     windowWidth = innerWidth;
   });
 })();`;
 
-/** A page of its own around HTML of the server; `key` comes back with every pressed link. */
+/** Makes a whole page of HTML from the server. The page sends `key` back with every pressed link. */
 export function contentPage(content: string, key: string, { viewPort = 1, imageFullSizeRatio = 0.5 }: PageOptions) {
   const zoom = ['initial', 'minimum', 'maximum'].map((which) => `${which}-scale=${viewPort}`).join(', ');
   return `<!doctype html>

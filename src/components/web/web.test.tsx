@@ -27,7 +27,7 @@ describe('rich content', () => {
       const data = typeof message === 'string' ? message : JSON.stringify(message);
       for (const listener of [...listeners]) listener({ source, data });
     });
-  /** As the page's own script does; the scripts of the content don't know the key. */
+  /** Posts a pressed link as the page's own script does. Scripts in the content don't know the key. */
   const pressLink = (linkTo: string) => {
     const { html } = screen.UNSAFE_getByType(WebFrame).props.source as { html: string };
     post({ key: /key = '(.+)'/.exec(html)![1], linkTo });
@@ -62,7 +62,7 @@ describe('rich content', () => {
     Reflect.deleteProperty(globalThis, 'removeEventListener');
   });
 
-  test('takes its height from its own page alone', () => {
+  test('accepts a height only from its own page', () => {
     post({ contentHeight: 300 }, {});
     expect(height()).toBe(1);
     post({ contentHeight: 300 });
@@ -104,7 +104,7 @@ describe('rich content', () => {
   });
 });
 
-describe('a picture as high as it asks for', () => {
+describe('a picture with automatic height', () => {
   const source = { uri: 'https://files.test/a.png' };
   const window = Dimensions.get('window');
   const getSize = jest.spyOn(Image, 'getSize') as unknown as jest.SpyInstance<void, Parameters<typeof Image.getSize>>;

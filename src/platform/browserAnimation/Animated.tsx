@@ -10,7 +10,7 @@ import {
 } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 
-import { keepShown, moves } from './values';
+import { autorun, isMotionAllowed } from './values';
 
 type Style = Record<string, number | string | Record<string, number | string>[]>;
 
@@ -18,8 +18,8 @@ const unitless = ['opacity', 'zIndex', 'scale'];
 const withUnit = (name: string, value: number | string) =>
   typeof value === 'number' && !unitless.includes(name) ? `${value}px` : String(value);
 
-/** A style as browsers spell it. */
-const spelled = (style: Style) =>
+/** Converts a style to the CSS of browsers. */
+const toCss = (style: Style) =>
   Object.fromEntries(
     Object.entries(style).map(([name, value]) => [
       name,
@@ -29,31 +29,36 @@ const spelled = (style: Style) =>
     ]),
   );
 
-/** A part of a style that changes without drawing the screen anew. */
-class Moving {
+/** A part of a style that changes without rendering the component again. */
+class AnimatedStyle {
   constructor(readonly style: () => Style) {}
 }
-export const useAnimatedStyle = (style: () => Style) => useMemo(() => new Moving(style), [style]);
+export const useAnimatedStyle = (style: () => Style) => useMemo(() => new AnimatedStyle(style), [style]);
 
-type Motion = { frame: Keyframe; length: number; duration: (length: number) => Motion; easing: () => Motion };
-/** How an element comes from a state, or leaves to it: always at an even pace. */
-const motion = (frame: Keyframe, length = 300): Motion => ({
+type Transition = {
+  frame: Keyframe;
+  milliseconds: number;
+  duration: (milliseconds: number) => Transition;
+  easing: () => Transition;
+};
+/** An element's transition from or to a style. It is always linear, so `easing` changes nothing. */
+const transition = (frame: Keyframe, milliseconds = 300): Transition => ({
   frame,
-  length,
-  duration: (other) => motion(frame, other),
-  easing: () => motion(frame, length),
+  milliseconds,
+  duration: (other) => transition(frame, other),
+  easing: () => transition(frame, milliseconds),
 });
-export const FadeIn = motion({ opacity: 0, offset: 0 });
-export const FadeOut = motion({ opacity: 0, offset: 1 });
-export const SlideInDown = motion({ transform: 'translateY(100%)', offset: 0 });
-export const SlideOutDown = motion({ transform: 'translateY(100%)', offset: 1 });
-export const SlideInRight = motion({ transform: 'translateX(100vw)', offset: 0 });
-export const SlideOutRight = motion({ transform: 'translateX(100vw)', offset: 1 });
-/** How elements go to their new place when others come and leave. */
-export const LinearTransition = motion({});
+export const FadeIn = transition({ opacity: 0, offset: 0 });
+export const FadeOut = transition({ opacity: 0, offset: 1 });
+export const SlideInDown = transition({ transform: 'translateY(100%)', offset: 0 });
+export const SlideOutDown = transition({ transform: 'translateY(100%)', offset: 1 });
+export const SlideInRight = transition({ transform: 'translateX(100vw)', offset: 0 });
+export const SlideOutRight = transition({ transform: 'translateX(100vw)', offset: 1 });
+/** Elements slide to their new place when others appear or disappear. */
+export const LinearTransition = transition({});
 
-/** Brings an element back that is being taken away, until it has left for the eye too. */
-function leave(element: HTMLElement, { frame, length }: Motion) {
+/** Puts an element that React is removing back into the page until its exit animation has ended. */
+function animateExit(element: HTMLElement, { frame, milliseconds }: Transition) {
   const { offsetTop: top, offsetLeft: left, offsetWidth: width, offsetHeight: height } = element;
   const scrolled = [...element.querySelectorAll('*')].map((part) => [part, part.scrollTop] as const);
   const place = new Comment();
@@ -61,19 +66,19 @@ function leave(element: HTMLElement, { frame, length }: Motion) {
   queueMicrotask(() => {
     if (element.isConnected || !place.isConnected) return place.remove();
     place.replaceWith(element);
-    Object.assign(element.style, spelled({ position: 'absolute', margin: 0, top, left, width, height }));
+    Object.assign(element.style, toCss({ position: 'absolute', margin: 0, top, left, width, height }));
     for (const [part, offset] of scrolled) if (offset) part.scrollTop = offset;
-    // The element itself still keeps presses from what it covers.
+    // Only the children are inert: the element itself must still keep presses from what it covers.
     for (const child of element.children) (child as HTMLElement).inert = true;
-    element.animate([frame], { duration: length, fill: 'forwards' }).onfinish = () => element.remove();
+    element.animate([frame], { duration: milliseconds, fill: 'forwards' }).onfinish = () => element.remove();
   });
 }
 
-/** Lets an element slide to its place from where it stood before; returns the new place. */
-function moveFrom(lastTop: number | undefined, element: HTMLElement, { length }: Motion) {
+/** Slides an element from its last position to the new one, which it returns. */
+function slideFrom(lastTop: number | undefined, element: HTMLElement, { milliseconds }: Transition) {
   const { offsetTop: top } = element;
   const frame = { transform: `translateY(${(lastTop ?? top) - top}px)`, offset: 0 };
-  if (lastTop !== undefined && lastTop !== top) element.animate([frame], { duration: length, composite: 'add' });
+  if (lastTop !== undefined && lastTop !== top) element.animate([frame], { duration: milliseconds, composite: 'add' });
   return top;
 }
 
@@ -83,21 +88,21 @@ type Loop = { animationName: Record<string, Style>; animationDuration: string; a
 function play(element: HTMLElement, { animationName, animationDuration, animationTimingFunction: easing }: Loop) {
   const ends: Record<string, number> = { from: 0, to: 1 };
   const frames = Object.entries(animationName).map(([place, style]) => ({
-    ...spelled(style),
+    ...toCss(style),
     offset: ends[place] ?? parseFloat(place) / 100,
     easing,
   }));
   const turn = element.animate(frames, { duration: parseFloat(animationDuration), fill: 'forwards' });
-  turn.onfinish = () => element.isConnected && turn.play(); // one without end would outlive its element
+  turn.onfinish = () => element.isConnected && turn.play(); // an endless one would continue after its element is gone
 }
 
-type Part = Moving | Loop | ViewStyle;
+type Part = AnimatedStyle | Loop | ViewStyle;
 type AnimatedViewProps = Omit<ComponentProps<typeof View>, 'style'> & {
   ref?: Ref<View>;
   style?: Part | (Part | false | undefined)[];
-  entering?: Motion;
-  exiting?: Motion;
-  layout?: Motion;
+  entering?: Transition;
+  exiting?: Transition;
+  layout?: Transition;
 };
 
 const isLoop = (part: unknown): part is Loop => typeof part === 'object' && part !== null && 'animationName' in part;
@@ -108,15 +113,15 @@ function AnimatedView({ ref, style, entering, exiting, layout, ...props }: Anima
   const parts = [style].flat(Infinity) as (Part | false | undefined)[];
 
   useLayoutEffect(() => {
-    const moving = parts.filter((part) => part instanceof Moving);
-    return keepShown(() => moving.forEach((part) => Object.assign(element().style, spelled(part.style()))));
+    const animatedStyles = parts.filter((part) => part instanceof AnimatedStyle);
+    return autorun(() => animatedStyles.forEach((part) => Object.assign(element().style, toCss(part.style()))));
   });
   const enter = useEffectEvent(() => {
     parts.filter(isLoop).forEach((loop) => play(element(), loop));
-    if (entering && moves) element().animate([entering.frame], entering.length);
+    if (entering && isMotionAllowed) element().animate([entering.frame], entering.milliseconds);
   });
   const exit = useEffectEvent((left: HTMLElement) => {
-    if (exiting && moves) leave(left, exiting);
+    if (exiting && isMotionAllowed) animateExit(left, exiting);
   });
   useLayoutEffect(() => {
     const shown = element();
@@ -125,12 +130,12 @@ function AnimatedView({ ref, style, entering, exiting, layout, ...props }: Anima
   }, []);
   const lastTop = useRef<number>(undefined);
   useLayoutEffect(() => {
-    if (layout && moves) lastTop.current = moveFrom(lastTop.current, element(), layout);
+    if (layout && isMotionAllowed) lastTop.current = slideFrom(lastTop.current, element(), layout);
   });
   useImperativeHandle(ref, () => view.current!);
 
-  const still = parts.filter((part) => !(part instanceof Moving) && !isLoop(part));
-  return <View {...props} ref={view} style={still as ViewStyle[]} />;
+  const fixedStyles = parts.filter((part) => !(part instanceof AnimatedStyle) && !isLoop(part));
+  return <View {...props} ref={view} style={fixedStyles as ViewStyle[]} />;
 }
 
 export const Animated = {

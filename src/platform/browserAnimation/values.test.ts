@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
 
 import {
+  autorun,
   Easing,
   interpolate,
   interpolateColor,
-  keepShown,
   useSharedValue,
   withDelay,
   withSequence,
@@ -18,13 +18,13 @@ afterEach(() => jest.useRealTimers());
 
 const shared = <Value>(initial: Value) => renderHook(() => useSharedValue(initial)).result.current;
 
-/** What is shown of a value, one entry for each time it is. */
+/** Records a value at the start and after each change. */
 function watch(value: SharedValue<number>) {
   const seen: number[] = [];
-  return { seen, stop: keepShown(() => void seen.push(Math.round(value.get()))) };
+  return { seen, stop: autorun(() => void seen.push(Math.round(value.get()))) };
 }
 
-test('a value moves to its end at the given pace and tells that it has arrived', async () => {
+test('a value moves to its end in the given time and reports that it has arrived', async () => {
   const value = shared(0);
   const { seen } = watch(value);
   const ended = jest.fn();
@@ -41,8 +41,8 @@ test('a value moves to its end at the given pace and tells that it has arrived',
 
 test.each([
   ['a value', 5, 5],
-  ['another movement', withTiming(50, { duration: 0 }), 50],
-])('%s ends the movement under way, which never arrives', async (_, next, end) => {
+  ['another animation', withTiming(50, { duration: 0 }), 50],
+])('%s stops the running animation, which reports that it did not finish', async (_, next, end) => {
   const value = shared(0);
   const ended = jest.fn();
   value.set(withTiming(100, {}, ended));
@@ -53,7 +53,7 @@ test.each([
   expect(ended.mock.calls).toEqual([[false]]);
 });
 
-test('a movement that waits begins late, or never when something else comes first', async () => {
+test('a delayed animation starts after its delay, or never when the value is set before', async () => {
   const value = shared(0);
   value.set(withDelay(100, withTiming(1, { duration: 0 })));
   await jest.advanceTimersByTimeAsync(90);
@@ -77,7 +77,7 @@ test.each([
   expect([value.get(), ended.mock.calls]).toEqual([100, [[true]]]);
 });
 
-test('movements follow each other until something else comes', async () => {
+test('the animations of a sequence follow each other until the value is set', async () => {
   const pace = { duration: 100, easing: Easing.linear };
   const value = shared(0);
   const { seen } = watch(value);
@@ -93,7 +93,7 @@ test('movements follow each other until something else comes', async () => {
   expect(value.get()).toBe(7);
 });
 
-test('a record of numbers moves as one', async () => {
+test('the numbers of a record move together', async () => {
   const zoom = shared({ scale: 1, x: 0 });
   zoom.set(withTiming({ scale: 3, x: -40 }, { easing: Easing.linear }));
   await jest.advanceTimersByTimeAsync(150);
@@ -103,10 +103,10 @@ test('a record of numbers moves as one', async () => {
   expect(zoom.get()).toEqual({ scale: 3, x: -40 });
 });
 
-test('what shows values hears of those that it reads, also of later ones, and once for changes at one time', async () => {
+test('autorun runs again after changes of the values it reads, once for several at the same time', async () => {
   const [open, left, right] = [shared(0), shared(0), shared(0)];
   const shown: string[] = [];
-  const stop = keepShown(() => void shown.push(open.get() ? `${left.get()} ${right.get()}` : 'closed'));
+  const stop = autorun(() => void shown.push(open.get() ? `${left.get()} ${right.get()}` : 'closed'));
   left.set(1);
   await jest.advanceTimersByTimeAsync(0);
   open.set(1);
@@ -127,7 +127,7 @@ test.each([
   [1, 10, 'rgba(64,128,0,0.8)'],
   [1.5, 20, 'rgba(64,128,0,0.8)'],
   [3, 50, 'rgba(64,128,0,0.8)'],
-])('%d lies at %d among the bounds, and at the colour %s', (value, number, colour) => {
+])('%d is interpolated to %d, and to the colour %s', (value, number, colour) => {
   expect(interpolate(value, [0, 1, 2], [0, 10, 30])).toBeCloseTo(number);
   expect(interpolateColor(value, [0, 1], ['rgba(0, 0, 0, 0)', 'rgba(64, 128, 0, 0.8)'])).toBe(colour);
 });

@@ -5,41 +5,43 @@ import { clamp } from '@/base/clamp';
 
 import { browser } from '../browser.web';
 
-// Browsers have one thread for everything, so that plain functions do: whoever shows a value hears when it changes.
+// The part of Reanimated's API that the application uses, for browsers. They have no separate thread for animations, so
+// plain functions are enough: a change of a value calls the functions that read it.
 
-/** Some people ask their system for less movement. */
-export const moves = !browser.matchMedia?.('(prefers-reduced-motion: reduce)').matches;
-export const useReducedMotion = () => !moves;
+/** False when the parent has asked her system for less motion. */
+export const isMotionAllowed = !browser.matchMedia?.('(prefers-reduced-motion: reduce)').matches;
+export const useReducedMotion = () => !isMotionAllowed;
 
-type Curve = (share: number) => number;
-/** Begins to move a value and returns how to stop that. */
-type Movement<Value> = { start: (from: Value, write: (value: Value) => void, ended: () => void) => () => void };
+type Curve = (progress: number) => number;
+/** An animation of a value. `start` returns a function that stops it. */
+type ValueAnimation<Value> = { start: (from: Value, write: (value: Value) => void, ended: () => void) => () => void };
 
-const stale = new Set<() => void>();
-function showStale() {
-  const shown = [...stale];
-  stale.clear();
-  for (const show of shown) show();
+/** The functions to run because a value that they read has changed. */
+const waiting = new Set<() => void>();
+function runWaiting() {
+  const functions = [...waiting];
+  waiting.clear();
+  for (const run of functions) run();
 }
 
-/** The values read meanwhile. */
-let read: Set<Shared<unknown>> | undefined;
+/** Collects the values that the running function of `autorun` reads. */
+let readValues: Set<Shared<unknown>> | undefined;
 
 class Shared<Value> {
-  readonly shows = new Set<() => void>();
+  readonly readers = new Set<() => void>();
   private stop?: () => void;
 
   constructor(private value: Value) {}
 
   get() {
-    read?.add(this as Shared<unknown>);
+    readValues?.add(this as Shared<unknown>);
     return this.value;
   }
 
-  set(next: Value | Movement<Value>) {
+  set(next: Value | ValueAnimation<Value>) {
     this.stop?.();
     this.stop = undefined;
-    if (!isMovement(next)) return this.write(next);
+    if (!isAnimation(next)) return this.write(next);
     this.stop = next.start(
       this.value,
       (value) => this.write(value),
@@ -50,70 +52,77 @@ class Shared<Value> {
   private write(value: Value) {
     if (Object.is(value, this.value)) return;
     this.value = value;
-    if (this.shows.size && !stale.size) queueMicrotask(showStale);
-    this.shows.forEach((show) => stale.add(show));
+    if (this.readers.size && !waiting.size) queueMicrotask(runWaiting);
+    this.readers.forEach((reader) => waiting.add(reader));
   }
 }
 export type SharedValue<Value> = Pick<Shared<Value>, 'get' | 'set'>;
 
-const isMovement = <Value>(value: Value | Movement<Value>): value is Movement<Value> =>
+const isAnimation = <Value>(value: Value | ValueAnimation<Value>): value is ValueAnimation<Value> =>
   typeof value === 'object' && value !== null && 'start' in value;
 
 export const useSharedValue = <Value>(initial: Value): SharedValue<Value> => useState(() => new Shared(initial))[0];
 
-/** Shows something now and whenever a value that it reads has changed; returns how to end that. */
-export function keepShown(show: () => void) {
+/** Runs a function now, and again whenever a value that it reads has changed; returns a function that ends this. */
+export function autorun(run: () => void) {
   const values = new Set<Shared<unknown>>();
-  const showAndWatch = () => {
-    read = values;
-    show();
-    read = undefined;
-    values.forEach(({ shows }) => shows.add(showAndWatch));
+  const runAndWatch = () => {
+    readValues = values;
+    run();
+    readValues = undefined;
+    values.forEach(({ readers }) => readers.add(runAndWatch));
   };
-  showAndWatch();
+  runAndWatch();
   return () => {
-    stale.delete(showAndWatch);
-    values.forEach(({ shows }) => shows.delete(showAndWatch));
+    waiting.delete(runAndWatch);
+    values.forEach(({ readers }) => readers.delete(runAndWatch));
   };
 }
 
 const power =
   (exponent: number): Curve =>
-  (share) =>
-    share ** exponent;
+  (progress) =>
+    progress ** exponent;
 export const Easing = {
   linear: power(1),
   quad: power(2),
   cubic: power(3),
   out:
     (curve: Curve): Curve =>
-    (share) =>
-      1 - curve(1 - share),
+    (progress) =>
+      1 - curve(1 - progress),
   inOut:
     (curve: Curve): Curve =>
-    (share) =>
-      share < 0.5 ? curve(2 * share) / 2 : 1 - curve(2 - 2 * share) / 2,
+    (progress) =>
+      progress < 0.5 ? curve(2 * progress) / 2 : 1 - curve(2 - 2 * progress) / 2,
 };
 
-const between = <Value>(from: Value, to: Value, share: number): Value =>
+const between = <Value>(from: Value, to: Value, progress: number): Value =>
   typeof to === 'number'
-    ? (((from as number) + (to - (from as number)) * share) as Value)
+    ? (((from as number) + (to - (from as number)) * progress) as Value)
     : (Object.fromEntries(
-        Object.entries(to as object).map(([name, end]) => [name, between(from[name as keyof Value], end, share)]),
+        Object.entries(to as object).map(([name, end]) => [name, between(from[name as keyof Value], end, progress)]),
       ) as Value);
 
 type WhenEnded = (finished: boolean) => void;
 
-/** Moves a number, or a record of numbers, to where the elapsed time puts it; there is no share left at the end. */
-const move = <Value>(to: Value, shares: () => (elapsed: number) => number | undefined, whenEnded?: WhenEnded) => ({
+/**
+ * Animates a number, or a record of numbers. `createProgress` makes a function that turns the elapsed milliseconds into
+ * the progress from 0 to 1, or into undefined when the animation has ended.
+ */
+const animate = <Value>(
+  to: Value,
+  createProgress: () => (elapsed: number) => number | undefined,
+  whenEnded?: WhenEnded,
+) => ({
   start: (from: Value, write: (value: Value) => void, ended: () => void) => {
     const begin = performance.now();
-    const shareAt = shares();
+    const progressAt = createProgress();
     let frame = requestAnimationFrame(function step() {
-      const share = moves ? shareAt(performance.now() - begin) : undefined;
-      if (share !== undefined) {
+      const progress = isMotionAllowed ? progressAt(performance.now() - begin) : undefined;
+      if (progress !== undefined) {
         frame = requestAnimationFrame(step);
-        return write(between(from, to, share));
+        return write(between(from, to, progress));
       }
       write(to);
       ended();
@@ -130,36 +139,36 @@ export const withTiming = <Value>(
   to: Value,
   { duration = 300, easing = Easing.inOut(Easing.quad) }: { duration?: number; easing?: Curve } = {},
   whenEnded?: WhenEnded,
-): Movement<Value> =>
-  move(to, () => (elapsed) => (elapsed < duration ? easing(elapsed / duration) : undefined), whenEnded);
+): ValueAnimation<Value> =>
+  animate(to, () => (elapsed) => (elapsed < duration ? easing(elapsed / duration) : undefined), whenEnded);
 
 type Spring = { damping?: number; stiffness?: number; mass?: number };
-const AT_REST = 0.001;
+const REST_LIMIT = 0.001;
 
-/** Swings to the end as a weight on a spring does. */
+/** Moves a value to its end as if a spring pulled it. */
 export const withSpring = <Value>(
   to: Value,
   { damping = 120, stiffness = 900, mass = 4 }: Spring = {},
   whenEnded?: WhenEnded,
-): Movement<Value> => {
+): ValueAnimation<Value> => {
   const swing = () => {
-    let [share, speed, time] = [0, 0, 0];
+    let [progress, speed, time] = [0, 0, 0];
     return (elapsed: number) => {
       for (; time < elapsed; time++) {
-        speed += (stiffness * (1 - share) - damping * speed) / mass / 1000;
-        share += speed / 1000;
+        speed += (stiffness * (1 - progress) - damping * speed) / mass / 1000;
+        progress += speed / 1000;
       }
-      return Math.abs(1 - share) < AT_REST && Math.abs(speed) < AT_REST ? undefined : share;
+      return Math.abs(1 - progress) < REST_LIMIT && Math.abs(speed) < REST_LIMIT ? undefined : progress;
     };
   };
-  return move(to, swing, whenEnded);
+  return animate(to, swing, whenEnded);
 };
 
-/** Makes one movement after the other. */
-export const withSequence = <Value>(...movements: Movement<Value>[]): Movement<Value> => ({
+/** Runs one animation after the other. */
+export const withSequence = <Value>(...animations: ValueAnimation<Value>[]): ValueAnimation<Value> => ({
   start: (from, write, ended) => {
     let stop: () => void = () => undefined;
-    const startNext = (at: Value, [next, ...others]: Movement<Value>[]) => {
+    const startNext = (at: Value, [next, ...others]: ValueAnimation<Value>[]) => {
       if (!next) return ended();
       let last = at;
       stop = next.start(
@@ -168,32 +177,32 @@ export const withSequence = <Value>(...movements: Movement<Value>[]): Movement<V
         () => startNext(last, others),
       );
     };
-    startNext(from, movements);
+    startNext(from, animations);
     return () => stop();
   },
 });
 
-export const withDelay = <Value>(delay: number, movement: Movement<Value>): Movement<Value> => ({
+export const withDelay = <Value>(delay: number, animation: ValueAnimation<Value>): ValueAnimation<Value> => ({
   start: (from, write, ended) => {
     const timer = setTimeout(() => {
-      stop = movement.start(from, write, ended);
+      stop = animation.start(from, write, ended);
     }, delay);
     let stop = () => clearTimeout(timer);
     return () => stop();
   },
 });
 
-/** Between which two of the bounds a value lies, and how far along. */
+/** Finds the two bounds that a value lies between, and how far it has come from the first to the second. */
 function placeOf(value: number, bounds: number[]) {
   const above = bounds.findIndex((bound, i) => i > 0 && value <= bound);
   const to = above < 0 ? bounds.length - 1 : above;
-  return { to, share: (value - bounds[to - 1]!) / (bounds[to]! - bounds[to - 1]!) };
+  return { to, progress: (value - bounds[to - 1]!) / (bounds[to]! - bounds[to - 1]!) };
 }
 
-/** Goes on beyond the outer bounds. */
+/** Continues in the same way for values outside the bounds. */
 export function interpolate(value: number, input: number[], output: number[]) {
-  const { to, share } = placeOf(value, input);
-  return between(output[to - 1]!, output[to]!, share);
+  const { to, progress } = placeOf(value, input);
+  return between(output[to - 1]!, output[to]!, progress);
 }
 
 const channelsOf = (colour: string) => {
@@ -202,14 +211,14 @@ const channelsOf = (colour: string) => {
 };
 
 export function interpolateColor(value: number, input: number[], output: string[]) {
-  const { to, share } = placeOf(value, input);
+  const { to, progress } = placeOf(value, input);
   const [from, end] = [channelsOf(output[to - 1]!), channelsOf(output[to]!)];
-  return `rgba(${end.map((channel, i) => between(from[i]!, channel, clamp(share, 0, 1))).join()})`;
+  return `rgba(${end.map((channel, i) => between(from[i]!, channel, clamp(progress, 0, 1))).join()})`;
 }
 
 type ScrollHandlers<Context> = { onScroll?: (event: NativeScrollEvent, context: Context) => void };
 
-/** Of the handlers only `onScroll` is called: browsers report no more. */
+/** Calls only `onScroll`, because browsers report no other scroll event. */
 export function useAnimatedScrollHandler<Context extends object>({ onScroll }: ScrollHandlers<Context>) {
   const [context] = useState(() => ({}) as Context);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => onScroll?.(nativeEvent, context);

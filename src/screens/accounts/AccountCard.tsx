@@ -6,14 +6,14 @@ import AppTheme from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
-import { lookOf, pictureOf } from './providers';
+import { providerLookOf, pictureOf } from './providers';
 
 type AccountCardProps = { account: FoundMember; selected: boolean; onPress: () => void };
 
-/** One account to choose: its id, since when, and the service it signs in with. */
+/** An account to choose from: its id, the day it was made and how it signs in. */
 export function AccountCard({ account, selected, onPress }: AccountCardProps) {
   const { mberId, sbscrbDe, snsMberTy } = account;
-  const provider = lookOf(snsMberTy);
+  const provider = providerLookOf(snsMberTy);
   return (
     <Touchable role="radio" aria-checked={selected} onPress={onPress}>
       <RadioCard

@@ -18,17 +18,17 @@ import { apiLevel } from '@/platform/system';
 import { AlarmItem } from './AlarmItem';
 
 const PAGE_SIZE = 20;
-const ASKED = '@isConfirmRecomendPermission';
-/** From this Android on an application must ask before it notifies. */
-const ASKING_ANDROID = 33;
+const ASKED_KEY = '@isConfirmRecomendPermission';
+/** From this API level on (Android 13), an application needs permission to show notifications. */
+const PERMISSION_API_LEVEL = 33;
 
 async function askOnceForNotifications() {
-  if (apiLevel < ASKING_ANDROID || (await getItem(ASKED)) !== null) return;
-  await setItem(ASKED, 'true');
+  if (apiLevel < PERMISSION_API_LEVEL || (await getItem(ASKED_KEY)) !== null) return;
+  await setItem(ASKED_KEY, 'true');
   await requestPermissions([PERMISSIONS.ANDROID.POST_NOTIFICATIONS]);
 }
 
-/** The notifications that the member has got. */
+/** The notifications that the member has received. */
 export default function Alarm() {
   const list = usePagedQuery<Page<NotificationRecord>, NotificationRecord>({
     queryKey: ['AlarmList'],
@@ -48,14 +48,14 @@ export default function Alarm() {
         renderItem={(notification) => <AlarmItem notification={notification} />}
         separator={Hr}
         empty="알림이 없습니다."
-        header={list.entries.length > 0 ? <Head onReadAll={list.refresh} /> : null}
+        header={list.entries.length > 0 ? <ListHeader onReadAll={list.refresh} /> : null}
       />
     </View>
   );
 }
 
-/** The server counts as read what it has sent before, so that loading anew marks everything. */
-const Head = ({ onReadAll }: { onReadAll: () => void }) => (
+/** The service counts a notification as read once it has sent it, so reloading the list marks all as read. */
+const ListHeader = ({ onReadAll }: { onReadAll: () => void }) => (
   <>
     <View style={styles.band}>
       <Text style={[AppTheme.font12, AppTheme.textGray8]}>

@@ -9,7 +9,7 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Age } from '@/components/text/Age';
 import { Text } from '@/components/text/Text';
 
-/** One notification; it can be pressed when it leads somewhere. */
+/** A notification; it can be pressed if it has a link. */
 export function AlarmItem({ notification }: { notification: NotificationRecord }) {
   const { mssageTy, mssageSj, mssageCn, linkTy, linkAdres, recptnAt, registDt } = notification;
   const follow = useServerLink()(linkAdres, linkTy);

@@ -12,12 +12,12 @@ import { useGoBack } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
-import CustomTextInput from './Field';
-import { messageLine, type FieldMessage } from './message';
+import CustomTextInput from './CustomTextInput';
+import { messageProps, type FieldMessage } from './fieldMessage';
 
 const LENGTH = 8;
 
-/** Whether the day exists is for the server to say. */
+/** Checks for eight digits only; the service checks that the day exists. */
 const isDate = (text: string) => text.length === LENGTH && text.trim() !== '' && !Number.isNaN(Number(text));
 
 /** Sets or corrects the member's date of birth. */
@@ -53,7 +53,7 @@ export default function ChangeBirthDay() {
           setBrthdy(text);
           setMessage({});
         }}
-        {...messageLine(message)}
+        {...messageProps(message)}
       />
     </FormPage>
   );

@@ -9,29 +9,29 @@ import { useGoBack } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
-import CustomTextInput from './Field';
-import { messageLine } from './message';
+import CustomTextInput from './CustomTextInput';
+import { messageProps } from './fieldMessage';
 import { useAvailability } from './useAvailability';
 
-/** Gives the member another nickname, which nobody else may have. */
+/** Changes the member's nickname to one that nobody else has. */
 export default function ChangeNickName() {
-  const present = useAppSelector(getUserInfo).mberNcnm;
+  const current = useAppSelector(getUserInfo).mberNcnm;
   const goBack = useGoBack();
   const nickname = useAvailability({
-    ask: (mberNcnm) => requestDuplicateCheckNickName({ mberNcnm }),
+    request: (mberNcnm) => requestDuplicateCheckNickName({ mberNcnm }),
     fault: (typed) => {
-      if (typed === present) return '사용중인 닉네임과 동일한 닉네임입니다.';
+      if (typed === current) return '사용중인 닉네임과 동일한 닉네임입니다.';
       return validation(typed, rules.nickName) && '특수문자는 사용할 수 없습니다.';
     },
-    free: '사용 가능한 닉네임입니다.',
-    taken: '이미 사용중인 닉네임입니다.',
+    freeMessage: '사용 가능한 닉네임입니다.',
+    takenMessage: '이미 사용중인 닉네임입니다.',
   });
 
   const save = useGuardedPress(async () => {
     try {
       await whileBusy(requestChangeNickName({ mberNcnm: nickname.value }));
     } catch (failure) {
-      return showFailure(failure); // the nickname stands in its field for another try
+      return showFailure(failure); // the form stays open with the typed nickname, for another try
     }
     goBack();
   });
@@ -47,7 +47,7 @@ export default function ChangeNickName() {
         buttonActive={nickname.value !== ''}
         buttonPress={nickname.check}
         defaultBottomLabel="최대 20자까지 허용, 특수문자 불가"
-        {...messageLine(nickname.message)}
+        {...messageProps(nickname.message)}
       />
     </FormPage>
   );

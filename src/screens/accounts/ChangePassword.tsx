@@ -8,7 +8,7 @@ import { Identify, type Identity } from './Identify';
 import { NewPassword } from './NewPassword';
 import { useSignOut } from './useSignOut';
 
-/** Sets a new password, with which the member then signs in again. */
+/** Sets a new password and signs the member out, who then signs in with it. */
 export default function ChangePassword() {
   const { mberId } = useAppSelector(getUserInfo);
   const signOut = useSignOut();

@@ -8,7 +8,7 @@ import { useGoBack } from '@/navigation/navigation';
 import CertifiedPhone, { CertifiedType } from './CertifiedPhone';
 import { usePhoneCertification } from './usePhoneCertification';
 
-/** Gives the member another phone number, which must be at hand. */
+/** Changes the member's phone number. She needs the new phone at hand, as a code is sent to it. */
 export default function ChangePhoneNumber() {
   const phone = usePhoneCertification();
   const goBack = useGoBack();
@@ -28,7 +28,7 @@ export default function ChangePhoneNumber() {
 
   return (
     <FormPage footer={<Button label="확인" disabled={!phone.moblphonNo || !phone.hasCode} onPress={save} isBottom />}>
-      <CertifiedPhone certifiedType={CertifiedType.id} essential={false} {...phone.block} />
+      <CertifiedPhone certifiedType={CertifiedType.id} essential={false} {...phone.fieldProps} />
     </FormPage>
   );
 }

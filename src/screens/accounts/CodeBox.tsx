@@ -9,19 +9,19 @@ import { TextInput } from '@/components/text/TextInput';
 
 import CountdownTimer, { type CountdownHandle } from './CountdownTimer';
 import { FieldNote } from './FieldNote';
-import type { FieldMessage } from './message';
+import type { FieldMessage } from './fieldMessage';
 
 type CodeBoxProps = {
   timer: Ref<CountdownHandle>;
   seconds: number;
-  /** Takes the place of the box's own message. */
+  /** Shown instead of this component's own message. */
   forcedMessage: FieldMessage;
   onChange: (code: string) => void;
   onSendAgain: () => void;
   onEnd: () => void;
 };
 
-/** Takes the code that was sent to the phone, as long as it is valid. */
+/** The field for the code that was sent to the phone, with the time that is left to type it. */
 export function CodeBox({ timer, seconds, forcedMessage, onChange, onSendAgain, onEnd }: CodeBoxProps) {
   const [fault, setFault] = useState<FieldMessage>();
   const [focused, setFocused] = useState(false);

@@ -12,35 +12,38 @@ import { Row } from '@/components/settings/Row';
 
 type ConsentRowProps = {
   consent: AlarmConsent | undefined;
-  /** Asked before the consent is withdrawn. */
+  /** The question that is asked before the consent is withdrawn. */
   question?: string;
-  /** Says what has been agreed to or withdrawn, with the day. */
-  reports?: boolean;
+  /** Confirms every change in a toast, with its date. */
+  confirms?: boolean;
 };
 
-/** A consent that is given and withdrawn by a switch; there is none before anybody knows how it would stand. */
-export function ConsentRow({ consent, question, reports = false }: ConsentRowProps) {
+/** A consent with a switch that gives or withdraws it. Until the consent has loaded there is no switch. */
+export function ConsentRow({ consent, question, confirms = false }: ConsentRowProps) {
   if (!consent?.agreeManageNo) return <Row title={consent?.agreeSj ?? ''} />;
   return (
-    <Row title={consent.agreeSj} leftItem={<ConsentSwitch consent={consent} question={question} reports={reports} />} />
+    <Row
+      title={consent.agreeSj}
+      leftItem={<ConsentSwitch consent={consent} question={question} confirms={confirms} />}
+    />
   );
 }
 
-function ConsentSwitch({ consent, question, reports }: ConsentRowProps & { consent: AlarmConsent }) {
-  /** The switch runs ahead of its answer; each failure brings a new one, which shows what is stored. */
+function ConsentSwitch({ consent, question, confirms }: ConsentRowProps & { consent: AlarmConsent }) {
+  /** The switch moves before the response. A failure changes its key, so that a new switch shows what is stored. */
   const [failures, setFailures] = useState(0);
 
   async function change(agrees: boolean) {
     const { agreeManageNo, agreeSj } = consent;
     const day = new Date().format('yyyy년 MM월 dd일');
     const report = `${day} ${agreeSj}을 ${agrees ? '동의' : '철회'}하였습니다.`;
-    void queryClient.cancelQueries(alarmConsents); // an answer on its way doesn't know of this yet
+    void queryClient.cancelQueries(alarmConsents); // a pending response would bring back the old value
     const request = modifyAlarmSetting({ stplatSvoList: [{ agreeAt: agrees ? 'Y' : 'N', agreeManageNo }] });
-    const pause = () => new Promise((resolve) => setTimeout(resolve, reports ? 500 : 200));
+    const pause = () => new Promise((resolve) => setTimeout(resolve, confirms ? 500 : 200));
     void whileBusy(request.then(pause, pause));
     try {
       await request;
-      if (reports) Toast.show(report);
+      if (confirms) Toast.show(report);
     } catch (failure) {
       setFailures(failures + 1);
       Toast.show(messageOf(failure));

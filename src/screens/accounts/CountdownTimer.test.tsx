@@ -13,67 +13,67 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1
 
 function show(initialSeconds: number) {
   const timer = createRef<CountdownHandle>();
-  const told: string[] = [];
-  const tell = (name: string) => (seconds: number) => void told.push(`${name} ${seconds}`);
+  const calls: string[] = [];
+  const record = (name: string) => (seconds: number) => void calls.push(`${name} ${seconds}`);
   const element = (seconds: number) => (
     <CountdownTimer
       ref={timer}
       initialSeconds={seconds}
-      onTimes={tell('times')}
-      onPause={tell('pause')}
-      onEnd={tell('end')}
+      onTimes={record('times')}
+      onPause={record('pause')}
+      onEnd={record('end')}
     />
   );
   const { rerender, unmount } = render(element(initialSeconds));
-  const use = (name: keyof CountdownHandle) => act(() => timer.current![name]());
-  return { told, use, unmount, change: (seconds: number) => rerender(element(seconds)) };
+  const control = (name: keyof CountdownHandle) => act(() => timer.current![name]());
+  return { calls, control, unmount, change: (seconds: number) => rerender(element(seconds)) };
 }
 
-test('counts down to zero once, telling each second', () => {
-  const { told, use } = show(65);
+test('counts down to zero once, with a call for each second', () => {
+  const { calls, control } = show(65);
   expect(shown()).toBe('1:05');
   wait(5);
   expect(shown()).toBe('1:05');
-  use('start');
+  control('start');
   wait(63);
   expect(shown()).toBe('0:02');
-  told.length = 0;
+  calls.length = 0;
   wait(10);
   expect(shown()).toBe('0:00');
-  expect(told).toEqual(['times 1', 'times 0', 'end 0']);
+  expect(calls).toEqual(['times 1', 'times 0', 'end 0']);
 });
 
-test('pauses, resumes, stops, and ends with its display', () => {
-  const { told, use, change, unmount } = show(180);
-  use('start');
+test('pauses, resumes and stops, also when it unmounts', () => {
+  const { calls, control, change, unmount } = show(180);
+  control('start');
   wait(10);
-  use('pause');
+  control('pause');
   wait(10);
-  use('resume');
-  use('resume');
+  control('resume');
+  control('resume');
   wait(2);
   expect(shown()).toBe('2:48');
-  use('stop');
+  control('stop');
   expect(shown()).toBe('3:00');
   wait(5);
-  expect(told.filter((text) => !text.startsWith('times'))).toEqual(['pause 170', 'end 168']);
+  expect(calls.filter((text) => !text.startsWith('times'))).toEqual(['pause 170', 'end 168']);
 
-  use('start');
+  control('start');
   wait(5);
   change(9);
   wait(5);
   expect(shown()).toBe('0:09');
-  use('start');
+  control('start');
   wait(1);
   unmount();
-  expect(told.at(-1)).toBe('pause 8');
+  expect(calls.at(-1)).toBe('pause 8');
   wait(20);
-  expect(told.at(-1)).toBe('pause 8');
+  expect(calls.at(-1)).toBe('pause 8');
 });
 
-test('counts off the time during which the phone slept', () => {
-  const { use } = show(180);
-  use('start');
+test('subtracts the time during which the phone slept', () => {
+  const { control } = show(180);
+  control('start');
   jest.setSystemTime(Date.now() + 60_000);
   wait(1);
   expect(shown()).toBe('1:59');

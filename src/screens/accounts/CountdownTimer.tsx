@@ -4,69 +4,69 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 import AppTheme from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-/** The one count of the application: every display shows it, and whoever starts it ends another's. */
-const count = { remaining: 0, timer: undefined as ReturnType<typeof setInterval> | undefined };
-const displays = new Set<() => void>();
-const redraw = () => displays.forEach((draw) => draw());
-const subscribe = (draw: () => void) => {
-  displays.add(draw);
-  return () => void displays.delete(draw);
+/** The whole application shares one countdown: every timer on a screen shows it, and starting one stops the others. */
+const countdown = { remaining: 0, timer: undefined as ReturnType<typeof setInterval> | undefined };
+const listeners = new Set<() => void>();
+const notify = () => listeners.forEach((listener) => listener());
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 };
 
-function halt() {
-  clearInterval(count.timer);
-  count.timer = undefined;
+function clearTimer() {
+  clearInterval(countdown.timer);
+  countdown.timer = undefined;
 }
 
-type Owner = Record<'onTimes' | 'onPause' | 'onEnd', (seconds: number) => void> & { initialSeconds: number };
-type OwnerRef = { current: Owner };
+type Options = Record<'onTimes' | 'onPause' | 'onEnd', (seconds: number) => void> & { initialSeconds: number };
+type OptionsRef = { current: Options };
 
-/** Stops at the beginning of the count; without one the numbers stay as they are. */
-function reset({ current }: OwnerRef) {
-  if (current.initialSeconds) count.remaining = current.initialSeconds;
-  halt();
-  redraw();
+/** Stops the countdown and sets it back to `initialSeconds`; without these the time left stays as it is. */
+function reset({ current }: OptionsRef) {
+  if (current.initialSeconds) countdown.remaining = current.initialSeconds;
+  clearTimer();
+  notify();
 }
 
-/** Counts on from the seconds left. Those that passed while the phone slept are counted off at once. */
-function run(owner: OwnerRef) {
+/** Counts down from the time left. A sleeping phone runs no timers, so the clock tells how many seconds have passed. */
+function run(options: OptionsRef) {
   let last = Date.now();
-  count.timer = setInterval(() => {
+  countdown.timer = setInterval(() => {
     const passed = Math.max(1, Math.round((Date.now() - last) / 1000));
     last = Date.now();
-    if (count.remaining > 0) {
-      count.remaining = Math.max(0, count.remaining - passed);
-      owner.current.onTimes(count.remaining);
+    if (countdown.remaining > 0) {
+      countdown.remaining = Math.max(0, countdown.remaining - passed);
+      options.current.onTimes(countdown.remaining);
     }
-    if (count.remaining <= 0) {
-      halt();
-      owner.current.onEnd(count.remaining);
+    if (countdown.remaining <= 0) {
+      clearTimer();
+      options.current.onEnd(countdown.remaining);
     }
-    redraw();
+    notify();
   }, 1000);
 }
 
-const controls = (owner: OwnerRef) => ({
-  /** Always from the beginning. */
+const controls = (options: OptionsRef) => ({
+  /** Starts from the beginning, also while it is counting. */
   start: () => {
-    reset(owner);
-    run(owner);
+    reset(options);
+    run(options);
   },
   pause: () => {
-    owner.current.onPause(count.remaining);
-    halt();
+    options.current.onPause(countdown.remaining);
+    clearTimer();
   },
   resume: () => {
-    if (!count.timer) run(owner);
+    if (!countdown.timer) run(options);
   },
   stop: () => {
-    owner.current.onEnd(count.remaining);
-    reset(owner);
+    options.current.onEnd(countdown.remaining);
+    reset(options);
   },
 });
 export type CountdownHandle = ReturnType<typeof controls>;
 
-type CountdownTimerProps = Partial<Owner> & {
+type CountdownTimerProps = Partial<Options> & {
   ref?: Ref<CountdownHandle>;
   autoStart?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -86,20 +86,20 @@ export default function CountdownTimer({
   onPause = ignore,
   onEnd = ignore,
 }: CountdownTimerProps) {
-  const remaining = useSyncExternalStore(subscribe, () => count.remaining);
-  const owner = useRef<Owner>({ initialSeconds, onTimes, onPause, onEnd });
+  const remaining = useSyncExternalStore(subscribe, () => countdown.remaining);
+  const options = useRef<Options>({ initialSeconds, onTimes, onPause, onEnd });
   useLayoutEffect(() => {
-    owner.current = { initialSeconds, onTimes, onPause, onEnd };
+    options.current = { initialSeconds, onTimes, onPause, onEnd };
   });
-  useImperativeHandle(ref, () => controls(owner), []);
+  useImperativeHandle(ref, () => controls(options), []);
   useEffect(() => {
-    reset(owner);
-    if (autoStart) run(owner);
+    reset(options);
+    if (autoStart) run(options);
   }, [initialSeconds, autoStart]);
   useEffect(
     () => () => {
-      controls(owner).pause();
-      reset(owner);
+      controls(options).pause();
+      reset(options);
     },
     [],
   );

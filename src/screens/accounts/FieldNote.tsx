@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import AppTheme from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-import type { FieldMessage } from './message';
+import type { FieldMessage } from './fieldMessage';
 
-/** The line below a field, for as long as there is something to say. */
+/** The message below a field, if there is one. */
 export const FieldNote = ({ message, isError }: FieldMessage) =>
   !!message && (
     <Text aria-live="polite" style={[AppTheme.inputDec, styles.note, isError && AppTheme.textRed]}>

@@ -7,7 +7,7 @@ import AppTheme, { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
-/** Confirms a new password and leads back to the sign-in. */
+/** Tells that the new password is set, and leads back to the sign-in. */
 export default function FindComplete() {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(76, 117, 255, 0.15)',
   },
   title: { textAlign: 'center', lineHeight: 34 },
-  /** On a small phone the text needs the room. */
+  /** Shrinks on small phones, where the text needs the room. */
   character: { flexShrink: 1, alignSelf: 'flex-end', marginRight: -20, marginBottom: -20, resizeMode: 'contain' },
 });

@@ -17,7 +17,7 @@ import { AccountCard } from './AccountCard';
 import CertifiedPhone, { CertifiedType } from './CertifiedPhone';
 import { usePhoneCertification } from './usePhoneCertification';
 
-/** Lists the accounts that were made with a phone number, to whoever holds the phone. */
+/** Certifies a phone number, then lists the accounts that were made with it. */
 export default function FindId() {
   const phone = usePhoneCertification();
   const [accounts, setAccounts] = useState<FoundMember[]>([]);
@@ -53,7 +53,7 @@ export default function FindId() {
         />
       }
     >
-      <CertifiedPhone certifiedType={CertifiedType.id} {...phone.block} />
+      <CertifiedPhone certifiedType={CertifiedType.id} {...phone.fieldProps} />
     </FormPage>
   );
 }

@@ -9,18 +9,18 @@ import { Text } from '@/components/text/Text';
 import type { TextInputHandle } from '@/components/text/TextInput';
 
 import CertifiedPhone, { CertifiedType } from './CertifiedPhone';
-import CustomTextInput from './Field';
-import { messageLine, type FieldMessage } from './message';
-import { missingCode, usePhoneCertification } from './usePhoneCertification';
+import CustomTextInput from './CustomTextInput';
+import { messageProps, type FieldMessage } from './fieldMessage';
+import { missingCodeMessage, usePhoneCertification } from './usePhoneCertification';
 
 /** A member whose phone is certified. `resStamp` proves it to the server. */
 export type Identity = { mberId: string; moblphonNo: string; resStamp: string };
 
 type IdentifyProps = {
   title?: string;
-  /** Above the fields, where the header has the title. */
+  /** Shown above the fields, on a screen whose title stands in the header. */
   heading?: string;
-  /** Of the id. */
+  /** The label of the id field. */
   label: string;
   placeholder: string;
   essential?: boolean;
@@ -29,7 +29,7 @@ type IdentifyProps = {
   onIdentified: (identity: Identity) => void;
 };
 
-/** Asks for the id and certifies the phone, before a new password. */
+/** The first step to a new password: asks for the id and certifies the phone. */
 export function Identify({
   title,
   heading,
@@ -41,7 +41,7 @@ export function Identify({
 }: IdentifyProps) {
   const phone = usePhoneCertification();
   const [id, setId] = useState('');
-  /** Whom the code was sent for: it says nothing about another member. */
+  /** The id that the code was requested for; the code identifies no other member. */
   const [certifiedId, setCertifiedId] = useState('');
   const [idMessage, setIdMessage] = useState<FieldMessage>({});
   const idField = useRef<TextInputHandle>(null);
@@ -53,7 +53,7 @@ export function Identify({
   const identify = useGuardedPress(async () => {
     if (!id) return refuseId('아이디를 입력해주세요.');
     if (ownId !== undefined && id !== ownId) return refuseId('현재 로그인한 계정과 다른 아이디입니다.');
-    const fault = phone.fault() ?? (certifiedId === id ? undefined : missingCode);
+    const fault = phone.fault() ?? (certifiedId === id ? undefined : missingCodeMessage);
     if (fault) return phone.refusePhone(fault);
     try {
       await whileBusy(phone.confirm());
@@ -91,7 +91,7 @@ export function Identify({
           setId(text);
           setIdMessage({});
         }}
-        {...messageLine(idMessage)}
+        {...messageProps(idMessage)}
       />
       <CertifiedPhone
         certifiedType={CertifiedType.password}
@@ -99,7 +99,7 @@ export function Identify({
         id={id}
         essential={essential}
         onPressReceiveCertifiedNumber={() => setCertifiedId(id)}
-        {...phone.block}
+        {...phone.fieldProps}
       />
     </FormPage>
   );

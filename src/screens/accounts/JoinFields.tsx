@@ -4,17 +4,17 @@ import { ChoiceChips } from '@/components/controls/ChoiceChips';
 
 import { askAboutSamePhone } from './askAboutSamePhone';
 import CertifiedPhone, { type CertifiedType } from './CertifiedPhone';
-import CustomTextInput from './Field';
+import CustomTextInput from './CustomTextInput';
 import { FieldLabel } from './FieldLabel';
 import { FieldNote } from './FieldNote';
-import { messageLine } from './message';
+import { messageProps } from './fieldMessage';
 import type { JoinForm } from './useJoinForm';
 
 type PhoneFieldProps = {
   form: JoinForm;
   certifiedType: keyof typeof CertifiedType;
   id?: string;
-  /** The member has an account already. */
+  /** Called when the parent prefers to sign in with an account that she already has. */
   onSignIn: () => void;
 };
 
@@ -24,7 +24,7 @@ export function PhoneField({ form, onSignIn, ...certification }: PhoneFieldProps
       phoneRef={form.phoneField}
       wrapStyle={styles.phone}
       onPressReceiveCertifiedNumber={(answer) => askAboutSamePhone(answer, onSignIn)}
-      {...form.phone.block}
+      {...form.phone.fieldProps}
       {...certification}
     />
   );
@@ -44,7 +44,7 @@ export function NicknameField({ form: { nickname, nicknameField } }: { form: Joi
       buttonActive={nickname.value !== ''}
       buttonPress={nickname.check}
       defaultBottomLabel="최대 20자까지 허용, 특수문자 불가"
-      {...messageLine(nickname.message)}
+      {...messageProps(nickname.message)}
       wrapStyle={styles.field}
     />
   );
@@ -65,7 +65,7 @@ export function OtherFields({ form }: { form: JoinForm }) {
         keyboardType="number-pad"
         onChange={form.setBrthdy}
         defaultBottomLabel="연령대를 입력하시면 이벤트나 수업 등 맞춤 정보를 제공받을 수 있습니다."
-        {...messageLine({ isError: form.birthDateFault !== undefined, message: form.birthDateFault })}
+        {...messageProps({ isError: form.birthDateFault !== undefined, message: form.birthDateFault })}
         wrapStyle={styles.field}
       />
       <View ref={interestsField} collapsable={false} style={styles.field}>

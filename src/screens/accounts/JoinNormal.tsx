@@ -10,10 +10,10 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import type { TextInputHandle } from '@/components/text/TextInput';
 
 import { CertifiedType } from './CertifiedPhone';
-import CustomTextInput from './Field';
+import CustomTextInput from './CustomTextInput';
 import { JoinDraftContext } from './joinDraft';
 import { NicknameField, OtherFields, PhoneField } from './JoinFields';
-import { messageLine } from './message';
+import { messageProps } from './fieldMessage';
 import { PasswordFields } from './PasswordFields';
 import Terms, { termsAnswers, termsFault, type CheckedTerms } from './Terms';
 import { useAvailability } from './useAvailability';
@@ -26,9 +26,9 @@ export default function JoinNormal() {
   const { draft } = use(JoinDraftContext);
   const id = useAvailability({
     initial: draft.mberId,
-    ask: (mberId) => requestDuplicateCheckIdForJoin({ mberId }),
-    free: '사용 가능한 아이디 입니다.',
-    taken: '이미 사용 중인\u00a0아이디 입니다.\u200b',
+    request: (mberId) => requestDuplicateCheckIdForJoin({ mberId }),
+    freeMessage: '사용 가능한 아이디 입니다.',
+    takenMessage: '이미 사용 중인\u00a0아이디 입니다.\u200b',
   });
   const [password, setPassword] = useState(draft.password ?? '');
   const [again, setAgain] = useState(draft.again ?? '');
@@ -37,14 +37,14 @@ export default function JoinNormal() {
   const passwordField = useRef<TextInputHandle>(null);
   const againField = useRef<TextInputHandle>(null);
 
-  const idEntry = validation(id.value, rules.id);
+  const idFault = validation(id.value, rules.id);
   const termsMessage = termsFault(terms);
 
   const submit = useGuardedPress(() =>
     form.submit(
       [
-        { fails: idEntry !== undefined, field: idField, focus: true },
-        { fails: !id.isFree, tell: () => id.refuse('아이디 중복 확인을 해주세요.'), field: idField },
+        { fails: idFault !== undefined, field: idField, focus: true },
+        { fails: !id.isFree, showMessage: () => id.refuse('아이디 중복 확인을 해주세요.'), field: idField },
         {
           fails: validation(password, rules.password, id.value)!.isError,
           field: passwordField,
@@ -54,7 +54,7 @@ export default function JoinNormal() {
         ...form.checks.nickname,
         ...form.checks.phone,
         ...form.checks.rest,
-        { fails: termsMessage !== undefined, tell: () => showBottomNotice(termsMessage!) },
+        { fails: termsMessage !== undefined, showMessage: () => showBottomNotice(termsMessage!) },
       ],
       () =>
         requestJoin({
@@ -87,10 +87,10 @@ export default function JoinNormal() {
         autoComplete="username"
         onChange={id.change}
         buttonLabel="중복 확인"
-        buttonActive={idEntry === undefined}
+        buttonActive={idFault === undefined}
         buttonPress={id.check}
         defaultBottomLabel="사용 가능한 특수문자는 ( _ / - / .) 입니다."
-        {...messageLine(id.message.message ? id.message : idEntry)}
+        {...messageProps(id.message.message ? id.message : idFault)}
         wrapStyle={styles.first}
       />
       <PasswordFields

@@ -9,7 +9,7 @@ import { NicknameField, OtherFields, PhoneField } from './JoinFields';
 import { termsAnswers } from './Terms';
 import { useJoinForm } from './useJoinForm';
 
-/** Completes the membership of somebody who comes with another service's account. */
+/** Asks for what is still missing to join with an account of Kakao, Naver or Apple. */
 export default function JoinSns() {
   const { termsList = [], joinType = '', mberNo = 0 } = useParams<'JoinSns'>();
   const form = useJoinForm();

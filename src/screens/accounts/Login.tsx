@@ -17,14 +17,14 @@ import { useAppDispatch } from '@/store/hooks';
 import { login } from '@/store/user';
 
 import { askForNotifications } from './askForNotifications';
-import CustomTextInput from './Field';
+import CustomTextInput from './CustomTextInput';
 import { offeredProviders, pictureOf, providerLooks } from './providers';
 import { useSocialSignIn } from './useSocialSignIn';
 
-/** Both an unknown id and a wrong password: which one it was is nobody else's business. */
-const wrongCredentials = [603, 500];
+/** The codes for an unknown id and a wrong password. Both get the same message, so that nobody can find out ids. */
+const wrongCredentialCodes = [603, 500];
 
-/** Where a guest signs in, with an id or with another service's account. */
+/** Where a guest signs in, with an id or with an account of Kakao, Naver or Apple. */
 export default function Login() {
   const navigation = useNavigation();
   const { params } = useRoute<'LoginPage'>();
@@ -33,7 +33,7 @@ export default function Login() {
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInputHandle>(null);
 
-  /** Back to where the sign-in was asked for, unless the member has gone there already. */
+  /** Goes back to the screen that asked for the sign-in, unless the member has already gone back. */
   const leave = () => {
     if (!navigation.isFocused()) return;
     navigation.goBack();
@@ -51,7 +51,7 @@ export default function Login() {
     }
     const failure = outcome.payload as { code?: number } | undefined;
     return showBottomNotice(
-      wrongCredentials.includes(failure?.code ?? 0)
+      wrongCredentialCodes.includes(failure?.code ?? 0)
         ? '존재하지 않는 계정이거나,\n비밀번호가 일치 하지 않습니다.'
         : messageOf(failure, '서비스를 처리할 수 없습니다\n관리자에게 문의해주세요.'),
     );

@@ -14,7 +14,7 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Hr } from '@/components/settings/Row';
 import { Text } from '@/components/text/Text';
 
-/** Whom the member has blocked in the community. */
+/** The members whom this member has blocked in the community. */
 export default function ManageBlockUser() {
   const blocked = useQuery({
     queryKey: ['blockMemberList'],
@@ -29,7 +29,7 @@ export default function ManageBlockUser() {
             <List
               data={members}
               keyExtractor={keyOf}
-              // A row that the list uses again for the next member must not still be guarded against a second press.
+              // The list reuses its rows. The key makes a new one: the old one's button may still be ignoring presses.
               renderItem={({ item, index }) => <BlockedMember key={keyOf(item, index)} member={item} />}
               ItemSeparatorComponent={Hr}
             />
@@ -56,7 +56,7 @@ const BlockedMember = ({ member: { mberNcnm, registId, trgetMberNo } }: { member
       return Toast.show(ownMessageOf(failure, '차단 해제에 실패했습니다. 관리자에게 문의해주세요.'));
     }
     Toast.show('차단 해제 되었습니다.');
-    await invalidate('blocked'); // until then a second press is ignored
+    await invalidate('blocked'); // a second press is ignored until the list has reloaded
   });
   return (
     <View style={styles.row}>

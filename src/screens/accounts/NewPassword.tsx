@@ -16,13 +16,13 @@ type NewPasswordProps = {
   id: string;
   title?: string;
   button: string;
-  /** Marks the fields as essential; else the button waits until both are filled. */
+  /** Marks the fields as essential. Otherwise the button is disabled until both are filled. */
   essential?: boolean;
   save: (password: string) => Promise<unknown>;
   onSaved: () => unknown;
 };
 
-/** The last step to a new password, once it is clear who asks for it. */
+/** The last step to a new password, after the member has been identified. */
 export function NewPassword({ id, title, button, essential = false, save, onSaved }: NewPasswordProps) {
   const { key } = useRoute();
   const [password, setPassword] = useState('');
@@ -38,9 +38,9 @@ export function NewPassword({ id, title, button, essential = false, save, onSave
     forgetInput(key);
     await onSaved();
   });
-  const waits = !essential && (!password || !again);
+  const isDisabled = !essential && (!password || !again);
   return (
-    <FormPage title={title} footer={<Button label={button} disabled={waits} onPress={submit} isBottom />}>
+    <FormPage title={title} footer={<Button label={button} disabled={isDisabled} onPress={submit} isBottom />}>
       <PasswordFields
         id={id}
         password={password}

@@ -4,11 +4,11 @@ import { rules, validation } from '@/base/validation';
 import AppTheme from '@/components/look/theme';
 import type { TextInputHandle } from '@/components/text/TextInput';
 
-import CustomTextInput from './Field';
-import { messageLine } from './message';
+import CustomTextInput from './CustomTextInput';
+import { messageProps } from './fieldMessage';
 
 type PasswordFieldsProps = {
-  /** Which the password must not repeat. */
+  /** The member's id, which the password must not repeat. */
   id: string;
   password: string;
   again: string;
@@ -41,7 +41,7 @@ export function PasswordFields({
         secureTextEntry
         autoComplete="new-password"
         onChange={onChangePassword}
-        {...messageLine(validation(password, rules.password, id))}
+        {...messageProps(validation(password, rules.password, id))}
       />
       <CustomTextInput
         ref={againRef}
@@ -51,14 +51,14 @@ export function PasswordFields({
         autoComplete="new-password"
         onChange={onChangeAgain}
         defaultBottomLabel="영문,숫자,특수문자 중 2가지 이상 의 문자조합 8-32자로 입력해주세요."
-        {...messageLine(validation(again, rules.checkPassword, password))}
+        {...messageProps(validation(again, rules.checkPassword, password))}
         wrapStyle={AppTheme.mT5}
       />
     </>
   );
 }
 
-/** What is wrong with a new password, in the order of its two fields. */
+/** The message about what is wrong with a new password, if anything; the first field's comes first. */
 export const passwordFault = (id: string, password: string, again: string) =>
   [validation(password, rules.password, id), validation(again, rules.checkPassword, password)].find(
     (entry) => entry?.isError,

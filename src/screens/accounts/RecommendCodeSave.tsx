@@ -13,7 +13,7 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
 
-/** Registers who recommended the application, by their codes. */
+/** Registers the friends who recommended the application, by their codes. */
 export default function RecommendCodeSave() {
   const { data: registered = [] } = useQuery({
     queryKey: ['recommendCodeList'],

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 
 type SideButtonProps = {
   label: string;
-  /** The look alone: what only looks inactive still reacts. */
+  /** Changes only the look: a button that isn't active can still be pressed, unless it is `disabled`. */
   active: boolean;
   disabled?: boolean;
   onPress: () => void;

@@ -14,7 +14,7 @@ export type CheckedTerms = TermsRecord & { checked?: boolean };
 
 type TermsProps = {
   wrapStyle?: StyleProp<ViewStyle>;
-  /** Told the whole list after every press. */
+  /** Gets the whole list after every press. */
   onPressTerms: (terms: CheckedTerms[]) => void;
 };
 
@@ -70,13 +70,13 @@ export default function Terms({ wrapStyle, onPressTerms }: TermsProps) {
   );
 }
 
-/** What keeps somebody from joining; the terms are unknown until one was pressed. */
+/** The message about a missing consent, if there is one. The list is empty until the first press. */
 export function termsFault(terms: CheckedTerms[]) {
   if (terms.length === 0) return '약관에 동의해주세요';
   return terms.some((term) => YesNo(term.essntlAt) && !term.checked) ? '필수약관에 동의해주세요' : undefined;
 }
 
-/** The answers as a join sends them. */
+/** The consents as the request to join sends them. */
 export const termsAnswers = (terms: CheckedTerms[]): TermsAnswer[] =>
   terms.map(({ agreeManageNo, checked }) => ({ agreeManageNo, agreeAt: checked ? 'Y' : 'N' }));
 

@@ -10,7 +10,7 @@ import { useNavigation, useParams } from '@/navigation/navigation';
 
 import Terms, { termsAnswers, termsFault, type CheckedTerms } from './Terms';
 
-/** The terms, agreed to before a social join, or recorded alone for whoever opens this screen for that. */
+/** Asks for consent to the terms: as a step of joining with a provider's account or, with `onlyTermsUpdate`, alone. */
 export default function TermsUpdate() {
   const navigation = useNavigation();
   const { onlyTermsUpdate = false, joinType = '', mberNo = 0, onComplete } = useParams<'TermsUpdate'>();

@@ -12,7 +12,7 @@ import { getUserInfo } from '@/store/user';
 
 import { useSignOut } from './useSignOut';
 
-/** "010-1111-0001"; what is no phone number stays as it is. */
+/** Writes a phone number as "010-1111-0001"; any other text stays as it is. */
 const withDashes = (phone?: string) => phone?.replace(/^(\d{2,3})(\d{3,4})(\d{4})$/, '$1-$2-$3');
 
 /** What the service knows about the member, and the ways to change it. */
@@ -21,7 +21,7 @@ export default function UserInfoManagement() {
   const info = useAppSelector(getUserInfo);
   const snsType = useAppSelector((state) => state.user.auth.snsType);
   const signOut = useSignOut();
-  useEffect(() => void invalidate('member'), []); // it may have changed elsewhere
+  useEffect(() => void invalidate('member'), []); // the profile may have changed on another device
 
   return (
     <Page style={AppTheme.bgWhite}>
@@ -52,7 +52,7 @@ export default function UserInfoManagement() {
 
 const styles = StyleSheet.create({
   rows: { paddingVertical: 5 },
-  /** As high as the rows with a button. */
+  /** As high as the rows that can be pressed. */
   plain: { minHeight: 65 },
   links: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 24 },
 });

@@ -26,7 +26,7 @@ export function WithdrawalFinal() {
     } catch (failure) {
       return showBottomNotice(ownMessageOf(failure, '회원탈퇴에 실패하였습니다. 관리자에게 문의바랍니다.'));
     }
-    await dispatch(logout()); // at once: the server already takes her for a stranger, and would ask her to sign in
+    await dispatch(logout()); // before the notice: the service refuses her token from here on, which would ask her to sign in
     await showNotice('탈퇴처리 되었습니다. \n\n감사합니다');
   });
 

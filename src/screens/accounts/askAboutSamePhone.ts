@@ -4,8 +4,8 @@ import Popup, { PopupPosition } from '@/components/overlays/Popup';
 import type { Certification } from './certification';
 
 /**
- * A phone number may have five accounts: asks before another one is made, and leads back when there is no room. False
- * when there is nothing to ask.
+ * A phone number can have up to five accounts. If it has some, asks whether to make another one; if it has five, leads
+ * back to the sign-in. Returns false if it has none, and there is nothing to ask.
  */
 export function askAboutSamePhone({ beforeMberCnt, message }: Certification, signInInstead: () => void) {
   if (beforeMberCnt === 0) return false;

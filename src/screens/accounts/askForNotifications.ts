@@ -4,7 +4,7 @@ import { OS } from '@/platform/system';
 
 const permission = PERMISSIONS.ANDROID.POST_NOTIFICATIONS;
 
-/** Android lets an application notify only after asking. A refusal is asked about once more, then answered with a toast. */
+/** Asks for the permission that Android requires for notifications. Asks again after a refusal, then shows a toast. */
 export async function askForNotifications() {
   if (OS !== 'android') return;
   try {

@@ -3,18 +3,18 @@ import { getCertifiedNumber, getCertifiedNumberForFind, type CertificationRespon
 /** What a phone number is certified for. */
 export const CertifiedType = { join: 'join', sns: 'sns', id: 'id', password: 'password' } as const;
 
-/** The answer to a request for a code, with the code once it is typed. After a refusal for the day it is that refusal. */
+/** The response to a request for a code, or its refusal for the rest of the day; with the code once that is typed. */
 export type Certification = Partial<CertificationResponse> & { authNo?: string; code?: number };
 
-/** Which request sends the code, and whether it is about a certain member. */
-export const kinds = {
+/** The request that sends the code, and whether the form needs the member's id and sends it along. */
+export const codeRequests = {
   join: { request: getCertifiedNumber, needsId: true, sendsId: true },
   sns: { request: getCertifiedNumber, needsId: false, sendsId: true },
   id: { request: getCertifiedNumberForFind, needsId: false, sendsId: false },
   password: { request: getCertifiedNumberForFind, needsId: true, sendsId: true },
 };
 
-/** Whole seconds until a code ends, or nothing when the answer doesn't say so. */
+/** Whole seconds until a code expires; undefined if the response doesn't tell. */
 export function secondsLeft({ authKey, expiredDate = '' }: Partial<CertificationResponse> = {}) {
   const parts = /^(\d{4})\D(\d\d)\D(\d\d)(\d\d)\D(\d\d)\D(\d\d)$/.exec(expiredDate.replace(/\s/g, ''));
   if (!authKey || !parts) return undefined;

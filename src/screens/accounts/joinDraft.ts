@@ -12,8 +12,8 @@ export type JoinDraft = {
 };
 
 /**
- * A refused phone number leads from the form back to the sign-in. The next form begins with what was typed, as long as
- * the sign-in screens stay open.
+ * Keeps what was typed into a join form that a parent left because her phone number already has accounts. The next join
+ * form starts with it, as long as the sign-in screens stay open.
  */
 export const JoinDraftContext = createContext<{
   draft: Partial<JoinDraft>;

@@ -4,19 +4,19 @@ import { isSignInMissing } from '@/api/client';
 import { messageOf } from '@/api/message';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 
-import type { FieldMessage } from './message';
+import type { FieldMessage } from './fieldMessage';
 
 type AvailabilityOptions = {
   initial?: string;
-  ask: (value: string) => Promise<{ duplicated: boolean }>;
-  /** What keeps a value from being asked about. */
+  request: (value: string) => Promise<{ duplicated: boolean }>;
+  /** The message about what is wrong with a value, which is then not sent to the service. */
   fault?: (value: string) => string | undefined;
-  free: string;
-  taken: string;
+  freeMessage: string;
+  takenMessage: string;
 };
 
-/** A typed id or nickname that must be free. Every edit voids what the server has said. */
-export function useAvailability({ initial = '', ask, fault, free, taken }: AvailabilityOptions) {
+/** A typed id or nickname that no other member may have. Every edit clears the result of the last check. */
+export function useAvailability({ initial = '', request, fault, freeMessage, takenMessage }: AvailabilityOptions) {
   const [value, setValue] = useState(initial);
   const [isFree, setIsFree] = useState(false);
   const [message, setMessage] = useState<FieldMessage>({});
@@ -25,13 +25,13 @@ export function useAvailability({ initial = '', ask, fault, free, taken }: Avail
   const refuse = (text: string) => setMessage({ isError: true, message: text });
   const show = (duplicated: boolean) => {
     setIsFree(!duplicated);
-    setMessage({ isError: duplicated, message: duplicated ? taken : free });
+    setMessage({ isError: duplicated, message: duplicated ? takenMessage : freeMessage });
   };
-  const askAbout = async () => {
-    // The answer may be about a text that has changed meanwhile.
+  const requestAvailability = async () => {
+    // The text may have been edited before the response arrives.
     const isCurrent = () => typed.current === value;
     try {
-      const { duplicated } = await ask(value);
+      const { duplicated } = await request(value);
       if (isCurrent()) show(duplicated);
     } catch (failure) {
       if (!isCurrent() || isSignInMissing(failure)) return;
@@ -46,7 +46,7 @@ export function useAvailability({ initial = '', ask, fault, free, taken }: Avail
       setIsFree(false);
       return refuse(wrong);
     }
-    void askAbout(); // a corrected text can be asked about before the answer has come
+    void requestAvailability(); // not awaited: a corrected text can be checked before this response arrives
   });
 
   return {

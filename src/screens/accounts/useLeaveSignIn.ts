@@ -16,15 +16,15 @@ async function signOut(dispatch: AppDispatch) {
   await tryKeptSignIn(dispatch);
   if (!hasEnded()) return true;
   const question = '로그인하지 않으면 작성 중인 내용이 사라집니다.';
-  // It goes with its page: a provider's window may sign her in meanwhile.
+  // The question closes with its screen: she may sign in meanwhile, in the window of Kakao, Naver or Apple.
   if (isWriting() && !(await askQuestion(question, { no: '로그인', yes: '나가기' }))) return false;
   await dispatch(logout());
   return true;
 }
 
 /**
- * For whoever leaves the sign-in pages without signing in. After the end of a member's sign-in that is her sign-out. False
- * when she would rather sign in than lose what she is writing.
+ * For leaving the sign-in screens without signing in. If a member's sign-in had ended, this signs her out. Resolves to
+ * false if she prefers to stay and sign in, so as not to lose what she is writing.
  */
 export function useLeaveSignIn() {
   const dispatch = useAppDispatch();

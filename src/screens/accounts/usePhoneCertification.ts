@@ -6,13 +6,13 @@ import { rules, validation } from '@/base/validation';
 import { showBottomNotice } from '@/components/overlays/questions';
 
 import type { Certification } from './certification';
-import type { FieldMessage } from './message';
+import type { FieldMessage } from './fieldMessage';
 
 const none = {};
 
-export const missingCode = '휴대폰 인증 또는 인증번호를 입력해주세요.';
+export const missingCodeMessage = '휴대폰 인증 또는 인증번호를 입력해주세요.';
 
-/** What a form keeps of its phone certification, and how it confirms the typed code. */
+/** The state of a form's `CertifiedPhone`, and the request that confirms the typed code. */
 export function usePhoneCertification() {
   const [moblphonNo, setMoblphonNo] = useState('');
   const [answer, setAnswer] = useState<Certification>(none);
@@ -24,38 +24,38 @@ export function usePhoneCertification() {
   return {
     moblphonNo,
     resStamp,
-    /** For `CertifiedPhone`. */
-    block: {
+    /** The props for `CertifiedPhone`. */
+    fieldProps: {
       onChangeNumber: (phone: string) => {
         setMoblphonNo(phone);
         clearPhoneMessage();
       },
       onChangeCertifiedNumber: (changed: Certification) => {
         setAnswer(changed);
-        // A void answer comes with a message of the block's own.
+        // Without a key the code no longer counts, and `CertifiedPhone` shows a message of its own.
         if (changed.authKey) clearPhoneMessage();
       },
       injectionPhoneNumberLabel: phoneMessage,
       forcedInjectionLabel: codeMessage,
     },
     hasCode: Boolean(authKey && authNo),
-    /** Whether a whole code stands beside its number. */
+    /** Whether the number and a whole code have been typed. */
     isComplete: Boolean(moblphonNo && authKey && authNo && authNo.length >= 6),
-    /** Below the phone field, in red. */
+    /** Shows a message below the phone field, in red. */
     refusePhone: (message: string) => setPhoneMessage({ isError: true, message }),
-    /** Below the code field, in red. */
+    /** Shows a message below the code field, in red. */
     refuseCode: (message: string) => setCodeMessage({ isError: true, message }),
-    /** What keeps the code from being confirmed. */
+    /** The message about what is missing before the code can be confirmed. */
     fault: () => {
       const entry = validation(moblphonNo, rules.phoneNumber);
-      return entry?.message ?? (authKey && authNo ? undefined : missingCode);
+      return entry?.message ?? (authKey && authNo ? undefined : missingCodeMessage);
     },
     /** Rejects when the code isn't the one that was sent. */
     confirm: async () => {
       const confirmed = await certifiedNumberCheck({ authKey: authKey ?? '', authNo: authNo ?? '' });
       if (!confirmed || Object.keys(confirmed).length === 0) throw new Error('인증번호를 확인하지 못했습니다.');
     },
-    /** Shows why a form wasn't accepted; true when that stands below the code field, which may be out of view. */
+    /** Shows why a form wasn't accepted. Returns true if it does so below the code field, which may be out of view. */
     showFailure: (failure: unknown) => {
       const message = serverMessageOf(failure);
       const isWrongCode = errorBodyOf(failure)?.code === 612 && message !== undefined;

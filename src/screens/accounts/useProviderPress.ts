@@ -2,8 +2,8 @@ import { AppState } from 'react-native';
 
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 
-/** The next time that the application comes to the front. */
-const comesBack = () =>
+/** Resolves when the application next comes to the foreground. */
+const nextForeground = () =>
   new Promise<void>((resolve) => {
     const listener = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
@@ -13,8 +13,8 @@ const comesBack = () =>
   });
 
 /**
- * For a sign-in that another application asks for: whoever comes back from there by hand never gets an answer, and may
- * press again.
+ * For a button that signs in through another application. If the parent comes back from there by hand, no result ever
+ * arrives; the button then accepts another press.
  */
 export const useProviderPress = (signIn: () => Promise<unknown>) =>
-  useGuardedPress(() => Promise.race([signIn(), comesBack()]));
+  useGuardedPress(() => Promise.race([signIn(), nextForeground()]));

@@ -5,16 +5,16 @@ import { isWriting } from '@/navigation/unsavedInput';
 import { useAppDispatch } from '@/store/hooks';
 import { logout } from '@/store/user';
 
-const BUSY = 1500;
+const SPINNER_DURATION = 1500;
 
-/** Ends the session, which leads to the home tab. */
+/** Signs the member out, which leads to the home tab. */
 export function useSignOut() {
   const dispatch = useAppDispatch();
   return useGuardedPress(async () => {
     const question = '로그아웃하면 작성 중인 내용이 사라집니다.';
     if (isWriting() && !(await askQuestion(question, { yes: '로그아웃' }))) return;
     Spinner.show();
-    setTimeout(Spinner.hide, BUSY);
+    setTimeout(Spinner.hide, SPINNER_DURATION);
     await dispatch(logout());
   });
 }

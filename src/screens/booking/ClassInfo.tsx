@@ -30,7 +30,7 @@ import { useGoBack, useNavigation, useRoute } from '@/navigation/navigation';
 import { forgetInput } from '@/navigation/unsavedInput';
 
 import type { Step } from './ClassQrcode';
-import { useClassRegister } from './registration';
+import { useClassRegister } from './ClassRegisterContext';
 import { isFixed, ownSlot, registrationOf, slotLabel, slotsOf } from './registrationRules';
 import { StepTitle } from './StepTitle';
 
@@ -38,7 +38,7 @@ const NO_CHILD = '자녀를 선택해주세요.';
 const NO_SLOT = '시간을 선택해주세요.';
 const SAVED = '수업이 등록되었습니다.';
 
-/** The class that was found: its hour and the child are chosen, its fee is paid now or later. */
+/** The second step: chooses an hour of the class and a child. The fee for materials is paid now or later. */
 export function ClassInfo({ step }: { step: Step }) {
   const { info } = useClassRegister();
   if (!info.classInfo) return null;
@@ -54,29 +54,31 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   const children = useChildren();
   const {
     data: fee,
-    isFetching: isFeeOpen,
+    isFetching: isFeeLoading,
     error: feeFailure,
-    refetch: askForFee,
+    refetch: reloadFee,
   } = useQuery({
     queryKey: ['ClassTeachingAis', info.classNo],
     queryFn: async () => (await getCheckClassIncludeTeachingAis({ classNo: info.classNo })) ?? null,
     gcTime: 0,
-    retry: false, // the parent waits for it, and is offered another try
+    retry: false, // the parent waits for the fee, and can try again herself
   });
   const hasFee = YesNo(fee?.tchaidAt);
   const [chosenSlot, setSlot] = useState<ClassTimeSlot>();
   const [childNo, setChildNo] = useState<number>();
   const [isLater, setLater] = useState(false);
-  /** The hour that each child has been registered for: the parent may come back from paying the fee. */
+  /** The slot each child is registered for, so that coming back from the payment doesn't register the child twice. */
   const registered = useRef(new Map<number, number>());
   const slots = slotsOf(info);
   const slot = isFixed(info) ? ownSlot(info) : chosenSlot;
   const child = children.data?.find(({ chldrnNo }) => chldrnNo === childNo);
-  const noSlot = isFixed(info) ? '수업 시간을 확인할 수 없습니다. 담당 선생님이나 고객센터에 문의해주세요.' : NO_SLOT;
+  const noSlotMessage = isFixed(info)
+    ? '수업 시간을 확인할 수 없습니다. 담당 선생님이나 고객센터에 문의해주세요.'
+    : NO_SLOT;
 
   const payLater = () => {
     if (isLater) return;
-    if (!slot) return Toast.show(noSlot);
+    if (!slot) return Toast.show(noSlotMessage);
     if (!child) return Toast.show(NO_CHILD);
     LayoutAnimation.easeInEaseOut();
     setLater(true);
@@ -84,7 +86,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   };
   const save = async (onSaved: (slot: ClassTimeSlot, child: ChildRecord) => void) => {
     if (!child) return Toast.show(NO_CHILD);
-    if (!slot) return Toast.show(noSlot);
+    if (!slot) return Toast.show(noSlotMessage);
     if (registered.current.get(child.chldrnNo) === slot.schdulNo) return onSaved(slot, child);
     try {
       await whileBusy(saveClass(registrationOf(info, slot, child)));
@@ -92,7 +94,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
       forgetInput(key);
     } catch (failure) {
       await showNotice(messageOf(failure));
-      // Without an answer the same can be tried again, and so it can after the end of a sign-in.
+      // Only a refusal closes the screen. After a network error or the end of the sign-in, the parent can try again.
       if (serverMessageOf(failure)) goBack();
       return;
     }
@@ -106,7 +108,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   );
   const payNow = useGuardedPress(() =>
     save(({ schdulNo }, chosen) => {
-      if (!navigation.isFocused()) return Toast.show(SAVED); // the parent has gone on: the fee can wait
+      if (!navigation.isFocused()) return Toast.show(SAVED); // the parent has left the screen: the fee can be paid later
       navigation.navigate('TeachingAisPayment', { children: chosen, classInfo: info, schdulNo, onPaid });
     }),
   );
@@ -175,12 +177,12 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
           }
         </QueryView>
 
-        {feeFailure && !isFeeOpen && (
+        {feeFailure && !isFeeLoading && (
           <ErrorContent
             isPart
             message="교구비 정보를 불러오지 못했습니다."
             cause={feeFailure}
-            onTryAgain={() => void askForFee()}
+            onTryAgain={() => void reloadFee()}
           />
         )}
         {hasFee && (
@@ -212,8 +214,8 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
         <Button
           type={slot && child ? ButtonType.activatedBlue : ButtonType.activatedGray}
           label="다음"
-          disabled={isFeeOpen}
-          prevComponent={isFeeOpen && <ActivityIndicator aria-label="불러오는 중" style={styles.waiting} />}
+          disabled={isFeeLoading}
+          prevComponent={isFeeLoading && <ActivityIndicator aria-label="불러오는 중" style={styles.waiting} />}
           onPress={finish}
         />
       )}

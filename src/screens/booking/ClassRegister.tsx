@@ -7,22 +7,25 @@ import { useSharedValue } from '@/platform/animation';
 
 import { ClassInfo } from './ClassInfo';
 import { ClassQrcode } from './ClassQrcode';
-import { ClassRegisterProvider } from './registration';
+import { ClassRegisterProvider } from './ClassRegisterContext';
 
 const steps = ['ClassQrcode', 'ClassInfo'] as const;
 
-/** The phone's own camera may read the code instead: its link opens above, and there is no scanner to come back to. */
-function useGiveWay(isScanning: boolean) {
+/**
+ * Closes this screen below a newer one of the same kind. That one opens when the parent scans the code with the phone's
+ * own camera instead; going back from it shouldn't lead to a scanner.
+ */
+function useCloseUnderNewer(isScanning: boolean) {
   const navigation = useNavigation();
   const route = useRoute<'ClassRegister'>();
   const goBack = useGoBack();
   const isFocused = useIsFocused();
-  const giveWay = useEffectEvent(() => {
+  const closeUnderNewer = useEffectEvent(() => {
     const top = navigation.getState().routes.at(-1);
     if (isScanning && top?.name === route.name && top.key !== route.key) goBack();
   });
   useEffect(() => {
-    if (!isFocused) giveWay();
+    if (!isFocused) closeUnderNewer();
   }, [isFocused]);
 }
 
@@ -31,7 +34,7 @@ export default function ClassRegister() {
   const { params } = useRoute<'ClassRegister'>();
   const [index, setIndex] = useState(0);
   const position = useSharedValue(0);
-  useGiveWay(index === 0);
+  useCloseUnderNewer(index === 0);
   const stepOf = (step: number) => ({ number: step + 1, total: steps.length, isShown: step === index });
   return (
     <ClassRegisterProvider>

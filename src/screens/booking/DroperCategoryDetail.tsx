@@ -21,7 +21,7 @@ import { isFiltered, noFilter } from './classFilter';
 
 const PAGE_SIZE = 20;
 
-/** The classes of a centre of our own. */
+/** The classes of a centre that the company runs itself. */
 export default function CategoryDetail() {
   const navigation = useNavigation();
   const { bcncNo, areaCode } = useRoute<'DroperCategoryDetail'>().params;
@@ -48,7 +48,7 @@ export default function CategoryDetail() {
 
   return (
     <View style={styles.screen}>
-      {/* Two controls in one place: else the rest of a double tap would open the filter that was just cleared. */}
+      {/* The key makes two buttons of it: the second tap of a double tap on "reset" would otherwise open the filter. */}
       <Touchable key={String(filtered)} style={styles.search} onPress={filtered ? () => setFilter(noFilter) : search}>
         <Text style={AppTheme.h2n}>{filtered ? '검색 결과 초기화' : '빠른 수업 찾기'}</Text>
         <Chevron direction="right" />

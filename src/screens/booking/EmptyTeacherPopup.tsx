@@ -6,7 +6,7 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { dial } from '@/platform/dial';
 
-/** Nobody gives home classes where the parent lives. */
+/** Tells that no teacher gives home classes at the chosen place. */
 export default function EmptyTeacherPopup() {
   return (
     <View style={styles.box}>

@@ -24,7 +24,7 @@ import type { useNavigation } from '@/navigation/navigation';
 
 const nameOf = ({ chldrnNm, age, sexdstnNm }: ChildRecord) => `${chldrnNm} (${age}, ${sexdstnNm})`;
 
-/** Whether the class lies in the cart for that child; the cart tells its classes by category. */
+/** Whether the cart already holds the class for that child. The service lists the cart's classes by category. */
 async function isInCart(classNo: number, chldrnNo: number) {
   const categories = await getShopCartClassCategoryList();
   const carts = await Promise.all(categories.map(({ codeId }) => getShopCartList('C', codeId)));
@@ -36,19 +36,19 @@ async function isInCart(classNo: number, chldrnNo: number) {
 type ReservationPopupProps = {
   popupRef: RefObject<SheetHandle | null>;
   reservationInfo: CentreClassRecord;
-  /** Popups stand outside the navigators. */
+  /** A prop, as `useNavigation` doesn't work in popups: they are mounted outside the navigators. */
   navigation: ReturnType<typeof useNavigation>;
-  /** A child has to be registered first. */
+  /** Opens the form that registers a child. */
   onManageChilren: () => void;
 };
 
-/** Puts a child on a class: into the cart, or straight to the order sheet. */
+/** Books a class for a child: puts it into the cart, or opens the order sheet. */
 export function ReservationPopup({ popupRef, reservationInfo, navigation, onManageChilren }: ReservationPopupProps) {
   const { classKndNm, classNm, classNo, purchsPc, slePc } = reservationInfo;
   const { asMember } = useCheckLogin();
   const { data: children = [], isPending, isFetching, isError, refetch } = useChildren();
   const [child, setChild] = useState<ChildRecord>();
-  /** What is to be known of each child: it stays with that child when another one is chosen. */
+  /** The remarks by child number, so that they are kept when another child is chosen. */
   const [remarks, setRemarks] = useState<Partial<Record<number, string>>>({});
   const chldrnRemark = (child && remarks[child.chldrnNo]) ?? '';
   const isLoading = isPending && isFetching;
@@ -64,10 +64,10 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
       return true;
     };
     try {
-      // Covered until the answer: the sheet could be closed and opened again, and the class be taken twice.
+      // Blocks the screen until the response. A parent who reopens the sheet could otherwise add the class twice.
       if (!(await whileBusy(add()))) return Toast.show('이미 장바구니에 담은 수업입니다.');
     } catch (failure) {
-      void invalidate('places'); // somebody may have taken the last one
+      void invalidate('places'); // somebody else may have taken the last place
       return Toast.show(messageOf(failure));
     }
     close();

@@ -22,7 +22,7 @@ import { StepTitle } from './StepTitle';
 
 const PATTERN = 'yyyyMMdd';
 
-/** How often, from when on and at which hour the teacher comes. */
+/** Chooses how often, from which day on and at which hour the teacher comes. */
 export default function ReservationSelectDate() {
   const params = useParams<'ReservationSelectDate'>();
   const homeAreaCode = params.addressInfo?.areaCode ?? '';
@@ -48,7 +48,7 @@ function DateChoice({ params, answer }: { params: HomeReservationParams; answer:
   const page = useRef<PageHandle>(null);
   const hours = useRef<View>(null);
 
-  // A choice counts as long as it is offered: a newer answer may lack it.
+  // A reload may no longer offer the chosen day or hour; then it isn't chosen any more.
   const entry = ylHomeDtList.find(({ ylHomeCnt }) => ylHomeCnt === resveCnt);
   const possible = entry?.ylHomeResvePosblDtList?.find(({ ylHomeResveDt }) => ylHomeResveDt === day);
   const date = possible?.ylHomeResveDt.dateFromFormat(PATTERN);

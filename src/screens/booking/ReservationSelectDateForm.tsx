@@ -11,12 +11,12 @@ const PATTERN = 'yyyyMMdd';
 type ReservationSelectDateFormProps = {
   selectedDate: Date | undefined;
   entry: HomeCountDates;
-  /** Every lesson. */
+  /** The days of all lessons. */
   displayOnlySelectedDateList: Date[];
   onSelect: (date: Date) => void;
 };
 
-/** The days on which the lessons can begin: none before tomorrow. */
+/** A calendar of the days on which the lessons can begin, from tomorrow on. */
 export function ReservationSelectDateForm({
   selectedDate,
   entry,

@@ -17,7 +17,7 @@ type ReservationSelectTimeFormProps = {
   onSelect: (hour: string) => void;
 };
 
-/** The hours of a day; those on which the teacher can't come are grey. */
+/** The hours of a day. Those at which the teacher can't come are grey and disabled. */
 export function ReservationSelectTimeForm({ times, selectedTime, onSelect }: ReservationSelectTimeFormProps) {
   const offered = times.map(hourText);
   return (

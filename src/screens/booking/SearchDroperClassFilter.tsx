@@ -17,19 +17,19 @@ import { useGoBack, useParams } from '@/navigation/navigation';
 
 import { ALL_DAYS, hours, inOrder, noFilter, toggleDay, weekdays } from './classFilter';
 
-const corrected = {
+const correctionMessages = {
   date: '종료날짜가 시작날짜보다 빠를 수 없습니다.',
   time: '종료시간이 시작시간보다 빠를 수 없습니다.',
 };
 
-/** Narrows a list of classes, which hears of it when the parent searches. */
+/** The filter for a list of classes, which gets it when the parent presses the search button. */
 export default function SearchDroperClassFilter() {
   const goBack = useGoBack();
   const { filter: passed, setFilter, isMine = false } = useParams<'SearchDroperClassFilter'>();
   const [filter, setForm] = useState({ ...noFilter, ...passed });
   const change = (values: Partial<typeof filter>) => {
     const ordered = inOrder({ ...filter, ...values });
-    if (ordered.moved) Toast.show(corrected[ordered.moved]);
+    if (ordered.moved) Toast.show(correctionMessages[ordered.moved]);
     setForm(ordered.filter);
   };
   const days = filter.srchDay.split(',').filter(Boolean);

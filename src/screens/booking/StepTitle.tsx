@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 
 type StepTitleProps = { title: string; step: number | undefined; total?: number };
 
-/** The head of one of several steps. */
+/** The title of a step, with its number and how many there are. */
 export const StepTitle = ({ title, step, total = 3 }: StepTitleProps) => (
   <View style={styles.row}>
     <Text role="heading" style={styles.title}>

@@ -2,10 +2,10 @@ import type { CentreClassCardRecord, CentreClassRecord } from '@/api/classes';
 import { discountRate } from '@/base/price';
 import { YesNo } from '@/base/utils';
 
-const dot = (date: string | undefined) => date?.changeFormat('yyyyMMdd', 'yyyy.MM.dd') ?? '';
+const dottedDate = (date: string | undefined) => date?.changeFormat('yyyyMMdd', 'yyyy.MM.dd') ?? '';
 
 export const classPeriod = ({ classBeginDe, classEndDe }: Pick<CentreClassCardRecord, 'classBeginDe' | 'classEndDe'>) =>
-  `${dot(classBeginDe)} ~ ${dot(classEndDe)}`;
+  `${dottedDate(classBeginDe)} ~ ${dottedDate(classEndDe)}`;
 
 export const classHours = ({
   classDay,
@@ -14,16 +14,16 @@ export const classHours = ({
 }: Pick<CentreClassCardRecord, 'classDay' | 'beginTime' | 'endTime'>) =>
   `${classDay}요일, ${beginTime} ~ ${endTime ?? ''}`;
 
-/** A day, or a day and an hour, which stays on the 24-hour clock. */
-function moment(text: string | undefined) {
-  if (text?.length !== 12) return dot(text);
+/** Formats a day, or a day with a time. That stays on the 24-hour clock, although it follows "오전" or "오후". */
+function dottedTime(text: string | undefined) {
+  if (text?.length !== 12) return dottedDate(text);
   const half = Number(text.slice(8, 10)) >= 12 ? '오후' : '오전';
   return text.changeFormat('yyyyMMddHHmm', `yyyy.MM.dd. ${half} HH:mm`);
 }
 export const receptionPeriod = (begin: string | undefined, end: string | undefined) =>
-  `${moment(begin)} ~ ${moment(end)}`;
+  `${dottedTime(begin)} ~ ${dottedTime(end)}`;
 
-/** In percent; 0 where the class has no discount to show. */
+/** The discount in percent; 0 if the class has none to show. */
 export const promotionRate = ({ promotion }: Pick<CentreClassRecord, 'promotion'>) =>
   discountRate(promotion?.dscntPc, promotion?.slePc);
 

@@ -16,7 +16,7 @@ test.each([
   [short(`${DeepLinkUrl}/ClassRegister/4567`), '4567'],
   [short(`${DeepLinkUrl}/ClassRegister/4567/?by=a/b`), '4567'],
   [`${short(`${DeepLinkUrl}/ShopProductDetail/1`)}&classNo=5`, undefined],
-])('the code %s', async (code, classNo) => expect(await checkQrCode(code)).toBe(classNo));
+])('the code %s leads to the class %s', async (code, classNo) => expect(await checkQrCode(code)).toBe(classNo));
 
 test('an address that only begins like ours is not opened', async () => {
   const opened = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('opened'));

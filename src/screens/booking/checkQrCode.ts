@@ -1,15 +1,15 @@
 import { DeepLinkUrl, DynamicLinkUrl } from '@/base/settings';
 import { resolveDynamicLink } from '@/platform/dynamicLinks';
 
-/** The text stands at that address or below it; one that merely mentions it leads elsewhere. */
+/** Whether the text is that address or a page below it. Links of other sites may contain the address too. */
 const isBelow = (text: string, address: string) =>
   text.startsWith(address) && /^([/?#]|$)/.test(text.slice(address.length));
 
-/** What follows the "?" or the "#" belongs to whoever made the link. */
+/** The class number at the end of a link. What follows "?" or "#" is ignored, as it can be anything. */
 const numberInLink = (link: string | undefined) =>
   /ClassRegister\/(?:.*\/)?([^/]+)\/*$/.exec(link?.replace(/[?#].*/, '') ?? '')?.[1];
 
-/** The number of the class whose code was read; nothing when it is another code. */
+/** The number of the class that a scanned code stands for; undefined if it is no class's code. */
 export async function checkQrCode(code: string | undefined) {
   const text = code?.trim() ?? '';
   if (isBelow(text, DynamicLinkUrl)) return numberInLink((await resolveDynamicLink(text)).url);

@@ -4,13 +4,13 @@ export const ALL_DAYS = '전체';
 export const weekdays = ['월', '화', '수', '목', '금', '토', '일'] as const;
 export const hours = Array.create(24, (before) => `${(before + 1).zf(2)}:00`);
 
-/** Every class. */
+/** The filter that shows every class. */
 export const noFilter: ClassSearchFilter = { srchDay: '', srchNm: '' };
 
 const fields = ['srchDay', 'srchNm', 'srchBeginDe', 'srchEndDe', 'srchBeginTime', 'srchEndTime'] as const;
 export const isFiltered = (filter: ClassSearchFilter) => fields.some((name) => filter[name]);
 
-/** The chosen days, Monday first, after a tap on one of them or on "all"; none means all. */
+/** The chosen days, Monday first, after a tap on a day or on "all". An empty list means all days. */
 export function toggleDay(days: readonly string[], tapped: string) {
   if (tapped === ALL_DAYS) return [];
   const chosen = weekdays.filter((day) => (day === tapped ? !days.includes(day) : days.includes(day)));
@@ -19,10 +19,10 @@ export function toggleDay(days: readonly string[], tapped: string) {
 
 type Range = Pick<ClassSearchFilter, 'srchBeginDe' | 'srchEndDe' | 'srchBeginTime' | 'srchEndTime'>;
 
-/** An end before its beginning moves to it; tells which it was. */
+/** Moves an end that lies before its beginning to that beginning, and returns which of the two it was. */
 export function inOrder<Filter extends Range>(filter: Filter): { filter: Filter; moved?: 'date' | 'time' } {
   const { srchBeginDe, srchEndDe, srchBeginTime, srchEndTime } = filter;
-  // Both are written so that texts compare like what they mean.
+  // Dates and times are written with leading zeros, so their texts can be compared.
   if (srchBeginDe && srchEndDe && srchBeginDe > srchEndDe)
     return { filter: { ...filter, srchEndDe: srchBeginDe }, moved: 'date' };
   if (srchBeginTime && srchEndTime && srchBeginTime > srchEndTime)

@@ -5,17 +5,17 @@ test.each([
   ['2024-12-31T15:00:00Z', false],
 ])('at %s booking is open: %s', (now, open) => expect(isHomeClassOpen(Date.parse(now), '2025-01-01')).toBe(open));
 
-test('lessons come weekly, over the ends of months too', () => {
+test('lessons are weekly, also across the end of a month', () => {
   const dates = lessonDates('20250127'.dateFromFormat('yyyyMMdd'), 4);
   expect(dates.map((date) => date.format('MM-dd'))).toEqual(['01-27', '02-03', '02-10', '02-17']);
 });
 
-test('hours are read whatever their form', () => {
+test('hours can be numbers or texts', () => {
   expect([9, '14'].map(hourText)).toEqual(['09', '14']);
   expect(['11', '20'].map(lessonHours)).toEqual(['오전 11:00 ~ 오후 12:00', '오후 8:00 ~ 오후 9:00']);
 });
 
-test('an order names everything by its number, or there is none', () => {
+test('an order refers to everything by its number, and needs at least one child', () => {
   const params = {
     addressInfo: { adresNo: 3, adres2: '101호' },
     instrctrInfo: { instrctrNo: '12' },

@@ -6,15 +6,15 @@ import type { HomeReservationParams } from '@/navigation/routes';
 export const MaxHomeChildren = 4;
 export const NO_DATES = '예약 가능한 날짜가 없습니다.';
 
-const KOREA = 9 * 60 * 60 * 1000;
+const KOREAN_TIME_OFFSET = 9 * 60 * 60 * 1000;
 /** Home classes can be booked until the closing date begins in Korea, wherever the phone is. */
 export const isHomeClassOpen = (now = Date.now(), closingDate = HomeClassClosingDate) =>
-  now + KOREA < Date.parse(`${closingDate}T00:00:00Z`);
+  now + KOREAN_TIME_OFFSET < Date.parse(`${closingDate}T00:00:00Z`);
 
-/** The server's hours come as numbers or texts. */
+/** The service sends hours as numbers or as texts. */
 export const hourText = (hour: number | string) => Number(hour).zf(2);
 
-/** "14" is from two to three in the afternoon. */
+/** A lesson takes an hour: "14" is from two to three in the afternoon. */
 export const lessonHours = (hour: string) => `${formatAMPM(Number(hour))[0]} ~ ${formatAMPM(Number(hour) + 1)[0]}`;
 
 /** One lesson a week from the first on. */
@@ -24,7 +24,7 @@ export const lessonDates = (first: Date, count = 1) =>
 /** Date and teacher are chosen in either order; whichever comes second leads to the children. */
 export const isSecondChoice = ({ step }: HomeReservationParams) => step === 2;
 
-/** What is ordered; nothing while a part of it is missing. */
+/** The order for the chosen lessons; undefined while a part of it is missing. */
 export function selectedHomeOf(params: HomeReservationParams): SelectedHome | undefined {
   const { addressInfo, instrctrInfo, dateInfo, childrenInfos = [] } = params;
   if (!addressInfo?.adresNo || !instrctrInfo?.instrctrNo || !dateInfo || !childrenInfos.length) return undefined;

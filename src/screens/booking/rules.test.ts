@@ -10,9 +10,9 @@ test.each([
   [['수'], '월', ['월', '수']],
   [['수'], '수', []],
   [['수', '금'], '전체', []],
-])('%j and a tap on %s', (days, tapped, chosen) => expect(toggleDay(days, tapped)).toEqual(chosen));
+])('with the days %j chosen, a tap on %s', (days, tapped, chosen) => expect(toggleDay(days, tapped)).toEqual(chosen));
 
-test('an end before its beginning moves to it', () => {
+test('an end before its beginning moves to that beginning', () => {
   const dates = { ...noFilter, srchBeginDe: '2024.05.10', srchEndDe: '2024.05.01' };
   expect(inOrder(dates)).toMatchObject({ moved: 'date', filter: { srchEndDe: '2024.05.10' } });
   const times = { ...noFilter, srchBeginTime: '10:00', srchEndTime: '09:00' };
@@ -35,7 +35,7 @@ test.each([
   ['202403051400', '20240306', '2024.03.05. 오후 14:00 ~ 2024.03.06'],
   ['202403050930', undefined, '2024.03.05. 오전 09:30 ~ '],
   [undefined, '20240306', ' ~ 2024.03.06'],
-])('from %s to %s', (begin, end, text) => expect(receptionPeriod(begin, end)).toBe(text));
+])('the booking period from %s to %s', (begin, end, text) => expect(receptionPeriod(begin, end)).toBe(text));
 
 test.each([
   [{ classDay: ' 화 ', endTime: '14:50' }, { classDay: '화', endTime: '14:50' }, true],

@@ -5,12 +5,12 @@ import { YesNo } from '@/base/utils';
 import { useAddressChooser } from '@/components/addresses/useAddressChooser';
 import { useOwnAddresses } from '@/components/addresses/useOwnAddresses';
 
-/** A detail that is corrected in the saved address is another one: what was typed in place of the old one ends. */
-const detailOf = ({ adresNo, adres2 = '' }: AddressRecord) => `${adresNo} ${adres2}`;
+/** The key of a typed detail. It holds the saved detail: when that is corrected, the typed one no longer counts. */
+const detailKey = ({ adresNo, adres2 = '' }: AddressRecord) => `${adresNo} ${adres2}`;
 
 /**
- * Where the lessons are to take place: the representative address, until the parent chooses another. It is read from the
- * saved ones, which may be corrected on the way; the detail can be typed anew for these lessons alone.
+ * Where the lessons take place: at the representative address, until the parent chooses another one. It is always read
+ * from the saved addresses, as she may correct them meanwhile. She can type another detail for these lessons alone.
  */
 export function useClassPlace() {
   const { data, isLoading } = useOwnAddresses({ refetchOnMount: 'always' });
@@ -21,8 +21,8 @@ export function useClassPlace() {
   const saved = data?.find(({ adresNo }) => adresNo === chosen) ?? data?.find(({ reprsntAt }) => YesNo(reprsntAt));
   return {
     isLoading,
-    place: saved && { ...saved, adres2: typed[detailOf(saved)] ?? saved.adres2 },
+    place: saved && { ...saved, adres2: typed[detailKey(saved)] ?? saved.adres2 },
     chooseAnother: () => openAddresses(saved),
-    typeDetail: (adres2: string) => saved && setTyped({ ...typed, [detailOf(saved)]: adres2 }),
+    typeDetail: (adres2: string) => saved && setTyped({ ...typed, [detailKey(saved)]: adres2 }),
   };
 }

@@ -12,13 +12,13 @@ import { Text } from '@/components/text/Text';
 type AddressBoxProps = {
   address: AddressRecord | undefined;
   state: 'loading' | 'failed' | 'ready';
-  /** Why there is none. */
+  /** The error, if the addresses couldn't be loaded. */
   failure: unknown;
   onPress: () => void;
   onTryAgain: () => void;
 };
 
-/** Where the order goes; a press leads to the saved addresses. */
+/** The delivery address. A press opens the saved addresses. */
 export function AddressBox({ address, state, failure, onPress, onTryAgain }: AddressBoxProps) {
   if (!address && state === 'loading') {
     return <ActivityIndicator aria-label="주소 불러오는 중" color={colors.main} style={styles.loading} />;

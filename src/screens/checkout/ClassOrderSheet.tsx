@@ -27,7 +27,7 @@ import { goodsName } from './goodsName';
 import { OrderSheetFrame } from './OrderSheetFrame';
 import { saveOrder } from './saveOrder';
 
-/** Books classes of centres, or lessons at home. */
+/** The order sheet for classes of centres or for lessons at home. */
 export default function ClassOrderSheet() {
   const { key } = useRoute();
   const { selectedHome, selectedItems = [] } = useParams<'ClassOrderSheet'>();
@@ -74,8 +74,8 @@ function LoadedSheet({ sheet, ordered }: { sheet: ClassOrderSheetInfo; ordered: 
   const [coupons, setCoupons] = useState<CouponSlots>();
   const totals = classTotals(lines, coupons);
 
-  /** Back to where other classes can be chosen. */
-  const chooseAnew = () => {
+  /** Goes back to the screen where other classes can be chosen. */
+  const chooseOthers = () => {
     if (!navigation.isFocused()) return;
     if (selectedHome) return navigation.popTo('ReservationStepMain', undefined, { merge: true });
     void invalidate('places');
@@ -83,14 +83,14 @@ function LoadedSheet({ sheet, ordered }: { sheet: ClassOrderSheetInfo; ordered: 
   };
   const save = async () => {
     const { carNum = '', phone = '', name = '' } = applicant;
-    // Comes first: when this very order, paid by now, took the last place, it says so.
+    // Saving comes first: it tells if this very order is already paid, and has taken the last place itself.
     await saveOrder([{ mssage: carNum, orderMbtlnum: phone, orderNm: name, tmprNo }], coupons);
     // Places may have been taken since the sheet opened.
     const answers = await Promise.all(lines.map(({ classNo }) => getCheckClassExist(classNo)));
     const refused = answers.findIndex((answer) => !answer?.flag);
     if (refused < 0) return;
     const reason = answers[refused]?.msg ?? '결제 불가능한 상품 혹은 수업이 있습니다. \n 다시 선택해주세요.';
-    void showNotice(selectedHome ? reason : `${lines[refused]?.classNm}\n${reason}`).then(chooseAnew);
+    void showNotice(selectedHome ? reason : `${lines[refused]?.classNm}\n${reason}`).then(chooseOthers);
     return false;
   };
   const sendTerms = async () => {
@@ -119,8 +119,8 @@ function LoadedSheet({ sheet, ordered }: { sheet: ClassOrderSheetInfo; ordered: 
       payMethod: 'CARD',
     }),
     onPaid: (reservationId, orderInfo) => {
-      sendTerms().catch(() => undefined); // the order counts without them
-      // The steps that led to a home lesson are done with as well: the finish screen takes the place of the first one.
+      sendTerms().catch(() => undefined); // the order is valid without the terms
+      // The steps that led to a home lesson close too: the finish screen replaces the first of them.
       if (selectedHome) navigation.popTo('ReservationStepMain');
       navigation.replace('ShopOrderFinish', { reservationId, orderInfo });
     },

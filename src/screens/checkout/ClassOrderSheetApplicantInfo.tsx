@@ -23,7 +23,7 @@ type ApplicantProps = {
   onChangeUserInfo: (applicant: ApplicantInfo) => void;
 };
 
-/** Who books the classes; some places let the family's car in. */
+/** The fields about the parent who books, with the car's number for places that let cars in. */
 export function ClassOrderSheetApplicantInfo({ ref, classType, onChangeUserInfo }: ApplicantProps) {
   const { moblphonNo, email } = useAppSelector(getUserInfo);
   const [name, setName] = useState('');

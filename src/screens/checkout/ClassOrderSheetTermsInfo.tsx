@@ -20,7 +20,7 @@ type TermsInfoProps = {
   scrollToRef: (block: Placed) => void;
 };
 
-/** What the parent agrees to with an order of classes. */
+/** The terms that the parent agrees to with an order of classes. */
 export function ClassOrderSheetTermsInfo({ ref, termsList, scrollToRef }: TermsInfoProps) {
   const navigation = useNavigation();
   const block = useRef<View>(null);

@@ -12,16 +12,16 @@ type ContactFieldsProps = {
   ref?: Ref<CheckedBlock>;
   name: string;
   phone: string;
-  /** They also say what is missing. */
+  /** The placeholders are also the messages about empty fields. */
   namePlaceholder: string;
   phonePlaceholder: string;
-  /** In place of the placeholder. */
+  /** The message about an empty name, if it isn't the placeholder. */
   missingName?: string;
   onChangeName: (name: string) => void;
   onChangePhone: (phone: string) => void;
 };
 
-/** Name and mobile number of somebody who orders or receives. */
+/** Name and mobile number of the person who orders or receives. */
 export function ContactFields({ ref, missingName, ...contact }: ContactFieldsProps) {
   const name = useRef<TextInputHandle>(null);
   const phone = useRef<TextInputHandle>(null);
@@ -62,5 +62,5 @@ export function ContactFields({ ref, missingName, ...contact }: ContactFieldsPro
   );
 }
 
-// The whole placeholder can be read.
+// Lets the whole placeholder fit on narrow phones.
 const styles = StyleSheet.create({ narrow: { paddingHorizontal: 12, fontSize: 13 } });

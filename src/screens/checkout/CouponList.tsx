@@ -34,7 +34,7 @@ type CouponListProps<Line extends CouponLine> = {
   refusal?: (coupon: CouponRecord) => string | undefined;
 };
 
-/** Chooses a coupon for each line of an order; nothing counts before the choice is confirmed. */
+/** Chooses a coupon for each line of an order. The order sheet gets them when the parent confirms. */
 export function CouponList<Line extends CouponLine>(props: CouponListProps<Line>) {
   const { lines, choice, renderLine, refusal } = props;
   const [coupons, setCoupons] = useState<CouponSlots>(
@@ -46,10 +46,10 @@ export function CouponList<Line extends CouponLine>(props: CouponListProps<Line>
     goBack();
   });
 
-  /** What may stand on a line: a coupon on another one is taken. */
+  /** The coupons that a line can use: those that no other line uses. */
   const offered = (index: number) =>
     (lines[index]!.couponList ?? []).filter(
-      ({ couponId }) => !coupons.some((held, place) => place !== index && held?.couponId === couponId),
+      ({ couponId }) => !coupons.some((used, otherIndex) => otherIndex !== index && used?.couponId === couponId),
     );
   const choose = (index: number) => {
     const { tmprNo, tmprSn } = lines[index]!;
@@ -59,7 +59,9 @@ export function CouponList<Line extends CouponLine>(props: CouponListProps<Line>
         const buttons = [{ label: '확인', type: ButtonType.activatedBlack }];
         Popup.show({ title: '쿠폰 적용 실패', message, buttons });
       } else
-        setCoupons(coupons.map((held, place) => (place === index ? coupon && { ...coupon, tmprNo, tmprSn } : held)));
+        setCoupons(
+          coupons.map((used, otherIndex) => (otherIndex === index ? coupon && { ...coupon, tmprNo, tmprSn } : used)),
+        );
     });
   };
 
@@ -98,7 +100,7 @@ export function CouponList<Line extends CouponLine>(props: CouponListProps<Line>
 
 type CouponBoxProps = { available: boolean; name: string | undefined; onPress: () => void };
 
-/** The coupon of one line; a press offers the others. */
+/** The coupon of one line. A press shows the coupons to choose from. */
 const CouponBox = ({ available, name, onPress }: CouponBoxProps) => (
   <Touchable
     disabled={!available}

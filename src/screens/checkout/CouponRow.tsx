@@ -19,7 +19,7 @@ type CouponRowProps = {
   onChangeCouponInfo: (coupons: CouponSlots) => void;
 };
 
-/** Holds the coupons of an order, one place for each line, and opens their list. */
+/** Keeps the chosen coupons of an order, one or null for each line, and opens the screen that chooses them. */
 export function CouponRow({ lineCount, onOpen, onChangeCouponInfo }: CouponRowProps) {
   const [coupons, setCoupons] = useState<CouponSlots>(() => Array.create(lineCount, () => null));
   const onChosen = useResultEvent(setCoupons);

@@ -13,17 +13,17 @@ type OrderSheetFrameProps = {
   ref?: Ref<PageHandle>;
   /** The blocks, from top to bottom. */
   children: ReactNode;
-  /** What is to be paid. */
+  /** The amount to pay. */
   amount: number;
-  /** The amount isn't known yet. */
+  /** True until the amount is known. */
   busy?: boolean;
-  /** Stands in the way of paying until it has been tried again. */
-  trouble?: { message: string; label: string; onTryAgain: () => void };
+  /** A failure that prevents payment: replaces the payment button by one that tries again. */
+  failure?: { message: string; label: string; onTryAgain: () => void };
   onPay: () => void;
 };
 
-/** The column of an order sheet, with consent and payment at its end. */
-export function OrderSheetFrame({ ref, children, amount, busy = false, trouble, onPay }: OrderSheetFrameProps) {
+/** The layout of an order sheet: its blocks, with the consent and the payment button below them. */
+export function OrderSheetFrame({ ref, children, amount, busy = false, failure, onPay }: OrderSheetFrameProps) {
   const { scroller, column } = useScrollToPart(ref);
   return (
     <KeyboardSpace style={styles.sheet}>
@@ -32,11 +32,11 @@ export function OrderSheetFrame({ ref, children, amount, busy = false, trouble, 
           {children}
         </View>
         <View style={styles.end}>
-          <Text role={trouble ? 'alert' : undefined} style={[styles.consent, trouble && AppTheme.textRed]}>
-            {trouble ? trouble.message : '주문내용을 확인하였으며, 결제에 동의합니다.'}
+          <Text role={failure ? 'alert' : undefined} style={[styles.consent, failure && AppTheme.textRed]}>
+            {failure ? failure.message : '주문내용을 확인하였으며, 결제에 동의합니다.'}
           </Text>
-          {trouble ? (
-            <Button isBottom label={trouble.label} onPress={trouble.onTryAgain} />
+          {failure ? (
+            <Button isBottom label={failure.label} onPress={failure.onTryAgain} />
           ) : (
             <Button
               isBottom
@@ -56,7 +56,7 @@ export function OrderSheetFrame({ ref, children, amount, busy = false, trouble, 
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.grayF },
   content: { flexGrow: 1 },
-  /** Short ones leave the button at the window's foot, too. */
+  /** Fills short sheets, so that the payment button is at the bottom of the window there too. */
   column: { flexGrow: 1, gap: 10 },
   end: { marginTop: 10, backgroundColor: colors.white },
   consent: { padding: 24, ...textSize.body, textAlign: 'center', color: colors.black },

@@ -25,7 +25,7 @@ import { ShopOrderSheetOrdererInfo, type OrdererInfo } from './ShopOrderSheetOrd
 import { ShopOrderSheetPriceInfo } from './ShopOrderSheetPriceInfo';
 import { ShopOrderSheetProductInfo } from './ShopOrderSheetProductInfo';
 
-/** Orders products of the mall. */
+/** The order sheet for products of the mall. */
 export default function ShopOrderSheet() {
   const { key } = useRoute();
   const { selectedItems = [] } = useParams<'ShopOrderSheet'>();
@@ -44,7 +44,7 @@ export default function ShopOrderSheet() {
     enabled: selectedItems.length > 0,
   });
 
-  // The service names what it doesn't sell: the parent chooses anew where the sheet was opened.
+  // A refusal names the products that can't be ordered. The parent goes back to the screen before, to choose others.
   const refusal = isRefusal(sheet.error) ? serverMessageOf(sheet.error) : undefined;
   const leave = useEffectEvent(() => {
     if (!refusal && selectedItems.length > 0) return;
@@ -115,7 +115,7 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
         })),
         coupons,
       ).catch((failure: unknown) => {
-        void invalidate('stock'); // pieces may have been sold since the sheet opened: the cart below has to know
+        void invalidate('stock'); // products may have sold out since the sheet opened, which the cart has to show
         throw failure;
       }),
     paymentInfo: () => ({
@@ -138,7 +138,7 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
       ref={frame}
       amount={totals.totalPrice}
       busy={!isPriceKnown}
-      trouble={
+      failure={
         isError
           ? {
               message: '배송비를 불러오지 못했습니다.',

@@ -19,9 +19,9 @@ import { useDeliveryAddress } from './useDeliveryAddress';
 
 export type DeliveryInfo = {
   address: AddressRecord | undefined;
-  /** One of the saved addresses may still be chosen. */
+  /** True while the saved addresses load, one of which is then chosen. */
   isLoading: boolean;
-  /** Of the recipient. */
+  /** The recipient's name and phone number. */
   name: string;
   phone: string;
   message: string | undefined;
@@ -31,7 +31,7 @@ export type DeliveryInfo = {
 const NAME = '받는분 이름을 입력해주세요';
 const PHONE = '받는분 휴대폰 번호를 입력해주세요';
 
-/** What keeps a parcel from being sent to an address. */
+/** The message about what an address lacks for a delivery, if anything. */
 function addressProblem(address: AddressRecord | undefined) {
   if (!address?.adres1) return '받는 주소를 선택해주세요';
   if (!address.adres2) {
@@ -48,7 +48,7 @@ type DeliveryProps = {
   onChangeDeliveryInfo: (delivery: DeliveryInfo) => void;
 };
 
-/** Where the order goes and who receives it. */
+/** The fields about the delivery: address, message to the courier and recipient. */
 export function ShopOrderSheetDeliveryInfo({
   ref,
   scrollToRef,

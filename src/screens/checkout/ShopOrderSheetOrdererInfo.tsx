@@ -14,7 +14,7 @@ const PHONE = '주문하시는 분 휴대폰 번호를 입력해주세요';
 
 type OrdererProps = { ref?: Ref<CheckedBlock>; onChangeUserInfo: (orderer: OrdererInfo) => void };
 
-/** Who orders. */
+/** The fields about the parent who orders. */
 export function ShopOrderSheetOrdererInfo({ ref, onChangeUserInfo }: OrdererProps) {
   const { moblphonNo, email } = useAppSelector(getUserInfo);
   const [name, setName] = useState('');

@@ -5,7 +5,7 @@ type PriceInfoProps = {
   /** Discounts are negative. */
   totalDiscountPrice: number;
   totalCouponDiscountPrice: number;
-  /** Absent until it is known. */
+  /** Undefined until it is known. */
   deliveryFee: number | undefined;
   totalPrice: number | undefined;
 };

@@ -16,7 +16,7 @@ import { openAddress } from '@/platform/openAddress';
 
 const pageAddress = (name: string) => `${ApiClient.commonApiHost}/page/${name}`;
 
-/** The session may be renewed while the page is open: it keeps the token it was opened with. */
+/** The request for the first page. It stays the same while the page is open, also when the token is renewed. */
 const requestOf = (paymentInfo: PaymentInfo | undefined) => ({
   uri: pageAddress('smartroPayReq') + toQueryString(paymentInfo ?? {}),
   headers: { Authorization: ApiClient.token },
@@ -29,12 +29,12 @@ function followLink(address: string) {
   return false;
 }
 
-/** In the frame a second page would take the place of the payment, with no way back. */
+/** Opens new windows outside the frame, where they would replace the payment, with no way back. */
 function openWindow(address: string) {
   if (followLink(address)) void openAddress(address);
 }
 
-/** What the page posts when it is done; nothing for other messages. */
+/** Reads the message that the page posts when it is done; undefined for other messages. */
 function readOutcome(text: string) {
   try {
     const { orderId }: { orderId?: string } = JSON.parse(decodeURIComponent(text));
@@ -44,17 +44,17 @@ function readOutcome(text: string) {
   }
 }
 
-/** The card payment: pages of the backend, watched until they tell how it ended. */
+/** Shows the service's pages for card payment until they tell how the payment ended. */
 export default function ShopPayment() {
   const { paymentInfo, onPaid } = useParams<'ShopPayment'>();
   const goBack = useGoBack();
-  const decided = useRef(false);
+  const hasEnded = useRef(false);
   const [source, setSource] = useState(() => requestOf(paymentInfo));
   const [state, setState] = useState<'renewing' | 'loading' | 'shown' | 'failed' | 'lost'>('loading');
 
   const refuse = (message: string) => {
-    if (decided.current) return;
-    decided.current = true;
+    if (hasEnded.current) return;
+    hasEnded.current = true;
     void showNotice(message);
     goBack();
   };
@@ -62,16 +62,16 @@ export default function ShopPayment() {
     if (address === pageAddress('smartroPayStp')) refuse('결제에 실패하였습니다.');
     if (address === pageAddress('smartroPayErr')) refuse('결제 연동 중 오류로 인한 즉시 취소 처리');
   };
-  const hear = (text: string) => {
+  const handleMessage = (text: string) => {
     const outcome = readOutcome(text);
     if (!outcome) return;
-    decided.current = true;
+    hasEnded.current = true;
     // The order sheet replaces itself before this screen closes.
     if (outcome.orderId && onPaid) emit(onPaid, outcome.orderId);
     goBack();
   };
 
-  const lose = () => setState((now) => (now === 'loading' ? 'failed' : 'lost'));
+  const handleLostPage = () => setState((now) => (now === 'loading' ? 'failed' : 'lost'));
 
   if (state === 'failed') {
     const openAgain = async () => {
@@ -98,12 +98,12 @@ export default function ShopPayment() {
       thirdPartyCookiesEnabled
       onLink={followLink}
       onAddress={watchAddress}
-      onMessage={hear}
+      onMessage={handleMessage}
       onShown={() => setState((now) => (now === 'loading' ? 'shown' : now))}
-      // Later pages are those of the card company.
+      // Later pages are the card company's: an error there doesn't end the payment.
       onHttpError={() => setState((now) => (now === 'loading' ? 'failed' : now))}
-      onFailure={lose}
-      onTakenAway={lose}
+      onFailure={handleLostPage}
+      onTakenAway={handleLostPage}
       onNewWindow={openWindow}
     />
   );

@@ -11,10 +11,10 @@ import { Text } from '@/components/text/Text';
 const CARD = 88;
 const GAP = 12;
 
-/** Lets the parent choose among coupons; `onChosen` gets null for none, and isn't called when nothing was decided. */
+/** Lets the parent choose a coupon. `onChosen` gets null if she wants none, and isn't called if she cancels. */
 export function chooseCoupon(
   coupons: CouponRecord[],
-  held: CouponRecord | null | undefined,
+  current: CouponRecord | null | undefined,
   onChosen: (coupon: CouponRecord | null) => void,
 ) {
   if (coupons.length === 0) return;
@@ -26,7 +26,7 @@ export function chooseCoupon(
     stays: true,
     listProps: {
       list,
-      selectedItemIndex: coupons.findIndex((coupon) => coupon.couponId === held?.couponId) + 1,
+      selectedItemIndex: coupons.findIndex((coupon) => coupon.couponId === current?.couponId) + 1,
       itemHeight: CARD + GAP,
       renderItemContent: ({ item, selected }) => (
         <CouponCard name={item.name} coupon={item.value} selected={selected} />

@@ -24,7 +24,7 @@ const classItem = (kind: string) => (line: ClassOrderSheetLine) => ({
   price: line.purchsPc,
 });
 
-/** What analytics learns of a paid order. */
+/** The analytics event for a paid order. */
 export function purchaseEvent(orderInfo: OrderSheetInfo | undefined): CommerceEvent | undefined {
   if (!orderInfo) return undefined;
   const items =

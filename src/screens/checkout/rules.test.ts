@@ -15,7 +15,7 @@ const coupon = (dscntPc: number) => ({ dscntPc }) as CouponSlots[number];
 const fees = { totDeliveryFee: 3000, totAddDeliveryFee: 6000 } as DeliveryFees;
 
 test.each([
-  ['nothing reported yet', [line(5000, 3, 1500)], undefined, undefined, [15000, -1500, 0, undefined, 13500]],
+  ['no coupons or fees yet', [line(5000, 3, 1500)], undefined, undefined, [15000, -1500, 0, undefined, 13500]],
   [
     'everything',
     [line(5000, 3, 1500), line(1000, 1)],
@@ -33,10 +33,10 @@ test.each([
     totals.totalCouponDiscountPrice,
     totals.deliveryFee,
     totals.totalPrice,
-  ]).toEqual(expected); // equal also means that no 0 is a -0
+  ]).toEqual(expected); // `toEqual` also tells 0 from -0
 });
 
-test('class amounts: promotions of one name add up, coupons never lead below nothing', () => {
+test('class amounts: promotions with the same name add up, and coupons never make the total negative', () => {
   const booked = (slePc: number, dscntPc: number, promtnNm?: string, own = dscntPc) =>
     ({
       slePc,
@@ -60,11 +60,11 @@ test('class amounts: promotions of one name add up, coupons never lead below not
   expect(classTotals([booked(1000, 0)], [coupon(20_000)]).totalPrice).toBe(0);
 });
 
-test('goods are named by the first one', () => {
+test('an order is named after its first item', () => {
   expect([goodsName(['공']), goodsName(['공', '블록', '책'])]).toEqual(['공', '공 외 2건']);
 });
 
-test('analytics learns what a piece cost after its discount', () => {
+test('analytics gets the price of a single piece after its discount', () => {
   const products = {
     prductTy: 'P',
     tmprProductList: [

@@ -7,14 +7,14 @@ import {
 } from '@/api/shop';
 import type { CouponSlots } from '@/navigation/routes';
 
-/** Stores who orders, where it goes and the chosen coupons; fails when the server refuses one of the two. */
+/** Saves the contact and delivery details and the chosen coupons; fails if the service refuses either request. */
 export async function saveOrder(requests: DeliveryRequest[] | ApplicantRequest[], coupons: CouponSlots = []) {
   const chosen = coupons.flatMap((coupon): CouponRequest[] => {
     if (!coupon) return [];
     const { tmprNo, tmprSn, dscntPc, promtnId, couponId } = coupon;
     return [{ tmprNo, tmprSn, dscntPc, promtnId, couponId }];
   });
-  // Both have to end: one left under way could overwrite what the next attempt stores.
+  // Waits for both, even if one fails: a pending request could overwrite what the next attempt saves.
   const outcomes = await Promise.allSettled([
     setShopOrderRegisterInfo(requests),
     setShopOrderRegisterCouponInfo(chosen),

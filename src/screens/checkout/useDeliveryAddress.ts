@@ -14,23 +14,23 @@ const firstChoice = (list: AddressRecord[]) =>
 const isIn = (list: AddressRecord[] = [], address: AddressRecord) =>
   list.some(({ adresNo }) => adresNo === address.adresNo);
 
-/** The chosen address as the saved ones have it now. */
-const renewed = (address: AddressRecord, list: AddressRecord[]) =>
+/** The chosen address with the corrections that it has got since. */
+const latest = (address: AddressRecord, list: AddressRecord[]) =>
   usable(list).find(({ adresNo }) => adresNo === address.adresNo) ?? address;
 
-/** Where the order goes: chosen from the saved addresses once they have been loaded, then by the parent. */
+/** The delivery address: chosen from the saved ones as soon as they have loaded, until the parent chooses another. */
 export function useDeliveryAddress() {
   const { data, isFetchedAfterMount, isFetching, isError, error, refetch } = useQuery({
     ...savedAddresses,
     refetchOnMount: 'always',
   });
-  // One from an earlier screen may be out of date: it doesn't choose.
+  // A cached list may be outdated, so no address is chosen from it.
   const list = isFetchedAfterMount && !isError ? data : undefined;
-  // One state: see `useStateOf`.
+  // Both are one state, for the reason that `useStateOf` gives.
   const [{ address, seen }, setChoice] = useState<{ address?: AddressRecord; seen?: AddressRecord[] }>({});
   if (list && list !== seen) {
     const isDeleted = address && isIn(seen, address) && !isIn(list, address);
-    setChoice({ address: address && !isDeleted ? renewed(address, list) : firstChoice(list), seen: list });
+    setChoice({ address: address && !isDeleted ? latest(address, list) : firstChoice(list), seen: list });
   }
   const setAddress = (chosen: AddressRecord) => setChoice((choice) => ({ ...choice, address: chosen }));
   const state = list ? 'ready' : isError && !isFetching ? 'failed' : 'loading';

@@ -10,14 +10,14 @@ import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { useParams } from '@/navigation/navigation';
 
-const nothing: ClassAttendanceRecord = { progrsCnt: 0, atendCnt: 0, atendList: [] };
+const noAttendance: ClassAttendanceRecord = { progrsCnt: 0, atendCnt: 0, atendList: [] };
 
-/** On which days a child was in class. */
+/** The days of a class, and on which of them the child attended. */
 export default function AttendenceStatPopup() {
   const { chldrnNo, classNo } = useParams<'AttendenceStatPopup'>();
   const attendance = useQuery({
     queryKey: ['Attendence', chldrnNo, classNo],
-    queryFn: async () => (chldrnNo && classNo && (await getMyClassAtend({ chldrnNo, classNo }))) || nothing,
+    queryFn: async () => (chldrnNo && classNo && (await getMyClassAtend({ chldrnNo, classNo }))) || noAttendance,
   });
   return (
     <QueryView query={attendance} failure="출석 현황을 불러오지 못했습니다.">

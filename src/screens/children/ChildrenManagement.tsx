@@ -21,10 +21,10 @@ import type { RouteParams } from '@/navigation/routes';
 /** @public */
 export { ChildrenQueryKey } from '@/api/mypage';
 
-/** A child without a current class. */
-const canGo = ({ deleteAt }: ChildRecord) => deleteAt === true || YesNo(deleteAt);
+/** Only children without a current class can be deleted. */
+const canDelete = ({ deleteAt }: ChildRecord) => deleteAt === true || YesNo(deleteAt);
 
-const tellWhyNot = () => Toast.show('현재 수강 내역이 있는 자녀는 삭제할 수 없으며, 수정만 가능합니다.');
+const showRefusal = () => Toast.show('현재 수강 내역이 있는 자녀는 삭제할 수 없으며, 수정만 가능합니다.');
 
 const texts = {
   own: '자녀 정보',
@@ -45,7 +45,7 @@ export default function ChildrenManagement() {
   const [chosenNo, choose] = useState<number>();
   const chosen = children.find(({ chldrnNo }) => chldrnNo === chosenNo);
 
-  const markOne = () => {
+  const startChoosing = () => {
     choose(undefined);
     startDeleting();
   };
@@ -55,13 +55,13 @@ export default function ChildrenManagement() {
   );
   const submitDelete = useGuardedPress(async () => {
     if (!chosen) return;
-    if (!canGo(chosen)) return tellWhyNot();
+    if (!canDelete(chosen)) return showRefusal();
     try {
       await deleteUserChildren(chosen.chldrnNo);
     } catch (failure) {
       return showBottomNotice(messageOf(failure));
     }
-    await untilShown(); // else it would stand there again
+    await untilShown(); // otherwise the list would show the deleted child for a moment
     stopDeleting();
   });
 
@@ -71,7 +71,7 @@ export default function ChildrenManagement() {
       mode={mode}
       texts={texts}
       isChoice={isDeleting}
-      onRemove={children.length > 0 ? markOne : undefined}
+      onRemove={children.length > 0 ? startChoosing : undefined}
       onAdd={() => openForm({ mode: ViewMode.REGISTER })}
       footer={isDeleting && <Button label="삭제" isBottom disabled={!chosen} onPress={submitDelete} />}
     >
@@ -81,7 +81,7 @@ export default function ChildrenManagement() {
           info={child}
           line={lineOf(child)}
           active={isDeleting && child === chosen}
-          onPress={isDeleting ? () => (canGo(child) ? choose(child.chldrnNo) : tellWhyNot()) : undefined}
+          onPress={isDeleting ? () => (canDelete(child) ? choose(child.chldrnNo) : showRefusal()) : undefined}
           onModify={isDeleting ? undefined : () => openForm({ mode: ViewMode.MODIFY, children: child })}
         />
       ))}

@@ -36,14 +36,14 @@ import {
 } from './childForm';
 import { ChildPhoto } from './ChildPhoto';
 
-function refusalOf(failure: unknown) {
+function failureMessage(failure: unknown) {
   const code = errorBodyOf(failure)?.code;
   if (code === 400) return messageOf(failure);
   if (code === 500) return '자녀 정보를 입력해주세요.';
   return ownMessageOf(failure, '자녀 정보 저장에 실패했습니다. 관리자에게 문의해주세요');
 }
 
-/** The children's terms, and those with the member's answers: the ones of earlier, until one is pressed. */
+/** The terms for children's data. `checked` is the member's earlier consent, until she presses the term. */
 function useTerms() {
   const { key } = useRoute();
   const query = useQuery({
@@ -61,7 +61,7 @@ function useTerms() {
   return { query, terms, toggle };
 }
 
-/** Registers a child of the member, or changes one. */
+/** The form that registers or changes a child of the member. */
 export default function ChildrenRegisterNModify() {
   const goBack = useGoBack();
   const { mode, children: child } = useRoute<'ChildrenRegisterNModify'>().params ?? { mode: ViewMode.REGISTER };
@@ -93,14 +93,14 @@ export default function ChildrenRegisterNModify() {
     try {
       await whileBusy(request);
     } catch (failure) {
-      return showBottomNotice(refusalOf(failure));
+      return showBottomNotice(failureMessage(failure));
     }
     goBack();
   });
 
   const years = yearsUntil(useNow(() => Date.today.getFullYear()));
   const days = daysOf(form);
-  // Terms that came later would move the form, and a parent could consent to what she never meant to press.
+  // Waits for the terms: if they appeared later, the form would move, and the parent could press a term by accident.
   return (
     <QueryView query={query} failure="약관을 불러오지 못했습니다.">
       {() => (

@@ -6,9 +6,9 @@ test.each([
   [{ year: 2024, month: 2 }, 29],
   [{ year: 2023, month: 2 }, 28],
   [{ year: 2023, month: 4 }, 30],
-])('%j has its days', (held, count) => expect(daysOf(held)).toHaveLength(count));
+])('the days of %j', (held, count) => expect(daysOf(held)).toHaveLength(count));
 
-test('a day that the new month lacks is open again, any other stays', () => {
+test('a day that the new month lacks is cleared, any other stays', () => {
   const form: ChildForm = { chldrnNo: 0, name: '', year: 2024, month: 2, day: 29 };
   expect(changeForm(form, { year: 2023 }).day).toBeUndefined();
   expect(changeForm(form, { month: 3 }).day).toBe(29);

@@ -18,13 +18,13 @@ export type ChildForm = {
   sex?: ChildRecord['sexdstn'];
 };
 
-/** The days of a month; February has 28 while the year is open. */
+/** The days of a month; February has 28 until a year is chosen. */
 export function daysOf({ year = 2023, month }: Pick<ChildForm, 'year' | 'month'>) {
   const count = month ? new Date(year, month, 0).getDate() : 31;
   return Array.create(count, (index) => index + 1);
 }
 
-/** The form with other values; a day that the new month lacks is open again. */
+/** The form with other values; a day that the new month lacks is cleared. */
 export function changeForm(form: ChildForm, values: Partial<ChildForm>): ChildForm {
   const changed = { ...form, ...values };
   return changed.day && !daysOf(changed).includes(changed.day) ? { ...changed, day: undefined } : changed;
@@ -41,7 +41,7 @@ export const formOf = (child: ChildRecord): ChildForm => ({
 
 export const birthDateOf = ({ year = 0, month = 0, day = 0 }: ChildForm) => `${year}${month.zf(2)}${day.zf(2)}`;
 
-/** What keeps the form from being saved: the first thing only. */
+/** The message about the first thing that keeps the form from being saved, if there is one. */
 export function faultOf(
   form: ChildForm,
   terms: (Pick<TermsRecord, 'essntlAt'> & { checked: boolean })[],

@@ -6,11 +6,11 @@ import { colors, textSize } from '@/components/look/theme';
 import { Age } from '@/components/text/Age';
 import { Text } from '@/components/text/Text';
 
-import { AdminIcon, TeacherIcon } from './AuthorMarks';
+import { AdminIcon, TeacherIcon } from './AuthorIcons';
 
 type Author = Partial<Pick<ArticleRecord, 'mberTy' | 'mberNcnm' | 'registId'>>;
 
-/** Who wrote something: a teacher has a mark, the administrator has one in place of a name. */
+/** The author's name. Teachers have an icon before it, the administrator has one instead of it. */
 export const AuthorName = ({ author, style }: { author: Author; style?: object }) => (
   <View style={[styles.author, style]}>
     {author.mberTy === 'T' && <TeacherIcon />}
@@ -24,7 +24,7 @@ export const AuthorName = ({ author, style }: { author: Author; style?: object }
   </View>
 );
 
-/** The head of a comment: its writer, its age, and what the row adds. */
+/** The first line of a comment: its author, its age, and the children at the end. */
 export const AuthorLine = ({ article, children }: { article: ArticleRecord; children: ReactNode }) => (
   <View style={styles.line}>
     <AuthorName author={article} style={styles.first} />

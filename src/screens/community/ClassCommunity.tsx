@@ -18,13 +18,13 @@ export default function ClassCommunity() {
   const navigation = useNavigation();
   const { classNo = 1, schdulNo = '1', bcncNm = '' } = useParams<'ClassCommunity'>();
   const kinds = useCommonCode(CommonCodeGroups.BBS_TY, true);
-  const place = { classNo, schdulNo };
+  const classIds = { classNo, schdulNo };
   return (
     <ArticleList
       board={boardOf(CommunityType.Class)}
-      of={[classNo, schdulNo]}
+      filter={[classNo, schdulNo]}
       load={(pageNum) => getClassCommunityArticleList({ pageNum, pageSize: PAGE_SIZE, classNo, schdulNo })}
-      place={place}
+      classIds={classIds}
       kinds={kinds}
       header={
         <View style={styles.head}>
@@ -34,7 +34,7 @@ export default function ClassCommunity() {
           </Text>
         </View>
       }
-      onWrite={() => navigation.navigate('CommunityArticleWrite', { type: CommunityType.Class, ...place })}
+      onWrite={() => navigation.navigate('CommunityArticleWrite', { type: CommunityType.Class, ...classIds })}
     />
   );
 }

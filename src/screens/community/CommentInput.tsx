@@ -11,30 +11,30 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import type { TextInputHandle } from '@/components/text/TextInput';
 
-import { prefixOf, typed, type CommentDraft } from './commentDraft';
+import { prefixOf, afterTyping, type CommentDraft } from './commentDraft';
 import { PrefixedInput } from './PrefixedInput';
 
-const LONGEST = 300;
+const MAX_LENGTH = 300;
 
 type CommentInputProps = {
   input: RefObject<TextInputHandle | null>;
   draft: CommentDraft;
   onDraft: (change: (draft: CommentDraft) => CommentDraft) => void;
-  /** A comment is on its way. */
+  /** True while a comment is being sent or loaded. */
   isBusy: boolean;
-  /** Sends what stands in the box. */
+  /** Sends the draft. */
   onSend: () => Promise<void>;
 };
 
-/** The bar in which members write, answer and change comments. */
+/** The bar for writing, answering and changing comments. */
 export function CommentInput({ input, draft, onDraft, isBusy, onSend }: CommentInputProps) {
   const { bottom } = useSafeAreaInsets();
   const isLogin = useIsMember();
   const asMember = useMembersOnly();
 
   const label = draft.isChange ? '수정' : '등록';
-  const filled = draft.text.trim() !== '';
-  const send = useGuardedPress(() => asMember(() => filled && onSend()), DebounceTime + 300);
+  const hasText = draft.text.trim() !== '';
+  const send = useGuardedPress(() => asMember(() => hasText && onSend()), DebounceTime + 300);
 
   return (
     <View style={[styles.bar, { paddingBottom: bottom + 10 }]}>
@@ -43,14 +43,14 @@ export function CommentInput({ input, draft, onDraft, isBusy, onSend }: CommentI
         aria-label="댓글"
         placeholder="댓글을 입력하세요"
         placeholderTextColor={colors.grayA}
-        maxLength={LONGEST}
+        maxLength={MAX_LENGTH}
         returnKeyType="done"
         submitBehavior="blurAndSubmit"
         textAlignVertical="top"
         prefix={prefixOf(draft)}
         text={draft.text}
         style={styles.input}
-        onChangeText={(full) => onDraft((now) => typed(now, full))}
+        onChangeText={(full) => onDraft((now) => afterTyping(now, full))}
         onSubmitEditing={() => void send()}
         onFocus={() => {
           if (isLogin) return;
@@ -62,7 +62,7 @@ export function CommentInput({ input, draft, onDraft, isBusy, onSend }: CommentI
         {isBusy ? (
           <ActivityIndicator color={colors.main} />
         ) : (
-          <Text style={[styles.label, filled && styles.ready]}>{label}</Text>
+          <Text style={[styles.label, hasText && styles.ready]}>{label}</Text>
         )}
       </Touchable>
     </View>

@@ -9,7 +9,7 @@ import { useNavigation } from '@/navigation/navigation';
 import { useSharedValue, withTiming } from '@/platform/animation';
 
 import { ArticleList } from './ArticleList';
-import { boardOf, CommunityType, NOTHING } from './boards';
+import { boardOf, CommunityType, NO_ARTICLE } from './boards';
 import { useCategories } from './useCategories';
 
 const PAGE_SIZE = 5;
@@ -26,7 +26,8 @@ export default function Community() {
     setIndex(chosen);
     position.set(withTiming(chosen));
   };
-  if (error && !categories) return <ErrorContent message={NOTHING} cause={error} onTryAgain={() => void refetch()} />;
+  if (error && !categories)
+    return <ErrorContent message={NO_ARTICLE} cause={error} onTryAgain={() => void refetch()} />;
   return (
     <View style={styles.screen}>
       {categories && categories.length > 0 && (
@@ -40,7 +41,7 @@ export default function Community() {
       )}
       <ArticleList
         board={boardOf(CommunityType.Common)}
-        of={category ? [category.codeId] : []}
+        filter={category ? [category.codeId] : []}
         load={(pageNum) => getCommunityArticleList({ pageNum, pageSize: PAGE_SIZE, ctgryCode: category?.codeId ?? '' })}
         enabled={category !== undefined}
         isWaiting={!categories}

@@ -12,10 +12,10 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { Age } from '@/components/text/Age';
 import { Text } from '@/components/text/Text';
 
-import { AdminIcon } from './AuthorMarks';
+import { AdminIcon } from './AuthorIcons';
 import type { Board } from './boards';
-import { rowEvent } from './events';
-import { keepNumbers } from './keepNumbers';
+import { rowEvent } from './rowEvent';
+import { updateCachedNumbers } from './updateCachedNumbers';
 import { LikeButton } from './LikeButton';
 import { useArticleLike } from './useArticleLike';
 
@@ -33,7 +33,7 @@ function beginningOf(text = '') {
   return beginning === line ? line : `${beginning}…`;
 }
 
-/** An article in a list: the beginning of its text, its pictures, and what others made of it. */
+/** An article in a list: the beginning of its text, its pictures, and the numbers of likes and comments. */
 export function CommunityArticleListItem({
   board,
   article,
@@ -46,7 +46,7 @@ export function CommunityArticleListItem({
     onRefused: (failure) => Toast.show(ownMessageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.')),
   });
   useEventEmitter(rowEvent(article.bbsNo), ({ likeCount, isLike, replyCount }) =>
-    keepNumbers(board, article.bbsNo, { likeAt: isLike, likeCnt: likeCount, answerCnt: replyCount }),
+    updateCachedNumbers(board, article.bbsNo, { likeAt: isLike, likeCnt: likeCount, answerCnt: replyCount }),
   );
   const byAdmin = article.mberTy === 'A';
 

@@ -11,7 +11,7 @@ import { useNavigation, useRoute } from '@/navigation/navigation';
 
 const PAGE_SIZE = 5;
 
-/** The second step: a class place of the area. */
+/** The second step: chooses a place in that area. */
 export default function CommunityWriteFindClass() {
   const navigation = useNavigation();
   const { area } = useRoute<'CommunityWriteFindClass'>().params;

@@ -13,7 +13,7 @@ import CommunityWriteFindTeacher from './CommunityWriteFindTeacher';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-/** Chooses the place and the teacher that a review is about, over the article that is being written. */
+/** The steps that choose the place and the teacher for a review. They cover the form in which it is written. */
 export default function CommunityWriteFindStack() {
   const card = useDefaultNavigationHeader('card');
   const close = useGoBack();

@@ -11,7 +11,7 @@ import { InnerLinkConvert, type TextPart } from './innerLinks';
 
 const link = { role: 'link', ...controlAccessibility({ role: 'link' }) } as TextProps;
 
-/** An administrator's text: its links lead to screens of the application and out of it. */
+/** An administrator's text, with links to screens of the application and to web pages. */
 export default function InnerLink({ children }: { children: string }) {
   const openRoute = useOpenRoute();
   const follow = useGuardedPress(({ route, eventNo, address }: TextPart) => {

@@ -9,7 +9,7 @@ type LikeButtonProps = {
   liked: boolean;
   likes: number;
   onPress: () => void;
-  /** Comments show the words alone. */
+  /** False for comments, which show only the text. */
   withPicture?: boolean;
 };
 

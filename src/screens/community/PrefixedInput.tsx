@@ -6,16 +6,16 @@ import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
 
 export type PrefixedInputProps = Omit<ComponentProps<typeof TextInput>, 'value' | 'children' | 'multiline'> & {
-  /** Drawn in colour before the text; `onChangeText` gets both. */
+  /** Shown in colour before the text. `onChangeText` gets both as one text. */
   prefix: string;
   text: string;
 };
 
-/** A text of several lines that can begin with a name. */
+/** A multiline text field that can show a name before its text. */
 export function PrefixedInput({ prefix, text, onChangeText, ...props }: PrefixedInputProps) {
-  // A phone's field takes up only what is drawn differently than before. Where the owner restores a damaged prefix, that
-  // is nothing but the kind of a line that isn't there.
-  const [line, setLine] = useState<'solid' | 'dotted'>('solid');
+  // A phone's text field only updates if its content is rendered differently than before. When a damaged prefix is
+  // restored, its text is the same as before. So the style of its underline changes, which is never visible.
+  const [underline, setUnderline] = useState<'solid' | 'dotted'>('solid');
   return (
     <TextInput
       multiline
@@ -23,10 +23,10 @@ export function PrefixedInput({ prefix, text, onChangeText, ...props }: Prefixed
       isEmpty={prefix + text === ''}
       onChangeText={(full) => {
         onChangeText?.(full);
-        if (!full.startsWith(prefix)) setLine(line === 'solid' ? 'dotted' : 'solid');
+        if (!full.startsWith(prefix)) setUnderline(underline === 'solid' ? 'dotted' : 'solid');
       }}
     >
-      {prefix !== '' && <Text style={[styles.prefix, { textDecorationStyle: line }]}>{prefix}</Text>}
+      {prefix !== '' && <Text style={[styles.prefix, { textDecorationStyle: underline }]}>{prefix}</Text>}
       <Text>{text}</Text>
     </TextInput>
   );

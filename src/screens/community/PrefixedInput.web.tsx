@@ -8,12 +8,12 @@ import { TextInput } from '@/components/text/TextInput';
 import type { PrefixedInputProps } from './PrefixedInput';
 
 /**
- * A browser's field has one look for all its text. So what is seen beside a prefix is a copy of the text over the field,
- * whose own is transparent. Bold letters would be wider than those below: a thin outline makes them look bold.
+ * A browser's text field has one style for its whole text. If there is a prefix, the field's text is transparent, and a
+ * styled copy lies over it. A thin outline makes the prefix look bold: bold letters would be wider than the field's.
  */
 export function PrefixedInput({ prefix, text, style, ...props }: PrefixedInputProps) {
   const [scrolled, setScrolled] = useState(0);
-  const marked = prefix !== '';
+  const hasPrefix = prefix !== '';
   return (
     <View style={styles.box}>
       <TextInput
@@ -22,10 +22,10 @@ export function PrefixedInput({ prefix, text, style, ...props }: PrefixedInputPr
         blurOnSubmit={props.submitBehavior === 'blurAndSubmit'}
         {...props}
         value={prefix + text}
-        style={[style, marked && (styles.transparent as TextStyle)]}
+        style={[style, hasPrefix && (styles.transparent as TextStyle)]}
         onScroll={({ target }) => setScrolled((target as unknown as HTMLElement).scrollTop)}
       />
-      {marked && (
+      {hasPrefix && (
         <View aria-hidden style={styles.copy}>
           <Text style={[style, styles.lines, { top: -scrolled }]}>
             <Text style={styles.prefix as TextStyle}>{prefix}</Text>
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   copy: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, overflow: 'hidden', pointerEvents: 'none' },
   lines: {
     maxHeight: 'none' as unknown as number,
-    borderColor: 'transparent', // the field has its own; this one keeps the letters in their places
+    borderColor: 'transparent', // as wide as the field's border, so that the letters of the copy lie over the field's
     whiteSpace: 'pre-wrap',
     overflowWrap: 'break-word',
   } as object,

@@ -23,28 +23,28 @@ import { useIsMine } from './useIsMine';
 type SubArticleProps = {
   board: Board;
   article: ArticleRecord;
-  /** The article and all that was said about it. */
+  /** The article and all its comments. */
   articles: readonly ArticleRecord[];
-  /** Is being answered or changed. */
+  /** True while this comment is being answered or changed. */
   isReplyTarget: boolean;
   onReplyComment: (article: ArticleRecord) => void;
   onPressModifyReply: (article: ArticleRecord) => void;
   onDeleteComment: (article: ArticleRecord) => void;
-  /** The writer of the whole article has been blocked. */
+  /** Called when the author of the whole article has been blocked. */
   onBlockedAuthor: () => void;
 };
 
-const COMMENT = 2;
+const COMMENT_DEPTH = 2;
 
-/** A comment or an answer to one. Deleted and hidden ones keep their place. */
+/** A comment or an answer to one. Instead of a deleted or hidden one, a note is shown. */
 export default function SubArticle(props: SubArticleProps) {
   const { article, isReplyTarget } = props;
-  const isReply = article.bbsDp !== COMMENT;
+  const isReply = article.bbsDp !== COMMENT_DEPTH;
   return (
     <View style={[styles.row, isReply && styles.reply, isReplyTarget && styles.target]}>
       {isReply && <View style={styles.corner} />}
       {isShown(article) ? (
-        <Shown {...props} />
+        <VisibleComment {...props} />
       ) : (
         <Text style={styles.hidden}>
           {YesNo(article.useAt) ? '관리자에 의해 블라인드된 댓글입니다.' : '삭제된 댓글입니다.'}
@@ -54,7 +54,7 @@ export default function SubArticle(props: SubArticleProps) {
   );
 }
 
-function Shown({
+function VisibleComment({
   board,
   article,
   articles,
@@ -91,7 +91,7 @@ function Shown({
         )
       : openOthersMenu(article);
 
-  const isComment = article.bbsDp === COMMENT;
+  const isComment = article.bbsDp === COMMENT_DEPTH;
   const isAnswered = articles.some(({ upperBbsNo }) => upperBbsNo === article.bbsNo);
   return (
     <View style={[styles.comment, isComment && !article.answerCnt && !isAnswered && styles.line]}>

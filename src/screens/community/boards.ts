@@ -18,15 +18,15 @@ import { YesNo } from '@/base/utils';
 export const CommunityType = { Common: 'Common', Class: 'Class' } as const;
 type Type = keyof typeof CommunityType;
 
-/** Neither deleted nor hidden. */
+/** Whether an article or a comment is neither deleted nor hidden. */
 export const isShown = ({ useAt, dspyAt }: Pick<ArticleRecord, 'useAt' | 'dspyAt'>) => YesNo(useAt) && YesNo(dspyAt);
 
-/** Said where there is no article to show. */
-export const NOTHING = '게시글이 없습니다';
+/** Shown where there is no article. */
+export const NO_ARTICLE = '게시글이 없습니다';
 
-/** An article or a comment as it is written: each board sends the members that it knows. */
+/** An article or a comment to save. Each board sends the members that its requests have. */
 type Draft = {
-  /** The category, or what kind of article it is in a class. */
+  /** The category; on a class's board the kind of article. */
   code: Id;
   bbsDp: number;
   upperBbsNo: number;
@@ -47,9 +47,9 @@ type Change = Pick<Draft, 'bbsSj' | 'bbsCn' | 'files' | 'bcncNo' | 'instrctrNo'>
 export type Board = {
   type: Type;
   kind: BoardKind;
-  /** What `invalidate` calls its articles and comments. */
+  /** The topic for `invalidate` when articles or comments have changed. */
   topic: Topic;
-  /** Begins the names of the queries that hold those lists. */
+  /** The beginning of the query keys of the article lists. */
   listQuery: QueryName;
   /** The `code` that an article was written with. */
   codeOf: (article: ArticleRecord) => Id | undefined;
@@ -57,8 +57,8 @@ export type Board = {
   save: (draft: Draft) => Promise<unknown>;
   modify: (change: Change) => Promise<unknown>;
   remove: (bbsNo: number) => Promise<unknown>;
-  /** The category whose articles name a place and a teacher. */
-  reviews?: string;
+  /** The name of the category for reviews, whose articles name a place and a teacher. */
+  reviewCategory?: string;
 };
 
 const boards: Record<Type, Board> = {
@@ -72,7 +72,7 @@ const boards: Record<Type, Board> = {
     save: ({ code, ...draft }) => saveCommunityArticle({ ...draft, ctgryCode: code }),
     modify: modifyCommunityArticle,
     remove: deleteArticle,
-    reviews: '수업후기',
+    reviewCategory: '수업후기',
   },
   Class: {
     type: 'Class',
@@ -87,6 +87,6 @@ const boards: Record<Type, Board> = {
   },
 };
 
-/** The board that a screen serves; a link may name anything. */
+/** The board for a screen's `type`. That can be any text, as links contain it. */
 export const boardOf = (type: string = CommunityType.Common): Board =>
   type === CommunityType.Common ? boards.Common : boards.Class;

@@ -13,8 +13,8 @@ test.each([
   ['자세히: www.example.com/a.', ['자세히: ', 'http://www.example.com/a', '.']],
   ['[공지] 그냥 글\n둘째 줄', ['[공지] 그냥 글\n둘째 줄']],
 ])('%s', (text, parts) => {
-  const told = InnerLinkConvert(text).map(({ text: shown, route, eventNo, address }) =>
+  const converted = InnerLinkConvert(text).map(({ text: shown, route, eventNo, address }) =>
     route ? [shown, route, eventNo] : (address ?? shown),
   );
-  expect(told).toEqual(parts);
+  expect(converted).toEqual(parts);
 });

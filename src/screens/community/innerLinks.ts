@@ -4,7 +4,7 @@ const address = /(?:https?:\/\/|\bwww\.)[^\s<>"']*[^\s<>"'.,;:!?)\]}]/;
 
 export type TextPart = { text: string; route?: string; eventNo?: string; address?: string };
 
-/** Cuts an administrator's text at its links. */
+/** Splits an administrator's text into links and the plain text between them. */
 export function InnerLinkConvert(text: string): TextPart[] {
   const parts: TextPart[] = [];
   let end = 0;

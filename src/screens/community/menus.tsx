@@ -23,7 +23,7 @@ import type { Board } from './boards';
 type Entry = { name: string; value: () => void; textStyle: { color: string } };
 const black = { color: colors.black };
 
-/** What members do with their own article or comment: once the menu has closed, which takes the keyboard away. */
+/** The menu of a member's own article or comment. Actions run after it has closed, as closing hides the keyboard. */
 export function openOwnMenu(change: string, onChange: () => void, onDelete: () => void) {
   const list: Entry[] = [
     { name: change, value: onChange, textStyle: black },
@@ -32,7 +32,7 @@ export function openOwnMenu(change: string, onChange: () => void, onDelete: () =
   Popup.show({ listProps: { list, onSelected: (entry) => entry?.value() } });
 }
 
-/** What members do about another's article or comment; the menu stays under the question that it leads to. */
+/** The menu of another member's article or comment. It stays open below the question that an entry asks. */
 export function useOthersMenu(board: Board, onBlocked: () => void) {
   const asMember = useMembersOnly();
   const store = useAppStore();
@@ -56,14 +56,14 @@ export function useOthersMenu(board: Board, onBlocked: () => void) {
     } catch (failure) {
       return void Toast.show(ownMessageOf(failure, '차단 처리에 실패하였습니다. 관리자에게 문의해주세요.'));
     }
-    if (menu.current) Popup.hide(menu.current); // what it was about isn't shown any more
+    if (menu.current) Popup.hide(menu.current); // its article or comment is no longer shown
     Toast.show('차단 처리되었습니다.');
     onBlocked();
   };
 
   return (article: ArticleRecord) =>
     asMember(() => {
-      // Until the sign-in was restored nobody knew whose it is.
+      // Only after the sign-in is it known whether the article is the member's own.
       if (String(store.getState().user.auth.mberNo) === article.registId)
         return void Toast.show('자신의 글은 신고하거나 차단할 수 없습니다.');
       const list: Entry[] = [
@@ -74,7 +74,10 @@ export function useOthersMenu(board: Board, onBlocked: () => void) {
     });
 }
 
-/** Sends the marked reason, or none, by "신고하기". The question stays until the parent has signed in again, if need be. */
+/**
+ * Asks for a reason, and sends the marked one, or none, when "신고하기" is pressed. If the sign-in has ended by then, the
+ * question stays open, so that the parent can press again after signing in.
+ */
 function askReason(reasons: readonly CommonCode[], send: (reason?: string) => Promise<unknown>) {
   if (reasons.length === 0) return void Toast.show('신고 사유를 불러오지 못했습니다.\n잠시 후 다시 시도해주세요.');
   let marked: string | undefined;

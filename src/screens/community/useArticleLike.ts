@@ -5,13 +5,13 @@ import { usePick } from '@/components/hearts/usePick';
 import { useMembersOnly } from '@/components/members/useMembersOnly';
 
 import type { Board } from './boards';
-import { keepNumbers } from './keepNumbers';
+import { updateCachedNumbers } from './updateCachedNumbers';
 
-const WINDOW = 1500;
+const REQUEST_INTERVAL = 1500;
 
 type LikeOptions = {
   board: Board;
-  /** Besides, the true numbers are loaded. */
+  /** Called when the service refuses the like. The right numbers are reloaded in any case. */
   onRefused?: (failure: unknown) => void;
 };
 
@@ -24,9 +24,9 @@ export function useArticleLike(article: ArticleRecord, { board, onRefused }: Lik
     record: article,
     picked: YesNo(article.likeAt),
     count: Number(article.likeCnt ?? 0),
-    window: WINDOW,
+    window: REQUEST_INTERVAL,
     send: (liked) => setArticleLike({ likeAt: liked ? 'Y' : 'N', likeId: String(bbsNo), likeTy: board.kind }),
-    keep: (liked, likeCnt) => keepNumbers(board, bbsNo, { likeAt: liked ? 'Y' : 'N', likeCnt }),
+    keep: (liked, likeCnt) => updateCachedNumbers(board, bbsNo, { likeAt: liked ? 'Y' : 'N', likeCnt }),
     onRefused: (_, failure) => {
       void invalidate(board.topic);
       onRefused?.(failure);

@@ -3,25 +3,25 @@ import { useEffect, useState } from 'react';
 import type { ArticleRecord } from '@/api/community';
 
 import { isShown } from './boards';
-import { newComment, rested, withoutGone, type CommentDraft } from './commentDraft';
+import { newComment, afterPause, afterDeletion, type CommentDraft } from './commentDraft';
 
-/** Longer than a finger takes to leave the key that has emptied the box: it would go on with what comes back. */
-const REST = 700;
+/** Long enough to release the delete key that has emptied the box: it would also delete the comment that comes back. */
+const RESTORE_DELAY = 700;
 
-/** What is being written below an article; `thread` is the article with its comments, once they are known. */
+/** The comment being written below an article; `thread` is the article with its comments, once loaded. */
 export function useCommentDraft(thread: readonly ArticleRecord[] | undefined) {
   const [draft, setDraft] = useState<CommentDraft>(newComment);
 
-  // Deleted, or by somebody whom the member has blocked: nobody would see the answer.
-  const present = thread
-    ? withoutGone(draft, (target) => !thread.some((one) => one.bbsNo === target.bbsNo && isShown(one)))
+  // Nobody would see an answer to a comment that is deleted, or whose author the member has blocked.
+  const current = thread
+    ? afterDeletion(draft, (target) => !thread.some((one) => one.bbsNo === target.bbsNo && isShown(one)))
     : draft;
-  if (present !== draft) setDraft(present);
+  if (current !== draft) setDraft(current);
 
   useEffect(() => {
-    if (rested(draft) === draft) return;
-    const timer = setTimeout(() => setDraft(rested), REST);
+    if (afterPause(draft) === draft) return;
+    const timer = setTimeout(() => setDraft(afterPause), RESTORE_DELAY);
     return () => clearTimeout(timer);
   }, [draft]);
-  return [present, setDraft] as const;
+  return [current, setDraft] as const;
 }

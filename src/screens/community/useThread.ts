@@ -13,24 +13,24 @@ import { useNavigation } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 
 import type { Board } from './boards';
-import type { ArticleNumbers } from './events';
-import { THREAD_QUERY } from './keepNumbers';
+import type { ArticleNumbers } from './rowEvent';
+import { THREAD_QUERY } from './updateCachedNumbers';
 
 type ThreadOptions = {
   board: Board;
   bbsNo: number | undefined;
-  /** What the opener knows of the article: shown until it has been loaded. */
+  /** What the previous screen knows of the article: shown until it has loaded. */
   article?: Partial<ArticleRecord>;
-  /** The event by which the opener's row learns the article's numbers. */
+  /** The event that sends the article's numbers to the list row that opened it. */
   keyName?: string;
-  /** Leaves the page. */
+  /** Closes the screen. */
   onGone: () => void;
 };
 
-/** Deleted or hidden; an absent flag hides nothing here. */
-const isOff = ({ useAt, dspyAt }: ArticleRecord) => [useAt, dspyAt].some((flag) => flag && !YesNo(flag));
+/** Whether an article is deleted or hidden. Here a missing flag means neither, unlike in `isShown`. */
+const isRemoved = ({ useAt, dspyAt }: ArticleRecord) => [useAt, dspyAt].some((flag) => flag && !YesNo(flag));
 
-/** An article with its comments. One that was deleted or hidden meanwhile is announced and left. */
+/** Loads an article with its comments. If it is deleted or hidden, shows a notice and closes the screen. */
 export function useThread({ board, bbsNo, article: known, keyName, onGone }: ThreadOptions) {
   const reader = useAppSelector((state) => state.user.auth.mberNo);
   const queryKey = [THREAD_QUERY, board.kind, bbsNo, reader] as const;
@@ -43,36 +43,37 @@ export function useThread({ board, bbsNo, article: known, keyName, onGone }: Thr
   });
 
   const loaded = query.isPlaceholderData ? undefined : query.data?.[0];
-  const isGone = loaded !== undefined && isOff(loaded);
+  const isGone = loaded !== undefined && isRemoved(loaded);
   const navigation = useNavigation();
   const onShowPopup = useEffectEvent(async () => {
     if (!navigation.isFocused()) return;
-    void invalidate(board.topic); // whatever led here may still show it
-    Popup.hideAll(); // what can be done about it
+    void invalidate(board.topic); // the list that led here may still show the article
+    Popup.hideAll(); // closes the menu of the article
     await showNotice('블라인드 된 게시글이거나, 삭제된 게시글입니다.');
     onGone();
   });
-  // Told over another screen, it would leave an empty page below.
-  const tells = useIsFocused() && isGone;
+  // Only while this screen is in front: a notice over another one would leave this one open, and empty.
+  const mustLeave = useIsFocused() && isGone;
   useEffect(() => {
-    // Who has deleted it here, or blocked its author, leaves by himself once the lists show that.
-    if (tells) void untilShown().then(() => setTimeout(onShowPopup));
-  }, [tells]);
+    // Waits for the lists: by then the screen has closed by itself, without this notice, if the parent has deleted the
+    // article here or blocked its author.
+    if (mustLeave) void untilShown().then(() => setTimeout(onShowPopup));
+  }, [mustLeave]);
 
-  const tellOpener = useEffectEvent(() => {
-    // A like that the answer didn't know of has been put right in the cache by now.
+  const sendNumbers = useEffectEvent(() => {
+    // Reads the cache: likes that the response didn't contain yet have been corrected there.
     const article = queryClient.getQueryData<ArticleRecord[]>(queryKey)?.[0];
     if (!keyName || !article || isGone) return;
     const { likeCnt, likeAt, answerCnt } = article;
     emit<[ArticleNumbers]>(keyName, { likeCount: likeCnt, isLike: likeAt, replyCount: answerCnt });
   });
-  // Again after each like, which changes what was loaded.
+  // Also runs after each like, as that changes `loaded`.
   useEffect(() => {
-    if (loaded) tellOpener();
+    if (loaded) sendNumbers();
   }, [loaded]);
 
-  // What the opener knew stays when the rest can't be loaded. A class tells no more than the title of its notice: too
-  // little to count its likes, to answer it or to block its author.
+  // If loading fails, the article stays as the previous screen knows it. Of a class's notice that is only the title,
+  // too little to like or answer it, or to block its author.
   const thread = query.data ?? (known?.registId ? [known as ArticleRecord] : undefined);
   return { query, thread, isGone };
 }

@@ -7,7 +7,7 @@ import useCommonCode from '@/components/loading/useCommonCode';
 
 import { CommunityType, type Board } from './boards';
 
-/** What members may write on a board. */
+/** The categories in which members may write on a board. */
 export function useWritableCategories({ type }: Board) {
   const isOfClass = type === CommunityType.Class;
   const parents = useQuery({

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 
 type BarredLineProps = { parts: (string | undefined)[]; style?: StyleProp<ViewStyle> };
 
-/** Short texts with bars between them. Each begins with its bar, which is cut off where a line begins. */
+/** Short texts with bars between them. Each text has a bar before it, which is cut off at the beginning of a line. */
 export const BarredLine = ({ parts, style }: BarredLineProps) => (
   <View style={[styles.frame, style]}>
     <View style={styles.parts}>

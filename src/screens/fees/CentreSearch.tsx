@@ -17,11 +17,11 @@ import { Text } from '@/components/text/Text';
 type CentreSearchProps = {
   chosen: ChampPlaceRecord | undefined;
   onChoose: (centre: ChampPlaceRecord) => void;
-  /** A new search begins: what was chosen counts no more. */
+  /** Called when a new search begins, which clears the choice. */
   onSearch: () => void;
 };
 
-/** Finds a centre by a word; only those with teaching aids can be chosen. */
+/** Searches for a centre. Only centres whose classes have teaching aids can be chosen. */
 export function CentreSearch({ chosen, onChoose, onSearch }: CentreSearchProps) {
   const [word, setWord] = useState('');
   const [isSearching, setSearching] = useState(false);
@@ -57,13 +57,13 @@ export function CentreSearch({ chosen, onChoose, onSearch }: CentreSearchProps) 
       ) : isSearching && !found?.length ? (
         <ActivityIndicator aria-label="검색 중" size="large" color={colors.main} />
       ) : (
-        found && <Found centres={found} onChoose={onChoose} />
+        found && <SearchResults centres={found} onChoose={onChoose} />
       )}
     </>
   );
 }
 
-const Found = ({
+const SearchResults = ({
   centres,
   onChoose,
 }: {

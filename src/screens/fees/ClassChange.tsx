@@ -26,7 +26,7 @@ import { useTransferTarget } from './useTransferTarget';
 const isWhole = (info: MyClassDetailRecord) =>
   Boolean(info.instrctrList?.length && info.bcncNo && info.bcncNm && info.classNm);
 
-/** Asks for a paid fee to be moved to another class. */
+/** The form that requests to move a paid fee to another class. */
 export default function ClassChange() {
   const params = useParams<'ClassChange'>();
   const { chldrnNo, classNo, classTy1, resveId, schdulNo } = params;
@@ -37,7 +37,7 @@ export default function ClassChange() {
     queryFn: () => getMyClassDetail({ chldrnNo, classNo, classTy1, resveId, schdulNo }),
     enabled: keys.length === 5,
   });
-  // A class that is there stays, whatever becomes of a later load: the parent is choosing.
+  // A loaded class stays when a reload fails, as the parent may be filling in the form.
   const isMissing = !isFetching && (data === undefined ? error !== null : !isWhole(data));
   const leave = useEffectEvent(async () => {
     await showNotice(

@@ -11,9 +11,9 @@ import { Text } from '@/components/text/Text';
 import { useParams } from '@/navigation/navigation';
 
 import { ClassRows } from './ClassRows';
-import { Labelled } from './FeeOrderInfo';
+import { LabelledRow } from './FeeOrderInfo';
 
-/** From which class to which a fee moves, and whether it has. */
+/** A request to move a fee: the classes before and after, and whether the fee has been moved. */
 export default function ClassChangeDetail() {
   const params = useParams<'ClassChangeDetail'>();
   const { chldrnNo, classNo, schdulNo, progrsStts } = params;
@@ -41,7 +41,7 @@ export default function ClassChangeDetail() {
 const ClassBlock = ({ title, info }: { title: string; info: FeeTransferRecord | undefined }) => (
   <Block title={title}>
     <ClassRows info={info} />
-    <Labelled label="담당 선생님" value={info?.instrctrNcnm} />
+    <LabelledRow label="담당 선생님" value={info?.instrctrNcnm} />
   </Block>
 );
 

@@ -1,6 +1,6 @@
 import { timeLine } from '@/components/classes/classRules';
 
-import { Labelled } from './FeeOrderInfo';
+import { LabelledRow } from './FeeOrderInfo';
 
 type ClassPart = { bcncNm?: string; classNm?: string; classDay?: string; beginTime?: string; endTime?: string };
 
@@ -8,9 +8,9 @@ type ClassPart = { bcncNm?: string; classNm?: string; classDay?: string; beginTi
 export function ClassRows({ info = {} }: { info: ClassPart | undefined }) {
   return (
     <>
-      <Labelled label="센터명" value={info.bcncNm} />
-      <Labelled label="수업명" value={info.classNm} />
-      <Labelled label="수업시간" value={timeLine(info)} />
+      <LabelledRow label="센터명" value={info.bcncNm} />
+      <LabelledRow label="수업명" value={info.classNm} />
+      <LabelledRow label="수업시간" value={timeLine(info)} />
     </>
   );
 }

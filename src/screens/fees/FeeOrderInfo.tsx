@@ -7,10 +7,10 @@ import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Block } from '@/components/orders/Block';
 import { Text } from '@/components/text/Text';
 
-type LabelledProps = { label: string; value: string | undefined; color?: string };
+type LabelledRowProps = { label: string; value: string | undefined; color?: string };
 
-/** A label, and what it names at the right. */
-export const Labelled = ({ label, value, color }: LabelledProps) => (
+/** A label, with its value at the right. */
+export const LabelledRow = ({ label, value, color }: LabelledRowProps) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>
     <Text style={[styles.value, !!color && { color }]}>{value}</Text>
@@ -19,7 +19,7 @@ export const Labelled = ({ label, value, color }: LabelledProps) => (
 
 type FeeOrderInfoProps = { orderId: string; order: FeeOrderDetail; title: string; day: string };
 
-/** Which order it is, and the class whose fee was paid with it. */
+/** The number and the date of an order, and the class whose fee it is for. */
 export function FeeOrderInfo({ orderId, order, title, day }: FeeOrderInfoProps) {
   const info: Partial<FeeOrderDetail['classList'][number]> = order.classList[0] ?? {};
   return (
@@ -31,11 +31,11 @@ export function FeeOrderInfo({ orderId, order, title, day }: FeeOrderInfoProps) 
         <Text style={[AppTheme.h3, AppTheme.textGray8]}>{dateText(order.registDt)}</Text>
       </View>
       <Block title={title}>
-        <Labelled label="수강센터" value={info.bcncNm} />
-        <Labelled label="담당 선생님" value={info.instrctrNm || info.instrctrNcnm} />
-        <Labelled label="수업 요일" value={day} />
-        <Labelled label="교구명" value={info.classNm} />
-        <Labelled label="수업 시간" value={hoursText(info.beginTime, info.endTime)} />
+        <LabelledRow label="수강센터" value={info.bcncNm} />
+        <LabelledRow label="담당 선생님" value={info.instrctrNm || info.instrctrNcnm} />
+        <LabelledRow label="수업 요일" value={day} />
+        <LabelledRow label="교구명" value={info.classNm} />
+        <LabelledRow label="수업 시간" value={hoursText(info.beginTime, info.endTime)} />
         <View style={styles.total}>
           <Text style={styles.label}>결제 금액</Text>
           <Text style={styles.amount}>{inWon(info.purchsPc)}</Text>

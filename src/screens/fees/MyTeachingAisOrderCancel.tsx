@@ -19,14 +19,14 @@ import { Text } from '@/components/text/Text';
 import { useGoBack, useParams } from '@/navigation/navigation';
 
 import { FeeOrderInfo } from './FeeOrderInfo';
-import { OWN_WORDS } from './feeRules';
+import { OWN_REASON } from './feeRules';
 import { useFeeOrder } from './useFeeOrder';
 
-/** Asks for the cancellation of a paid fee. */
+/** The form that requests the cancellation of a paid fee. */
 export default function MyTeachingAisOrderCancel() {
   const { orderId = '' } = useParams<'MyTeachingAisOrderCancel'>();
   const query = useFeeOrder(orderId);
-  // Here, since the form goes with the order when the sign-in ends, and comes back with it.
+  // Kept outside the form: when the sign-in ends, the order and its form unmount, and mount again after the next one.
   const [reason, setReason] = useState<Reason>({ text: '' });
   return (
     <QueryView query={query} failure="주문 내역을 불러오지 못했습니다." missing="주문 내역을 찾을 수 없습니다.">
@@ -49,7 +49,7 @@ function CancelForm({ orderId, order, reason, onReason }: CancelFormProps) {
   const { canclCode, text } = reason;
   const send = useGuardedPress(async () => {
     if (!canclCode) return Toast.show('취소 사유를 선택해주세요.');
-    const canclMssage = canclCode === OWN_WORDS ? text : '';
+    const canclMssage = canclCode === OWN_REASON ? text : '';
     try {
       await whileBusy(setMyTeachingAisPaymentCancel({ orderId, canclMssage, canclCode }));
       Toast.show('취소 요청이 접수되었습니다.');
@@ -88,7 +88,7 @@ function CancelForm({ orderId, order, reason, onReason }: CancelFormProps) {
               <RadioCard selected={codeId === canclCode} label={codeNm} style={styles.reason} />
             </Touchable>
           ))}
-          {canclCode === OWN_WORDS && (
+          {canclCode === OWN_REASON && (
             <TextBox
               placeholder="취소 사유를 입력해주세요."
               value={text}

@@ -9,8 +9,8 @@ import { OrderPage } from '@/components/orders/OrderPage';
 import { Text } from '@/components/text/Text';
 import { useGoBack, useParams } from '@/navigation/navigation';
 
-import { FeeOrderInfo, Labelled } from './FeeOrderInfo';
-import { cancellation, OWN_WORDS } from './feeRules';
+import { FeeOrderInfo, LabelledRow } from './FeeOrderInfo';
+import { cancellation, OWN_REASON } from './feeRules';
 import { useFeeOrder } from './useFeeOrder';
 
 const steps = [
@@ -19,7 +19,7 @@ const steps = [
   '취소 접수가 완료되면 카드사에 따라 3~7일 후 환불됩니다.',
 ];
 
-/** What became of a request to cancel a fee. */
+/** A request to cancel a fee, and its state. */
 export default function MyTeachingAisOrderCancelDetail() {
   const { orderId = '' } = useParams<'MyTeachingAisOrderCancelDetail'>();
   const goBack = useGoBack();
@@ -29,7 +29,7 @@ export default function MyTeachingAisOrderCancelDetail() {
       {(order) => {
         const info = order.classList[0]!;
         const { state, isRefunded, isRefused, isUnderWay } = cancellation(info);
-        const reason = info.canclCode === OWN_WORDS ? info.canclMssage : info.canclName;
+        const reason = info.canclCode === OWN_REASON ? info.canclMssage : info.canclName;
         return (
           <>
             <FeeOrderInfo
@@ -39,10 +39,10 @@ export default function MyTeachingAisOrderCancelDetail() {
               day={info.classDay ? `${info.classDay}요일` : ''}
             />
             <Block title="결제 취소 접수 내용">
-              <Labelled label="결제 취소 요청일" value={dateText(info.canclRqestDt)} />
-              <Labelled label="취소 요청 사유" value={reason} />
-              <Labelled label="처리 상태" value={state} />
-              {isRefunded && <Labelled label="환불 금액" value={inWon(info.refndPc)} color={colors.main} />}
+              <LabelledRow label="결제 취소 요청일" value={dateText(info.canclRqestDt)} />
+              <LabelledRow label="취소 요청 사유" value={reason} />
+              <LabelledRow label="처리 상태" value={state} />
+              {isRefunded && <LabelledRow label="환불 금액" value={inWon(info.refndPc)} color={colors.main} />}
               {isUnderWay && (
                 <View style={styles.box}>
                   <Text style={[AppTheme.h3, AppTheme.bold]}>결제 취소 절차 안내</Text>

@@ -14,7 +14,7 @@ const tabs = [
   { key: 'questionHistory', title: '기념품 신청 이력', Page: SouvenirHistory },
 ];
 
-/** What a child is given after the fourth and the eighth semester. */
+/** The souvenirs that children get after four and eight semesters: an application form and earlier applications. */
 export default function Souvenir() {
   const { activeTab = 0 } = useParams<'Souvenir'>();
   const [index, setIndex] = useState(clamp(activeTab, 0, tabs.length - 1) || 0);

@@ -8,7 +8,7 @@ import { useWholeList } from '@/components/list/useWholeList';
 import { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-import { HandingOver, TEACHER_MAY_CHANGE } from './HandingOver';
+import { HandoverNote, TEACHER_CHANGE_NOTE } from './HandoverNote';
 
 /** The souvenirs that the member has applied for. */
 export function SouvenirHistory() {
@@ -24,8 +24,8 @@ export function SouvenirHistory() {
       list={list}
       header={
         <View style={styles.notice}>
-          <Text style={styles.value}>{TEACHER_MAY_CHANGE}</Text>
-          <HandingOver />
+          <Text style={styles.value}>{TEACHER_CHANGE_NOTE}</Text>
+          <HandoverNote />
         </View>
       }
       empty="신청 이력이 없습니다"

@@ -24,7 +24,7 @@ import { useGoBack } from '@/navigation/navigation';
 
 import { BarredLine } from './BarredLine';
 import { confirmSouvenir } from './confirmSouvenir';
-import { HandingOver, TEACHER_MAY_CHANGE } from './HandingOver';
+import { HandoverNote, TEACHER_CHANGE_NOTE } from './HandoverNote';
 import { souvenirKinds, type SouvenirKind } from './souvenirKinds';
 import { useChildClasses } from './useChildClasses';
 
@@ -34,7 +34,7 @@ const notes = [
   '기념품 신청 후 선생님이 수강 이력을 확인합니다. 선생님에게 4학기/8학기 수강 정보를 알려주세요.',
 ];
 
-/** Applies for a souvenir: which one, for which child, from the teacher of which class. */
+/** The form that applies for a souvenir: chooses it, the child, and the class whose teacher hands it over. */
 export function SouvenirWrite() {
   const goBack = useGoBack();
   const children = useChildren();
@@ -85,7 +85,7 @@ export function SouvenirWrite() {
             <Text style={[styles.text, AppTheme.flex1]}>{note}</Text>
           </View>
         ))}
-        <HandingOver />
+        <HandoverNote />
         <Check label="내용을 확인했습니다." checked={hasRead} onChecked={setRead} />
       </View>
 
@@ -139,7 +139,7 @@ export function SouvenirWrite() {
                 ))}
                 <View style={styles.hint}>
                   <Image source={Images.ic_blue_check} style={[Images.size.ic_blue_check, styles.hintMark]} />
-                  <Text style={[AppTheme.font12, styles.hintText]}>{TEACHER_MAY_CHANGE}</Text>
+                  <Text style={[AppTheme.font12, styles.hintText]}>{TEACHER_CHANGE_NOTE}</Text>
                 </View>
               </View>
             )

@@ -53,13 +53,13 @@ export default function TeachingAisPayment() {
   const isMissing = isKnown && data === undefined;
   const leave = async (message: string) => {
     await showNotice(message);
-    void invalidate('bookings'); // it may have been paid on another phone
+    void invalidate('bookings'); // the fee may have been paid on another phone
     goBack();
   };
-  const giveUp = useEffectEvent(() => {
+  const leaveAfterFailure = useEffectEvent(() => {
     if (failure) void leave(messageOf(failure, '에러가 발생했습니다. 다시 시도해주세요.'));
   });
-  useEffect(() => giveUp(), [failure]);
+  useEffect(() => leaveAfterFailure(), [failure]);
   const setHeader = useEffectEvent(() =>
     navigation.setOptions({ headerLeft: () => <HeaderBackButton onBack={() => navigation.popToTop()} /> }),
   );
@@ -78,7 +78,7 @@ export default function TeachingAisPayment() {
     orderInfo: typeof line?.purchsPc === 'number' ? (data ?? undefined) : undefined,
     missing: '주문 정보를 확인할 수 없습니다.',
     blocks: [{ current: { checkValidation: findProblem } }],
-    // A payment that was closed may have gone through: the payment page would speak of a failure.
+    // The parent may have closed the payment page after paying. If it opened again, it would only report a failure.
     save: async ({ orderId }) => {
       const order = await getMyTeachingAisPaymentDetail(orderId).catch((failure: unknown) => {
         if (isSignInMissing(failure)) throw failure;

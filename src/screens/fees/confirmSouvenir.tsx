@@ -7,10 +7,10 @@ import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
 import { useWindow } from '@/platform/useWindow';
 
-import { Labelled } from './FeeOrderInfo';
+import { LabelledRow } from './FeeOrderInfo';
 import type { SouvenirKind } from './souvenirKinds';
 
-/** Shows what is applied for; true only when its button was pressed. */
+/** Shows the application before it is sent. Resolves to true only if the button was pressed. */
 export async function confirmSouvenir(kind: SouvenirKind, childName: string) {
   const pressed = await Popup.showAsync({
     position: PopupPosition.Middle,
@@ -30,8 +30,8 @@ function Summary({ kind, childName }: { kind: SouvenirKind; childName: string })
         신청내역을 다시 한 번 확인해주세요.
       </Text>
       <View style={styles.box}>
-        <Labelled label="기념품" value={kind.confirmed} />
-        <Labelled label="자녀명" value={childName} />
+        <LabelledRow label="기념품" value={kind.confirmLabel} />
+        <LabelledRow label="자녀명" value={childName} />
       </View>
       <Image source={Images[kind.image]} style={Images.size[kind.image]} />
       <Text style={[styles.text, styles.question]}>위 내용이 맞습니까?</Text>

@@ -14,7 +14,7 @@ test.each([
   ['RE04',    '',         'N', '취소완료',              'detail'],
   ['RE08',    '',         'N', '취소불가',              'detail'],
   ['RE99',    '',         'Y', '',                      undefined],
-] as const)('a fee in state %s, "%s", to be cancelled %s: "%s"', (resveSttus, resveSttusNm, cancelPosblAt, label, opens) => {
+] as const)('a fee in state %s, "%s", cancellable %s: "%s"', (resveSttus, resveSttusNm, cancelPosblAt, label, opens) => {
   expect(feeAction({ resveSttus, resveSttusNm, cancelPosblAt })).toMatchObject({ label });
   expect(feeAction({ resveSttus, resveSttusNm, cancelPosblAt }).opens).toBe(opens);
 });
@@ -27,7 +27,7 @@ test.each([
   ['RE04', 20_000,    '부분 취소',              'isUnderWay isRefunded'],
   ['RE08', undefined, '취소 불가',              'isRefused'],
   ['RE01', undefined, '',                       ''],
-])('a cancellation in state %s with %s back: "%s"', (resveSttus, refndPc, state, shown) => {
+])('a cancellation in state %s with a refund of %s: "%s"', (resveSttus, refndPc, state, shown) => {
   const { state: text, ...flags } = cancellation({ resveSttus, refndPc, purchsPc: 35_000 });
   const set = Object.entries(flags).flatMap(([name, on]) => (on ? [name] : []));
   expect([text, set.sort()]).toEqual([state, shown.split(' ').filter(Boolean).sort()]);
@@ -40,14 +40,16 @@ test.each([
   ['!? _', '김옐루', ''],
   ['', '김옐루', '김옐루'],
   [undefined, undefined, ''],
-])('"%s" or "%s" pays as "%s"', (mberNcnm, mberNm, name) => expect(buyerName({ mberNcnm, mberNm })).toBe(name));
+])('the buyer with the nickname "%s" and the name "%s" is "%s"', (mberNcnm, mberNm, name) =>
+  expect(buyerName({ mberNcnm, mberNm })).toBe(name),
+);
 
-test('a birth date from its parts, from the whole, or none', () => {
+test('a birth date comes from its parts, else from the whole date, else it is empty', () => {
   expect(birthDate({ brthdy: '20210305', brthdy2: '04' })).toBe('2021.04.05');
   expect(birthDate({})).toBe('');
 });
 
-test('where a fee can go: weekdays, then times, then teachers', () => {
+test('finds the weekdays, times and teachers to which a fee can move', () => {
   const slot = (classDay: string, beginTime: string, classNo: number) => ({
     classDay,
     beginTime,

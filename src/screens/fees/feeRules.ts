@@ -4,38 +4,38 @@ import { ReservationStatusCode } from '@/base/constants';
 import { YesNo } from '@/base/utils';
 import { rules, validation } from '@/base/validation';
 
-/** "2021.03.05", from its parts or from the whole date. */
+/** The birth date as "2021.03.05", from its parts or else from the whole date. */
 export function birthDate({ brthdy, brthdy1, brthdy2, brthdy3 }: Partial<ChildRecord>) {
   const parts = [brthdy1 || brthdy?.slice(0, 4), brthdy2 || brthdy?.slice(4, 6), brthdy3 || brthdy?.slice(6, 8)];
   return parts.filter(Boolean).join('.');
 }
 
-/** The payment service takes no blanks and signs in a name. */
+/** The buyer's name for the payment service, which accepts no blanks and signs in it. */
 export function buyerName({ mberNcnm, mberNm }: { mberNcnm?: string | null; mberNm?: string | null }) {
   if (!mberNcnm) return mberNm ?? '';
   return validation(mberNcnm, rules.nickName) ? mberNcnm.replace(/[ !-/:-@[-`{-~]/g, '') : mberNcnm;
 }
 
-/** The reason for a cancellation that the parent writes. */
-export const OWN_WORDS = 'TCC03';
+/** The code of the reason that the parent writes herself. */
+export const OWN_REASON = 'TCC03';
 
 /** States of a fee that other orders don't have. */
-const REVIEWED_TOO = 'RE07';
+const ALSO_UNDER_REVIEW = 'RE07';
 const REFUSED = 'RE08';
 const { Reservation, CancelRequest, Canceled } = ReservationStatusCode;
 
-const isUnderReview = (state: string | undefined) => state === CancelRequest || state === REVIEWED_TOO;
+const isUnderReview = (state: string | undefined) => state === CancelRequest || state === ALSO_UNDER_REVIEW;
 
 export type FeeAction = {
   label: string;
   look: 'main' | 'black' | 'gray' | 'faint' | 'plain';
-  /** What a tap on the card opens; nothing for most. */
+  /** The screen that a tap on the card opens, if any. */
   opens?: 'payment' | 'request' | 'detail';
-  /** The card takes no tap and shows no arrow. */
-  isStill?: boolean;
+  /** The card can't be pressed and shows no arrow. */
+  isDisabled?: boolean;
 };
 
-/** What the history says of a fee, and what can be done about it. */
+/** How the list shows the state of a fee, and what a tap on it opens. */
 export function feeAction({
   resveSttus,
   resveSttusNm,
@@ -46,7 +46,7 @@ export function feeAction({
   if (resveSttus === Reservation) {
     return YesNo(cancelPosblAt)
       ? { label: '결제 취소 접수', look: 'black', opens: 'request' }
-      : { label: '결제완료', look: 'gray', isStill: true };
+      : { label: '결제완료', look: 'gray', isDisabled: true };
   }
   if (isUnderReview(resveSttus)) return { label: '결제 취소 접수 확인중', look: 'gray', opens: 'detail' };
   if (resveSttus === Canceled) return { label: '취소완료', look: 'gray', opens: 'detail' };
@@ -54,7 +54,7 @@ export function feeAction({
   return { label: '', look: 'plain' };
 }
 
-/** How a request to cancel a fee stands. */
+/** The state of a request to cancel a fee. */
 export function cancellation({ resveSttus, refndPc, purchsPc }: Partial<FeeOrderDetail['classList'][number]>) {
   const isCancelled = resveSttus === Canceled;
   const isRefused = resveSttus === REFUSED;

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { getClassListWithAssociatedChildren } from '@/api/classes';
 import type { ChildRecord } from '@/api/types';
 
-/** The child that a souvenir is for, and its classes; null for one that never had any. */
+/** The child that a souvenir is for, and its classes. The query's data are null if the child never had any. */
 export function useChildClasses() {
   const [child, choose] = useState<ChildRecord>();
   const query = useQuery({

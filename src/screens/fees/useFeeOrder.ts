@@ -1,7 +1,7 @@
 import { getMyTeachingAisPaymentDetail } from '@/api/classes';
 import { useOrder } from '@/components/orders/OrderPage';
 
-/** The order of a fee; what asks for its cancellation and what tells of it share the answer. */
+/** Loads the order of a fee. The form for a cancellation and the screen about it share the cached response. */
 export const useFeeOrder = (orderId: string | undefined) =>
   useOrder({
     name: 'MyTeachingAisOrderInfo',

@@ -28,7 +28,7 @@ async function allTeachers({ bcncNo, areaCode }: ChampPlaceRecord, classSemstr: 
 
 type Choice = { centre?: ChampPlaceRecord; day?: string; time?: string; teacher?: CommunityInstructorRecord };
 
-/** Where the fee goes: centre, weekday, time and teacher. Each choice offers the next, and undoes those behind it. */
+/** The slot a fee moves to: centre, weekday, time, teacher. Each choice offers the next and clears the later ones. */
 export function useTransferTarget(before: { classSemstr: string; classYear: string } | undefined) {
   const [choice, setChoice] = useState<Choice>({});
   const { centre, day, time } = choice;

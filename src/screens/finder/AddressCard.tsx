@@ -11,16 +11,16 @@ import { Text } from '@/components/text/Text';
 
 type AddressCardProps = {
   address: AddressRecord;
-  /** Chosen, or marked for deletion. */
+  /** The address is chosen, or marked for deletion. */
   active: boolean;
-  /** Can't be deleted: grey, with a note that says so. */
+  /** The address can't be deleted: the card is grey, and a note says why. */
   locked?: boolean;
-  /** Without it the card is only looked at. */
+  /** Without it the card can't be pressed. */
   onPress?: () => void;
   onModify?: () => void;
 };
 
-/** A saved address. */
+/** The card of a saved address. */
 export function AddressCard({ address, active, locked = false, onPress, onModify }: AddressCardProps) {
   const { adresNm, adres1, adres2, reprsntAt } = address;
   const representative = YesNo(reprsntAt);

@@ -23,7 +23,7 @@ const texts = {
   failure: '주소를 불러오지 못했습니다.',
 };
 
-/** A member's saved addresses; another screen may have one of them chosen. */
+/** A member's saved addresses. Another screen can open the list to let her choose one. */
 export default function AddressManagement() {
   const navigation = useNavigation();
   const goBack = useGoBack();
@@ -36,7 +36,7 @@ export default function AddressManagement() {
   const chosen = entries.find(({ selected }) => selected);
   const marked = entries.find(({ deleteSelected }) => deleteSelected);
 
-  const markOne = () => {
+  const openDeleteMode = () => {
     mark(undefined);
     startDeleting();
   };
@@ -44,7 +44,7 @@ export default function AddressManagement() {
   const openEditor = (params: { mode: 'REGISTER' | 'MODIFY'; address: Partial<AddressEntry> }) =>
     navigation.navigate('AddressRegisterNModify', params);
   const add = () => {
-    // A list that couldn't be loaded may hold a representative address.
+    // Only a loaded list counts: one that failed to load may hold a representative address.
     const isFirst = query.data?.length === 0;
     openEditor({ mode: ViewMode.REGISTER, address: { reprsntAt: isFirst ? 'Y' : 'N' } });
   };
@@ -73,7 +73,7 @@ export default function AddressManagement() {
       mode={deleteMode}
       texts={texts}
       isChoice={isDeleting || isChoosing}
-      onRemove={entries.some(({ reprsntAt }) => !YesNo(reprsntAt)) ? markOne : undefined}
+      onRemove={entries.some(({ reprsntAt }) => !YesNo(reprsntAt)) ? openDeleteMode : undefined}
       onAdd={add}
       footer={
         isDeleting ? (

@@ -22,7 +22,7 @@ import { useAddressSources } from './useAddressSources';
 
 const UNUSABLE = '등록할 수 없는 주소입니다.';
 
-function refusalOf(failure: unknown, isNew: boolean) {
+function failureMessageOf(failure: unknown, isNew: boolean) {
   const code = errorBodyOf(failure)?.code;
   if (code === 400) return messageOf(failure);
   if (code === 500) return UNUSABLE;
@@ -35,25 +35,25 @@ export default function AddressRegisterNModify() {
   const goBack = useGoBack();
   const { mode = ViewMode.REGISTER, address: passed = {} } = useParams<'AddressRegisterNModify'>();
   const isNew = mode !== ViewMode.MODIFY;
-  const passedFlag = YesNo(passed.reprsntAt) ? 'Y' : 'N';
+  const initialReprsntAt = YesNo(passed.reprsntAt) ? 'Y' : 'N';
   const [address, setAddress] = useState<Partial<AddressRecord> | undefined>(isNew ? undefined : passed);
   const change = (values: Partial<AddressRecord>) => setAddress((now) => ({ ...now, ...values }));
-  const adopt = (found: AddressRecord) =>
-    setAddress({ ...found, reprsntAt: passedFlag, adresNo: isNew ? 0 : passed.adresNo });
-  const notice = (message: string) => {
-    // The answer may come after the parent has left.
+  const fillIn = (found: AddressRecord) =>
+    setAddress({ ...found, reprsntAt: initialReprsntAt, adresNo: isNew ? 0 : passed.adresNo });
+  const notify = (message: string) => {
+    // The response may arrive after the parent has left this screen.
     if (navigation.isFocused()) void showBottomNotice(message);
   };
 
-  const sources = useAddressSources({ onFound: adopt, onUnknown: notice });
+  const sources = useAddressSources({ onFound: fillIn, onUnknown: notify });
 
   const send = async () => {
-    if (!address?.adres1) return notice('주소정보가 존재하지 않습니다. 주소를 다시 검색해주세요.');
+    if (!address?.adres1) return notify('주소정보가 존재하지 않습니다. 주소를 다시 검색해주세요.');
     const save = isNew ? setUserAddress : modifyUserAddression;
     try {
       await whileBusy(save(address as AddressRecord));
     } catch (failure) {
-      return notice(refusalOf(failure, isNew));
+      return notify(failureMessageOf(failure, isNew));
     }
     goBack();
   };
@@ -83,8 +83,8 @@ export default function AddressRegisterNModify() {
         />
         <Check
           label="대표주소로 지정"
-          checked={YesNo(address?.reprsntAt ?? passedFlag)}
-          disabledWithoutStyle={!isNew && passedFlag === 'Y'}
+          checked={YesNo(address?.reprsntAt ?? initialReprsntAt)}
+          disabledWithoutStyle={!isNew && initialReprsntAt === 'Y'}
           onChecked={(checked) => change({ reprsntAt: checked ? 'Y' : 'N' })}
           style={styles.check}
         />

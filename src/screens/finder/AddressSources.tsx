@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 
 type AddressSourcesProps = { title: string; onPosition: () => void; onSearch: () => void };
 
-/** The two ways to an address: where the phone is, and the postcode search. */
+/** The buttons of the two ways to enter an address: the phone's position and the postcode search. */
 export const AddressSources = ({ title, onPosition, onSearch }: AddressSourcesProps) => (
   <View>
     <View style={styles.head}>

@@ -12,7 +12,7 @@ import { availabilityOf } from './availability';
 
 type BottomLocationCardProps = { info: ClassPlaceRecord; standardAddress: AddressRecord | undefined };
 
-/** The place whose pin was pressed. */
+/** The card of the place whose pin was pressed, at the bottom of the map. */
 export function BottomLocationCard({ info, standardAddress }: BottomLocationCardProps) {
   const navigation = useNavigation();
   const { bcncNo, bcncNm, fullAdres } = info;

@@ -11,7 +11,7 @@ type CategoryButtonProps = {
   onPress: () => void;
 };
 
-/** A kind of class that a place gives. */
+/** A kind of class that a place offers. */
 export const CategoryButton = ({ info: { classTyNm1, classCategoryNm, classTyNm2 }, onPress }: CategoryButtonProps) => (
   <Touchable style={styles.card} onPress={onPress}>
     <View style={AppTheme.flex1}>

@@ -17,13 +17,13 @@ type CentreCarouselProps = {
   onMoveMap: (place: ClassPlaceRecord) => void;
 };
 
-/** On a small phone the list keeps its room. */
-const SMALL = 640;
+/** Below this window height the cards are shorter, so that enough of the list above is visible. */
+const SMALL_HEIGHT = 640;
 
 /** The company's own centres nearby, one at a time below a list. */
 export function CentreCarousel({ centres, address, onMoveMap }: CentreCarouselProps) {
   const { width, ...window } = useWindow();
-  const isShort = window.height < SMALL;
+  const isShort = window.height < SMALL_HEIGHT;
   const height = isShort ? 80 : 130;
   const { bottom } = useSafeAreaInsets();
   const progress = useSharedValue(0);

@@ -27,7 +27,7 @@ import { ClassPlaceTabInform } from './ClassPlaceTabInform';
 import { useAdventureMission } from './useAdventureMission';
 import { usePlaceDetail } from './usePlaceDetail';
 
-/** Run by the company itself: its classes have a list of their own. */
+/** A centre that the company runs itself. Its classes have their own screen instead of a tab. */
 const isCentre = ({ bplcTy1 }: ClassPlaceDetailRecord) => bplcTy1 === 'BP05';
 
 type Row =
@@ -107,18 +107,18 @@ function PlacePage({ place, events, reviews, pull }: PlacePageProps) {
   const { areaCode, bcncNo, bplcTy1, classCategoryList = [] } = place;
 
   const info: PlaceTab = { title: '정보', rows: [{ kind: 'info' }] };
-  const classes: PlaceTab = {
+  const classTab: PlaceTab = {
     title: '수업',
     rows: classCategoryList.map((category) => ({ kind: 'category', category })),
     empty: '등록된 수업이 없습니다.',
   };
-  const opinions: PlaceTab = {
+  const reviewTab: PlaceTab = {
     title: '리뷰',
-    count: reviews.latest?.myReviewCnt, // unknown is not none
+    count: reviews.latest?.myReviewCnt, // no number until the reviews have loaded
     rows: reviews.entries.map((review, index) => ({ kind: 'review', review, isFirst: index === 0 })),
     empty: '등록된 리뷰가 없습니다.',
   };
-  const tabs = isCentre(place) ? [info, opinions] : [info, classes, opinions];
+  const tabs = isCentre(place) ? [info, reviewTab] : [info, classTab, reviewTab];
   const tab = tabs[tabIndex] ?? info;
 
   const renderRow = (row: Row) => {
@@ -147,7 +147,7 @@ function PlacePage({ place, events, reviews, pull }: PlacePageProps) {
         );
     }
   };
-  const isReviews = tab === opinions;
+  const isReviews = tab === reviewTab;
   return (
     <WithFooter
       footer={

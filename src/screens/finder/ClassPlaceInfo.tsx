@@ -20,17 +20,17 @@ import { openDirections } from './directions';
 import { RowInform } from './RowInform';
 
 type ClassPlaceInfoProps = {
-  /** The place, or what a list tells of it. */
+  /** The place, or its shorter record from a list until the place has loaded. */
   info: Omit<ClassPlaceRecord, 'adres1' | 'distanceCnvr'> & Partial<ClassPlaceDetailRecord>;
   eventList: readonly EventRecord[];
-  /** Where the way there begins. */
+  /** Where the directions start. */
   locationInfo?: AddressRecord;
   navigation: ReturnType<typeof useNavigation>;
-  /** Photos may follow: room is kept for them. */
+  /** Keeps room for photos that are still loading. */
   awaitsPhotos?: boolean;
 };
 
-/** On a narrow phone as much lower as the phone is narrower. */
+/** The size of a photo on a phone of this width. Narrower phones show it smaller, in the same proportion. */
 const PHOTO = { width: 390, height: 315 };
 const EVENT_HEIGHT = 220;
 const MARGIN = 20;

@@ -10,7 +10,7 @@ type ClassPlaceTabBarProps = {
   onTabPress: (index: number) => void;
 };
 
-/** The parts of a place's page. */
+/** The tabs of a place's page. */
 export const ClassPlaceTabBar = ({ tabList, activeIndex, onTabPress }: ClassPlaceTabBarProps) => (
   <View role="tablist" style={styles.bar}>
     {tabList.map(({ title, count }, index) => {

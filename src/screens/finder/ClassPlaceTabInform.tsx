@@ -14,7 +14,7 @@ type ClassPlaceTabInformProps = { info: ClassPlaceDetailRecord; locationInfo?: A
 
 const HEIGHT = 120;
 
-/** Who teaches at a place, and what the place says of itself. */
+/** The teachers of a place, and its description. */
 export function ClassPlaceTabInform({ info, locationInfo }: ClassPlaceTabInformProps) {
   const { width } = useWindow();
   const { instrctrList = [], bcncDetailCn } = info;

@@ -66,7 +66,7 @@ function FilterPopup({ filter, onChange }: FilterPopupProps) {
   );
 }
 
-/** Asks for the kinds of places to show, beginning with those applied last; nothing when nothing was applied. */
+/** Opens the popup with the last choice. Resolves to the new choice, or to undefined if the parent cancels. */
 export async function chooseFilter(filter: PlaceSelection) {
   let chosen = filter;
   const pressed = await Popup.showAsync({

@@ -18,20 +18,20 @@ import { useGoBack, useParams } from '@/navigation/navigation';
 import { setStandardAddress } from '@/store/findYelu';
 import { useAppDispatch } from '@/store/hooks';
 
-import { isNew, REMEMBERED } from './addressChoice';
+import { GUEST_ADDRESS_NO, needsSaving } from './addressChoice';
 import { AddressSources } from './AddressSources';
 import { FindYeluAddressList } from './FindYeluAddressList';
 import { toStandard } from './standardAddress';
 import { useAddressChoice } from './useAddressChoice';
 import { useAddressSources } from './useAddressSources';
 
-/** The address finder: where to look for places and teachers. */
+/** Chooses the address around which places and teachers are shown. */
 export default function FindYelu() {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const { selectedAddress, onChosen } = useParams<'FindYelu'>();
   const page = useRef<PageHandle>(null);
-  /** An address was found here, beside those of the list. */
+  /** The parent has found a new address here, which isn't in the list. */
   const [isFound, setIsFound] = useState(false);
   const [detail, setDetail] = useState('');
   const { isLogin, saved, own, entries, chosen, choose, remember } = useAddressChoice(selectedAddress, isFound);
@@ -46,11 +46,11 @@ export default function FindYelu() {
   const confirm = useGuardedPress(() => {
     if (!chosen) return;
     const address = toStandard({ ...chosen, adres2: chosen.adres2 || detail });
-    if (!isLogin) remember({ ...address, adresNo: REMEMBERED });
-    else if (isNew(address, saved)) {
-      // A list that couldn't be loaded may hold a representative address.
+    if (!isLogin) remember({ ...address, adresNo: GUEST_ADDRESS_NO });
+    else if (needsSaving(address, saved)) {
+      // Only a loaded list counts: one that failed to load may hold a representative address.
       const reprsntAt = saved?.length === 0 ? 'Y' : 'N';
-      // The address serves the map meanwhile, and also when it can't be saved.
+      // Not awaited: the map can use the address even if saving it fails.
       setUserAddress({ ...address, reprsntAt }).catch((failure: unknown) =>
         Toast.show(messageOf(failure, '주소를 저장하지 못했습니다.')),
       );

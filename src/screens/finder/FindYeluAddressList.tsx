@@ -21,8 +21,8 @@ type FindYeluAddressListProps = {
   scrollTo: (part: Placed) => void;
 };
 
-/** The bar with the button, and a little more. */
-const FOOT = 100;
+/** The height that the bar with the button covers, and a little more. */
+const FOOTER_HEIGHT = 100;
 
 /** The addresses to choose from. */
 export function FindYeluAddressList({ isLogin, datas, selectedAddress, onSelect, scrollTo }: FindYeluAddressListProps) {
@@ -31,8 +31,8 @@ export function FindYeluAddressList({ isLogin, datas, selectedAddress, onSelect,
   const card = useRef<View>(null);
   const chosenNo = datas.find((entry) => isSameAddress(selectedAddress, entry))?.adresNo;
   const showChosen = useEffectEvent(() => {
-    card.current?.measureInWindow((_x, y, _width, own) => {
-      if (y + own > height - FOOT) scrollTo(card.current);
+    card.current?.measureInWindow((_x, y, _width, cardHeight) => {
+      if (y + cardHeight > height - FOOTER_HEIGHT) scrollTo(card.current);
     });
   });
   useEffect(() => showChosen(), [chosenNo]);

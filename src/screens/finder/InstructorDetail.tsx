@@ -35,7 +35,7 @@ const useReviews = (instrctrNo: Id | undefined) =>
     enabled: Boolean(instrctrNo),
   });
 
-/** A teacher: who it is, where the classes are, and what parents say. */
+/** A teacher's profile, class places and reviews. */
 export default function InstructorDetail() {
   const { instrctrNo, areaCode } = useParams<'InstructorDetail'>();
   const teacher = useQuery({
@@ -57,7 +57,7 @@ export default function InstructorDetail() {
     id: `T${instrctrNo}`,
     record: dataUpdatedAt,
     picked: YesNo(data?.pickAt),
-    // The page shows how many members picked the teacher.
+    // Reloads the page, which shows how many members picked the teacher.
     send: (isPick) => setPick('T', isPick, instrctrNo!).finally(() => void refetch()),
   });
   useHeartAndShare({

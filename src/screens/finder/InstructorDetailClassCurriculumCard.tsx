@@ -9,7 +9,7 @@ import Tag from '@/components/text/Tag';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
-/** Where a teacher teaches, and the way to what is taught. */
+/** The places where a teacher teaches, with a button that opens the curriculum. */
 export function InstructorDetailClassCurriculumCard({ instrctrInfo }: { instrctrInfo: InstructorDetailRecord }) {
   const navigation = useNavigation();
   const { instrctrNo, yeluClassPlaceList = [] } = instrctrInfo;

@@ -15,7 +15,7 @@ import type { Instructors } from './useLocationLists';
 
 type InstructorListProps = { instructors: Instructors; filter: LocationFilter; onReset: () => void };
 
-/** The teachers of a list. */
+/** The teachers around an address or found by a search. */
 export const InstructorList = ({ instructors, filter, onReset }: InstructorListProps) => (
   <View style={styles.page}>
     <ListTopBar filter={filter} onPressReset={onReset} />

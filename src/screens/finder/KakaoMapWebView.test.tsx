@@ -20,7 +20,7 @@ const wait = (milliseconds: number) => act(() => void jest.advanceTimersByTime(m
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the page is told of places and addresses once it is there', () => {
+test('places and addresses are sent to the map page once it has loaded', () => {
   const { rerender } = render(<KakaoMapWebView classPlaceList={places} />, { createNodeMock });
   expect(sent()).toEqual([]);
   act(() => page().onShown?.());
@@ -35,12 +35,12 @@ test('the page is told of places and addresses once it is there', () => {
   expect(sent()).toEqual([{ type: 'moveMapToCurrentLocation', ...address }]);
 });
 
-test('the pin of a place to show is pressed once it is there, after the pan, which lets go of it', () => {
+test('the pin of a requested place is selected once it exists, and after the pan, which would deselect it', () => {
   const asked = place(2, {});
   const around = { latitude: asked.la, longitude: asked.lo };
   const onSelect = jest.fn<void, [ClassPlaceRecord]>();
   const map = (values: object) => <KakaoMapWebView {...{ standardAddress: around, onSelect, ...values }} />;
-  // A slow page, and then the places of the area before: none of their pins is taken for the one to show.
+  // The page is slow, and then the list is still that of the previous area: none of its pins may be selected.
   const { rerender } = render(map({ classPlaceList: places, isLoading: true, selected: asked }), { createNodeMock });
   wait(2000);
   expect(sent()).toEqual([]);
@@ -59,10 +59,10 @@ test('the pin of a place to show is pressed once it is there, after the pan, whi
   expect(onSelect).toHaveBeenLastCalledWith(found[0]);
   rerender(map({ classPlaceList: found, selected: found[0] }));
   wait(2000);
-  expect(sent()).toEqual([]); // it is pressed already
+  expect(sent()).toEqual([]); // its pin is selected already
 });
 
-test('a map that begins anew comes with its pins, and the pressed one; one that never came says so', () => {
+test('a reloaded map gets its pins and the selected one again; a map that fails to load offers a retry', () => {
   render(<KakaoMapWebView classPlaceList={places} selected={places[1]} />, { createNodeMock });
   for (let times = 0; times < 2; times += 1) {
     act(() => page().onShown?.());
@@ -75,7 +75,7 @@ test('a map that begins anew comes with its pins, and the pressed one; one that 
   expect(page().source).toBeTruthy();
 });
 
-test('the page tells of moves and of the place of a pressed pin, by its number or else by where it lies', () => {
+test('the page reports moves and pressed pins; the place of a pin is found by its number, else by its position', () => {
   const [onMove, onSelect] = [jest.fn(), jest.fn()];
   render(<KakaoMapWebView classPlaceList={places} onMove={onMove} onSelect={onSelect} />, { createNodeMock });
   const moved = { latitude: 37.4, longitude: 126.9, level: 5 };

@@ -10,7 +10,7 @@ import { WebFrame, type WebFrameHandle } from '@/platform/WebFrame';
 import { mapPage } from './mapPage';
 import { placeAt, titleOf, type MapPosition, type PressedPin } from './markers';
 
-/** The page pans first, which lets go of any pin; then the pin in its middle is pressed. */
+/** The map pans first, which deselects every pin. Only after that the pin of the selected place is pressed. */
 const PAN_DELAY = 300;
 const PRESS_DELAY = 650;
 
@@ -25,13 +25,13 @@ function read(text: string): { type?: string; data?: PressedPin } {
 type KakaoMapWebViewProps = {
   standardAddress?: Partial<AddressRecord>;
   classPlaceList?: ClassPlaceRecord[];
-  /** The list isn't yet that of the address. */
+  /** The list is still that of the previous address. */
   isLoading?: boolean;
-  /** The place whose pin is pressed, on the map or by its owner. */
+  /** The place whose pin is selected, by a press on the map or by the screen. */
   selected?: ClassPlaceRecord;
-  /** Told of a press on a pin. */
+  /** Called when a pin is pressed. */
   onSelect?: (place: ClassPlaceRecord) => void;
-  /** Told where the middle of the map is, all the while that it moves. */
+  /** Called with the centre of the map, many times while it moves. */
   onMove?: (centre: MapPosition) => void;
 };
 
@@ -41,20 +41,20 @@ export function KakaoMapWebView(props: KakaoMapWebViewProps) {
   const frame = useRef<WebFrameHandle>(null);
   const [html] = useState(() => mapPage(standardAddress));
   const [isMissing, setIsMissing] = useState(false);
-  /** How often the page came, which may begin anew: what is sent to one that isn't there yet would be lost. */
-  const [shown, setShown] = useState(0);
+  /** Counts the loads of the page, which may reload. Messages to a page that hasn't loaded yet would be lost. */
+  const [loads, setLoads] = useState(0);
   const send = (type: string, values?: object) => frame.current?.postMessage(JSON.stringify({ type, ...values }));
 
   useEffect(() => {
-    if (!shown || !standardAddress) return;
+    if (!loads || !standardAddress) return;
     const { latitude, longitude } = standardAddress;
     setTimeout(() => send('moveMapToCurrentLocation', { latitude, longitude }), PAN_DELAY);
-  }, [shown, standardAddress]);
-  /** The places with a pin: those of before stay, and can be pressed, where an area has none. */
+  }, [loads, standardAddress]);
+  /** The places with a pin. In an area without places the previous pins stay, and can be pressed. */
   const [pinned, setPinned] = useState(classPlaceList);
   if (classPlaceList?.length && classPlaceList !== pinned) setPinned(classPlaceList);
   useEffect(() => {
-    if (!shown || !pinned?.length) return;
+    if (!loads || !pinned?.length) return;
     const positions = pinned.map((place) => ({
       ...place,
       title: titleOf(place),
@@ -62,24 +62,24 @@ export function KakaoMapWebView(props: KakaoMapWebViewProps) {
       longitude: place.lo,
     }));
     send('updateMarkers', { positions });
-  }, [shown, pinned]);
-  /** The place that the page has told of last: there its pin is pressed already. */
-  const told = useRef<ClassPlaceRecord>(undefined);
+  }, [loads, pinned]);
+  /** The place whose pin the page has reported last: it is selected there already. */
+  const reported = useRef<ClassPlaceRecord>(undefined);
   const pin = !isLoading && selected && placeAt({ ...selected, latitude: selected.la, longitude: selected.lo }, pinned);
   useEffect(() => {
-    if (!shown || !pin || selected === told.current) return;
+    if (!loads || !pin || selected === reported.current) return;
     const timer = setTimeout(() => send('triggerCenterMarker', { bcncNo: pin.bcncNo }), PRESS_DELAY);
     return () => clearTimeout(timer);
-  }, [shown, standardAddress, selected, pin]);
+  }, [loads, standardAddress, selected, pin]);
 
-  const hear = (text: string) => {
+  const handleMessage = (text: string) => {
     const { type, data } = read(text);
     if (type === 'unavailable') setIsMissing(true);
     if (!data) return;
     if (type === 'centerChanged' || type === 'changeMapLevel') onMove?.(data);
     const place = type === 'markerClick' && placeAt(data, pinned);
     if (!place) return;
-    told.current = place;
+    reported.current = place;
     onSelect?.(place);
   };
   if (isMissing) return <ErrorContent message="지도를 불러오지 못했습니다." onTryAgain={() => setIsMissing(false)} />;
@@ -91,10 +91,10 @@ export function KakaoMapWebView(props: KakaoMapWebViewProps) {
       cacheEnabled
       style={styles.map}
       onShown={() => {
-        told.current = undefined;
-        setShown((count) => count + 1);
+        reported.current = undefined;
+        setLoads((count) => count + 1);
       }}
-      onMessage={hear}
+      onMessage={handleMessage}
     />
   );
 }

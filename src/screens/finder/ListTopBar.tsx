@@ -8,7 +8,7 @@ import type { LocationFilter } from '@/navigation/routes';
 
 type SearchFilterProps = { onPressReset: () => void; onPressFilter?: () => void };
 
-/** The buttons that widen and narrow a list. Teachers can't be filtered. */
+/** The buttons that reset and filter a list. A list of teachers has no filter. */
 export const SearchFilter = ({ onPressReset, onPressFilter }: SearchFilterProps) => (
   <View style={styles.buttons}>
     <HeaderButton name={ControlName.reset} image="ic_black_reset" style={styles.button} onPress={onPressReset} />
@@ -20,7 +20,7 @@ export const SearchFilter = ({ onPressReset, onPressFilter }: SearchFilterProps)
 
 type ListTopBarProps = { filter: LocationFilter } & Partial<SearchFilterProps>;
 
-/** What a list was searched by, and the buttons that change it. */
+/** The search words of a list, with the buttons that reset and filter it. */
 export const ListTopBar = ({ filter: { srchwrd, srchwrdDisplay }, onPressReset, onPressFilter }: ListTopBarProps) => (
   <View style={styles.bar}>
     <Text numberOfLines={2} style={[AppTheme.h3, AppTheme.lh20, AppTheme.flex1]}>

@@ -16,9 +16,9 @@ import { availabilityOf } from './availability';
 type LocationCardProps = {
   info: ClassPlaceRecord;
   locationInfo: AddressRecord | undefined;
-  /** Shows the place on the map; a list without a map has no button for it. */
+  /** Shows the place on the map. Without it the card has no map button. */
   onMoveMap?: (place: ClassPlaceRecord) => void;
-  /** One row high. */
+  /** Shows everything in one row. */
   isShort?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -36,7 +36,7 @@ export function LocationCard({ info, locationInfo, onMoveMap, isShort = false, c
     </Touchable>
   );
   return (
-    // The name is the button that screen readers find: inside one big button they would miss that of the map.
+    // Screen readers press the name. If the whole card were one button, they wouldn't find the map button inside.
     <Pressable
       accessible={false}
       tabIndex={-1}

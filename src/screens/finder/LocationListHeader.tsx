@@ -19,7 +19,7 @@ type LocationListHeaderProps = {
   onFindAddress: () => void;
 };
 
-/** What a list was searched by; else the address that it is shown around, with the way to a search. */
+/** The search word of a list; without a search, the address that the list is around, and a search button. */
 export function LocationListHeader({ address, filter, onFindAddress }: LocationListHeaderProps) {
   const navigation = useNavigation();
   const goBack = useGoBack();

@@ -10,7 +10,7 @@ import { useRoute } from '@/navigation/navigation';
 
 import { ClassPlaceList } from './ClassPlaceList';
 import { InstructorList } from './InstructorList';
-import { aroundAddress, readFilter, withBlanks } from './locationFilter';
+import { aroundAddress, plusToSpaces, readFilter } from './locationFilter';
 import { LocationListHeader } from './LocationListHeader';
 import { useListAddress } from './useListAddress';
 import { useClassPlaces, useInstructors } from './useLocationLists';
@@ -20,15 +20,15 @@ export const ECategory = { Place: 'Place', Instructor: 'Instructor' } as const;
 const placeIcon = { on: 'ic_class_active', off: 'ic_class' } as const;
 const teacherIcon = { on: 'ic_teacher_active', off: 'ic_teacher' } as const;
 
-/** Places and teachers around an address or of a search: the route `LocationList`. */
+/** Places and teachers around an address or found by a search: the route `LocationList`. */
 export default function LocationListWrapper() {
   const { params = {} } = useRoute<'LocationList'>();
   const { selectCategory, standardAddress } = params;
-  const title = withBlanks(params.title);
+  const title = plusToSpaces(params.title);
   const { address, isLocating, findAddress } = useListAddress(standardAddress);
   const [index, setIndex] = useState(selectCategory === ECategory.Instructor && !title ? 1 : 0);
 
-  // Both lists share it. A search takes its place whole; the popup of the places changes a part of it.
+  // Both lists share the filter. A new search replaces it; the filter popup of the places changes a part of it.
   const [filter, setFilter] = useStateOf(params.filter, () => readFilter(params.filter ?? aroundAddress));
   const places = useClassPlaces(address, filter);
   const instructors = useInstructors(address, filter, !title);

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 
 type MapButtonProps = { onPress: () => void };
 
-/** Shows the places around where the map has been moved to. */
+/** Searches for places around the point that the map was moved to. */
 export const LocationSearchButton = ({ isSearching, onPress }: MapButtonProps & { isSearching: boolean }) => (
   <Touchable style={[styles.button, styles.search]} hitSlop={6} onPress={onPress}>
     <View style={styles.icon}>
@@ -29,7 +29,7 @@ export const LocationCurrentPlaceButton = ({ onPress }: MapButtonProps) => (
   </Touchable>
 );
 
-/** From the map to the list. */
+/** Opens the list of the places on the map. */
 export const LocationToggleButton = ({ onPress }: MapButtonProps) => (
   <Touchable style={[styles.button, styles.toggle]} hitSlop={4} onPress={onPress}>
     <View style={styles.bars}>

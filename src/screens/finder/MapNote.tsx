@@ -7,10 +7,10 @@ import { Text } from '@/components/text/Text';
 
 type MapNoteProps = { message: string; action: string; onPress: () => void };
 
-/** A map that begins needn't say anything yet: an address or a place may come at once. */
+/** When the map opens, an address and places often arrive at once: the note would only flash. */
 const DELAY = 300;
 
-/** Why the map shows no places, and what can be done about it. */
+/** Says why the map shows no places, with a button that helps. */
 export function MapNote({ message, action, onPress }: MapNoteProps) {
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {

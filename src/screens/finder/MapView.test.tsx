@@ -8,7 +8,7 @@ import { MapView } from './MapView';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the phone map follows its owner and its user, and tells of both kinds of press', () => {
+test('the phone map follows its properties and the user, and reports presses on and beside markers', () => {
   const [onMove, onSelect] = [jest.fn(), jest.fn()];
   const map = () => screen.UNSAFE_getByType(DaumMapView).props;
   const place = { bcncNo: 1, bcncNm: '', adres1: '서울 관악구', la: 37.49, lo: 126.92 } as ClassPlaceRecord;

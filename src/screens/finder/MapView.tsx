@@ -12,9 +12,9 @@ type MapViewProps = {
   locationInfo?: MapPosition;
   onRegionChange?: (coordinate: Coordinate) => void;
   classPlaceList?: (ClassPlaceRecord & Partial<MapPosition>)[];
-  /** Told where the map has been moved to. */
+  /** Called with the new centre after the map was moved. */
   onMove?: (centre: MapPosition) => void;
-  /** Told whose marker was pressed; of no place for a press beside them. */
+  /** Called with the place whose marker was pressed, or with undefined for a press beside the markers. */
   onSelect?: (place: ClassPlaceRecord | undefined) => void;
 };
 

@@ -4,7 +4,7 @@ import type { PostcodeResult } from '@/navigation/routes';
 
 import { PostcodeSearch } from './PostcodeSearch';
 
-/** Finds an address for the screen that opened it. */
+/** The postcode search; it hands the chosen address to the screen that opened it. */
 export default function PostCodeModal() {
   const navigation = useNavigation();
   const { onChosen } = useParams<'PostCodeModal'>();

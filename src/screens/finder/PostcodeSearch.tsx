@@ -7,7 +7,7 @@ import { postcodePage, type PostcodeOptions } from './postcodePage';
 type PostcodeSearchProps = {
   options?: PostcodeOptions;
   onSelected: (result: PostcodeResult) => void;
-  /** The page posted something else. */
+  /** Called if the page posts anything but an address. */
   onError?: (error: unknown) => void;
 };
 
@@ -17,9 +17,9 @@ function read(text: string): PostcodeResult {
   return result as PostcodeResult;
 }
 
-/** The postcode service's search page, over the whole area that it is given. */
+/** The postcode service's search page. It fills its container. */
 export function PostcodeSearch({ options = {}, onSelected, onError }: PostcodeSearchProps) {
-  const hear = (text: string) => {
+  const handleMessage = (text: string) => {
     let result;
     try {
       result = read(text);
@@ -29,5 +29,5 @@ export function PostcodeSearch({ options = {}, onSelected, onError }: PostcodeSe
     }
     onSelected(result);
   };
-  return <WebPage source={{ html: postcodePage(options), baseUrl: PostcodeConfig.site }} onMessage={hear} />;
+  return <WebPage source={{ html: postcodePage(options), baseUrl: PostcodeConfig.site }} onMessage={handleMessage} />;
 }

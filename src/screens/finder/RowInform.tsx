@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 
 type RowInformProps = { datas: readonly [label?: string, value?: string, onDirections?: () => void] };
 
-/** A fact about a place, such as its address with the way there. */
+/** A labelled fact about a place, such as its address with a button for directions. */
 export const RowInform = ({ datas: [label, value, onDirections] }: RowInformProps) => (
   <View style={styles.row}>
     <Text style={[AppTheme.h3, AppTheme.textGray8, styles.line, styles.label]}>{label}</Text>

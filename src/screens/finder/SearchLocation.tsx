@@ -24,7 +24,7 @@ export default function SearchLocation() {
 
   const submit = useGuardedPress((search: LocationFilter) => {
     const params = { standardAddress, filter: { ...search, srchTy: 'S' } };
-    // Without an address the search leads on to the list, not back to itself.
+    // Without an address the list replaces this screen, so that the back button doesn't return to it.
     if (standardAddress) navigation.push('LocationList', params);
     else navigation.replace('LocationList', params);
   });

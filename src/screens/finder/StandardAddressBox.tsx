@@ -10,7 +10,7 @@ import { shortAddress } from './standardAddress';
 
 type StandardAddressBoxProps = { address: AddressRecord | undefined; onPress: () => void };
 
-/** The address that places are shown around, and the way to another one. */
+/** The button with the address that places are shown around; it leads to another address. */
 export function StandardAddressBox({ address, onPress }: StandardAddressBoxProps) {
   const text = shortAddress(address);
   return (

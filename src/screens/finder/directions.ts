@@ -10,16 +10,16 @@ type Place = Pick<ClassPlaceDetailRecord, 'la' | 'lo'> &
   Partial<Pick<ClassPlaceDetailRecord, 'latitude' | 'longitude'>>;
 
 /**
- * A way by car in the map application. Without a start the application takes where the phone is, as it does when the map
- * was shown around the place itself.
+ * The link to directions by car in the map application. Without a start the application uses the phone's position. That
+ * is also right if `from` is the place itself, as after the map was shown around it.
  */
-export function directionsAddress(place: Place, from?: AddressRecord) {
+export function directionsUrl(place: Place, from?: AddressRecord) {
   const end = { la: place.la || place.latitude || 0, lo: place.lo || place.longitude || 0 };
   const start = from?.latitude && from.longitude && !isAt(from, end) ? `sp=${from.latitude},${from.longitude}&` : '';
   return `kakaomap://route?${start}ep=${end.la},${end.lo}&by=CAR`;
 }
 
-/** Shows the way; without the map application, where that can be had. */
+/** Opens the directions, or the store's page if the map application isn't installed. */
 export async function openDirections(place: Place, from?: AddressRecord) {
-  if (!(await openAddress(directionsAddress(place, from)))) await openAddress(MapStorePages[OS]);
+  if (!(await openAddress(directionsUrl(place, from)))) await openAddress(MapStorePages[OS]);
 }

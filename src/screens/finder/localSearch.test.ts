@@ -69,7 +69,7 @@ test('a region is asked for with its parameters in order', async () => {
   );
 });
 
-test('what cannot be looked up is not asked for, and a refusal is told', async () => {
+test('invalid positions are rejected without a request, and a failed request is reported', async () => {
   await expect(validation(-90, 180)).resolves.toBe(true);
   await expect(getCoordToRegionArea(91, 126)).rejects.toMatch(/Latitude/);
   await expect(getCoordToRegionArea(37, -181)).rejects.toMatch(/Longitude/);
@@ -80,7 +80,7 @@ test('what cannot be looked up is not asked for, and a refusal is told', async (
   await expect(getAddress(here)).rejects.toBe('Server request error');
 });
 
-test('a search that is never answered fails: parents wait for it with the screen covered', async () => {
+test('a search without a response times out: parents wait for it with the screen covered', async () => {
   const { fetch } = globalThis;
   globalThis.fetch = () => new Promise(() => undefined);
   jest.useFakeTimers();

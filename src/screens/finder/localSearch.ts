@@ -17,17 +17,17 @@ export type RegionAnswer = Documents<RegionDocument>;
 /** A place that the service can't name has no `adres1`. */
 export type FoundAddress = Omit<AddressRecord, 'adres1'> & { adres1?: string };
 
-/** A position under the map's names or the server's; 0 stands for a missing one. */
+/** A position with the map's names or with the server's. A coordinate of 0 counts as missing. */
 export type Spot = Partial<Pick<AddressRecord, 'latitude' | 'longitude' | 'la' | 'lo'>>;
 
 /** The path with the members of `params` as its query. */
 export const makeRequestURL = (path: string, params: Record<string, string | number> = {}) =>
   Object.keys(params).length ? path + toQueryString(params) : path;
 
-/** Parents wait for it with the screen covered. */
-const LONGEST_WAIT = 10_000;
+/** Short, as the screen is covered while a parent waits for the search. */
+const TIMEOUT = 10_000;
 
-/** Asks the local search itself, without the session of our own service. */
+/** Calls the map provider's local search directly, without the session of our own service. */
 export async function requestDaumAPI<Answer>(path: string): Promise<Answer> {
   const headers = { Accept: 'application/json', Authorization: `KakaoAK ${LocalSearchConfig.key}` };
   const ask = async () => {
@@ -35,8 +35,8 @@ export async function requestDaumAPI<Answer>(path: string): Promise<Answer> {
     if (answer.status !== 200) throw 'Server request error';
     return (await answer.json()) as Answer;
   };
-  // Calling it off isn't enough: an iPhone goes on waiting for an answer that has broken off in its middle.
-  const answer = await withTimeout(ask(), LONGEST_WAIT);
+  // Aborting the request isn't enough: an iPhone goes on waiting for a response that broke off in the middle.
+  const answer = await withTimeout(ask(), TIMEOUT);
   if (!answer) throw 'No answer in time';
   return answer;
 }
@@ -79,7 +79,7 @@ export async function transCoord(y: number, x: number, input_coord = 'WGS84', ou
 
 const devicePosition = (timeout: number) => getPosition({ maximumAge: 1000, timeout });
 
-/** What a document of an answer says first, whichever it is. */
+/** The parts of an address may come in different documents: the first one that has the part counts. */
 const parcelOf = (answer: AddressAnswer) => answer.documents?.find(({ address }) => address)?.address;
 const roadOf = (answer: AddressAnswer) => answer.documents?.find(({ road_address }) => road_address)?.road_address;
 const zipOf = (answer: AddressAnswer) => {
@@ -100,14 +100,14 @@ const unsaved = (latitude: number, longitude: number) =>
     reprsntAt: 'N',
   }) as const;
 
-async function hereAsAnswer(): Promise<AddressAnswer> {
+async function positionAsAnswer(): Promise<AddressAnswer> {
   const { latitude, longitude } = await devicePosition(3000);
   return { documents: [{ address: { address_name: '', x: String(longitude), y: String(latitude) } }] };
 }
 
-/** The record of an address text; of the device's position, without an address, when there is no text. */
+/** Turns an address text into a record. Without a text the record has the phone's position and an empty address. */
 export async function getCoord(text?: string): Promise<FoundAddress> {
-  const answer = text ? await getAddressToCoord(text) : await hereAsAnswer();
+  const answer = text ? await getAddressToCoord(text) : await positionAsAnswer();
   if (!answer.documents?.length) return Promise.reject();
   const parcel = parcelOf(answer);
   return {
@@ -118,12 +118,12 @@ export async function getCoord(text?: string): Promise<FoundAddress> {
   };
 }
 
-/** The address at a position, or where the device is. `adres1` is empty where there is none. */
+/** The address at a position, or at the phone's position. `adres1` is empty if there is no address. */
 export async function getAddress(position?: Spot): Promise<AddressRecord> {
   const { latitude, longitude, la, lo }: Spot = position ?? (await devicePosition(10000));
   const [y, x] = [latitude || la || 0, longitude || lo || 0];
   const [found, region] = await Promise.all([getCoordToAddress(y, x), getCoordToRegionArea(y, x)]);
-  // The postcode belongs to a road address; the text of a place beside the roads may lead to one.
+  // Only road addresses have a postcode. For a place beside the roads, a search for its name may find one.
   const name = found.documents?.find(({ address }) => address?.address_name)?.address?.address_name;
   const answer = !roadOf(found) && name ? await getAddressToCoord(name) : found;
   return {
@@ -134,7 +134,7 @@ export async function getAddress(position?: Spot): Promise<AddressRecord> {
   };
 }
 
-/** The administrative district at a position, or where the device is. No screen uses it. @public */
+/** The administrative district at a position, or at the phone's position. No screen uses it. @public */
 export async function getRegionArea(position?: Spot) {
   const { latitude, longitude } = position ?? (await devicePosition(3000));
   const { documents } = await getCoordToRegionArea(latitude ?? 0, longitude ?? 0);

@@ -4,7 +4,7 @@ import { MapConfig } from '@/base/settings';
 
 const start = { latitude: 37.491042929326, longitude: 126.925536443215 };
 
-/** The page that the map is drawn in. It takes and posts messages as JSON texts. */
+/** The web page that shows the map. It receives and posts messages as JSON. */
 export function mapPage({ latitude, longitude }: Partial<AddressRecord> = {}) {
   const service = `${MapConfig.script}?appkey=${encodeURIComponent(MapConfig.key)}&libraries=services,clusterer,drawing`;
   const centre = { latitude: latitude ?? start.latitude, longitude: longitude ?? start.longitude };
@@ -77,11 +77,11 @@ const actions = {
     unselect();
     const before = entries;
     entries = positions.map(createEntry);
-    // Taken away only when the new ones are drawn: pins don't blink.
+    // The old pins go only after the new ones are drawn, so that they don't flicker.
     requestAnimationFrame(() => before.forEach(({ marker }) => marker.setMap(null)));
   },
   triggerCenterMarker({ bcncNo }) {
-    // Of several places in one house it is the one that was asked for.
+    // Several places may be in the same house: the requested one comes first.
     const asked = bcncNo && entries.find(({ position }) => position.bcncNo === bcncNo);
     if (asked) return select(asked);
     const middle = positionOf(map.getCenter());

@@ -11,10 +11,10 @@ const near = (one: number, other: number) =>
 export const isAt = ({ latitude, longitude }: Partial<MapPosition>, { la, lo }: Pick<ClassPlaceRecord, 'la' | 'lo'>) =>
   near(latitude ?? 0, la) && near(longitude ?? 0, lo);
 
-/** What a map tells of a pressed pin. */
+/** What a map reports about a pressed pin. */
 export type PressedPin = MapPosition & Partial<Pick<ClassPlaceRecord, 'bcncNo'>>;
 
-/** The place of a pressed pin. Of a pin without a number it is the first one that lies there. */
+/** The place of a pressed pin. If the pin has no number, it is the first place at its position. */
 export const placeAt = (pin: PressedPin, places: readonly ClassPlaceRecord[] = []) =>
   places.find((place) => (pin.bcncNo ? String(place.bcncNo) === String(pin.bcncNo) : isAt(pin, place)));
 

@@ -3,7 +3,7 @@ import { PostcodeConfig } from '@/base/settings';
 
 export type PostcodeOptions = { animation?: boolean };
 
-/** The service's search over a whole page; each chosen address is posted as JSON. */
+/** A web page with the postcode service's search. It posts each chosen address as JSON. */
 export const postcodePage = (options: PostcodeOptions) => `<!doctype html>
 <html lang="ko">
 <head>

@@ -1,6 +1,6 @@
 import '@/base/extensions';
 
-import { directionsAddress } from './directions';
+import { directionsUrl } from './directions';
 import { readFilter } from './locationFilter';
 import { filterOf, toggleType } from './placeTypes';
 import { scheduleOf } from './classTimes';
@@ -12,7 +12,7 @@ test.each([
   ['EX02,EX01', 'EX03', 'EX02,EX01,EX03'],
   ['EX02,EX01', '', ''],
   ['EX01,EX02,EX03,EX04,EX05', 'EX06', ''],
-])('of the types "%s" a press on "%s" leaves "%s"', (before, pressed, after) => {
+])('with the types "%s" chosen, a press on "%s" leaves "%s"', (before, pressed, after) => {
   const placeTypes = toggleType(before.split(','), pressed);
   expect(filterOf({ placeTypes, reserveTypes: [] })).toEqual({ placeTy: after, resveTy: '' });
 });
@@ -42,15 +42,15 @@ test('a saved address gets the coordinates of the map, and a short name', () => 
   expect([shortAddress(address), shortAddress(undefined)]).toEqual(['관악구 신림로 10', '']);
 });
 
-test('the way leads from the address, or from where the phone is, and never from the place itself', () => {
+test('directions start at the address or at the phone, never at the place itself', () => {
   const place = { la: 37.49, lo: 126.92, latitude: 37.49, longitude: 126.92 };
-  expect(directionsAddress(place, toStandard(address))).toBe('kakaomap://route?sp=37.5,127&ep=37.49,126.92&by=CAR');
+  expect(directionsUrl(place, toStandard(address))).toBe('kakaomap://route?sp=37.5,127&ep=37.49,126.92&by=CAR');
   const alone = 'kakaomap://route?ep=37.49,126.92&by=CAR';
-  expect(directionsAddress({ ...place, la: 0, lo: 0 })).toBe(alone);
-  expect(directionsAddress(place, toStandard({ ...address, la: 37.49, lo: 126.92 }))).toBe(alone);
+  expect(directionsUrl({ ...place, la: 0, lo: 0 })).toBe(alone);
+  expect(directionsUrl(place, toStandard({ ...address, la: 37.49, lo: 126.92 }))).toBe(alone);
 });
 
-test('a link writes blanks of words as "+"', () => {
+test('a "+" in a link stands for a space', () => {
   expect(readFilter({ srchTy: 'S', srchwrd: '옐루옐루+PLUS', placeTy: 'EX01' })).toEqual({
     srchTy: 'S',
     srchwrd: '옐루옐루 PLUS',

@@ -3,7 +3,7 @@ import type { AddressRecord } from '@/api/types';
 
 import type { MapPosition } from './markers';
 
-/** Lists and the map are shown around it: it always has the map's pair of coordinates. */
+/** The address that lists and the map are shown around. It always has `latitude` and `longitude`, which maps need. */
 export type StandardAddress = AddressRecord & MapPosition;
 
 /** A coordinate of 0 counts as missing. */
@@ -13,7 +13,7 @@ export const toStandard = (address: AddressRecord): StandardAddress => ({
   longitude: address.longitude || address.lo,
 });
 
-/** A place can be what the map is shown around. */
+/** Lets the map be shown around a class place. */
 export const addressOfPlace = ({ adres1, la, lo }: ClassPlaceRecord): StandardAddress => ({
   adresNo: 0,
   adresNm: '',
@@ -25,13 +25,14 @@ export const addressOfPlace = ({ adres1, la, lo }: ClassPlaceRecord): StandardAd
   reprsntAt: 'N',
 });
 
-/** Without the province or city: nobody doubts which one it is. */
+/** Leaves out the province or city, which parents know anyway. */
 export const shortAddress = (address: Pick<AddressRecord, 'adres1'> | undefined) =>
   (address?.adres1 ?? '').split(' ').slice(1).join(' ');
 
+/** In degrees. */
 const FAR = 0.003;
 
-/** The map has been moved so little that the places around the address are still the right ones. */
+/** Whether the map was moved so little that the places around the address are still the right ones. */
 export function isNear(centre: MapPosition | undefined, address: Partial<MapPosition> | undefined) {
   if (!centre?.latitude || !centre.longitude || !address?.latitude || !address.longitude) return false;
   return Math.abs(centre.latitude - address.latitude) < FAR && Math.abs(centre.longitude - address.longitude) < FAR;

@@ -11,8 +11,8 @@ import useAsyncStorage from '@/store/useAsyncStorage';
 import { isSaved } from './addressChoice';
 
 /**
- * The addresses that a parent can choose from: a member's saved ones, or the one that a guest was left with last. Until
- * `isFound` says that another one was found, the caller's address or the representative one is chosen.
+ * The addresses that a parent can choose from: a member's saved ones, or the one that a guest used last. The passed
+ * address is chosen at first, or else the representative one, until `isFound` says that she has found a new address.
  */
 export function useAddressChoice(passed: AddressRecord | undefined, isFound: boolean) {
   const isLogin = useIsMember();
@@ -23,13 +23,13 @@ export function useAddressChoice(passed: AddressRecord | undefined, isFound: boo
   useRefetchOnFocus([refetch], isLogin);
 
   const entries = isLogin ? (saved ?? []) : remembered ? [remembered] : [];
-  // Changed or deleted meanwhile, it would be saved again as it was.
+  // The passed address may have been changed or deleted since.
   const present = saved && passed && isSaved(passed) ? saved.find(({ adresNo }) => adresNo === passed.adresNo) : passed;
-  // A map moved out to sea is shown around a place without a name.
+  // An address without a text can't be chosen: the map may have been moved out to sea.
   const first =
     (present?.adres1 ? present : undefined) ??
     (isLogin ? entries.find(({ reprsntAt }) => YesNo(reprsntAt)) : entries[0]);
-  // One state: see `useStateOf`.
+  // One state instead of two, for the reason given in `useStateOf`.
   const [{ chosen, basis }, setChoice] = useState<{ chosen?: AddressRecord; basis: unknown[] }>({ basis: [] });
   const now = [isFocused, isLogin, passed, saved, remembered];
   if (now.some((value, i) => value !== basis[i]))

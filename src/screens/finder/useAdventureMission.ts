@@ -6,7 +6,7 @@ import { CommonCodeGroups, MissionType } from '@/base/constants';
 import useCommonCode from '@/components/loading/useCommonCode';
 import { useIsMember } from '@/components/members/forMembers';
 
-/** A member who looks at the featured place has done a mission. */
+/** A member completes a mission by opening the featured place. */
 export function useAdventureMission(bcncNo: Id | undefined) {
   const isLogin = useIsMember();
   const featured = useCommonCode(CommonCodeGroups.APP_MV_ADVEN, true)?.[0]?.codeId;

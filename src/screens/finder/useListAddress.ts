@@ -8,7 +8,7 @@ import { useNavigation } from '@/navigation/navigation';
 
 import { getAddress } from './localSearch';
 
-/** The address that a list is shown around: that of the opener, or else where the phone is. */
+/** The address that a list is shown around: the passed one, or else the phone's position. */
 export function useListAddress(passed: AddressRecord | undefined) {
   const navigation = useNavigation();
   const [address, setAddress] = useState(passed);
@@ -21,7 +21,7 @@ export function useListAddress(passed: AddressRecord | undefined) {
       await checkPermissionPopupByType(PlatformPermissions.location);
       return getAddress();
     },
-    // The parent may have chosen one meanwhile.
+    // The parent may have chosen an address meanwhile.
     onSuccess: (found) => setAddress((now) => now ?? found),
     networkMode: 'always',
   });

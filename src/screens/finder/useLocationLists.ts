@@ -9,7 +9,7 @@ import type { LocationFilter } from '@/navigation/routes';
 
 import { isSearch } from './locationFilter';
 
-/** Places around an address or of a search. A search needs no address; with one it tells how far the places are. */
+/** Places around an address, or the results of a search. A search uses the address only for the distances. */
 export const useClassPlaces = (address: AddressRecord | undefined, filter: LocationFilter) =>
   usePagedQuery({
     queryKey: ['ClassPlaceList', ...[address, filter].filter(Boolean)],
@@ -40,7 +40,7 @@ export const useCentres = (address: AddressRecord | undefined, enabled: boolean)
     enabled: enabled && Boolean(address?.la && address.lo),
   });
 
-/** What places can be narrowed by. */
+/** The options of the filter popup. */
 export function usePlaceCodes() {
   const { data: expsrCodeList = [], isPending: awaitsKinds } = useQuery({
     queryKey: ['ExpsrCodeList'],

@@ -6,8 +6,8 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useNavigation } from '@/navigation/navigation';
 
 /**
- * Asks for the phone's position each time the tab comes into view, unless the last question still stands; without it
- * the tab leads to the home tab. Tells whether the position may be read.
+ * Asks for the location permission each time the map tab comes into view, unless the last question is still open. A
+ * refusal leads to the home tab. Returns whether the position may be read.
  */
 export function useMapAccess(onShown: () => void) {
   const navigation = useNavigation();

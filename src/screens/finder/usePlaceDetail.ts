@@ -9,7 +9,7 @@ import { useRefreshing } from '@/components/loading/useRefreshing';
 
 const KEY = 'PlaceClassDetail';
 
-/** What a place's page shows; events and reviews follow the place. */
+/** The data of a place's page. Events and reviews load after the place. */
 export function usePlaceDetail(bcncNo: Id | undefined, areaCode: string | undefined) {
   const place = useQuery({
     queryKey: [KEY, bcncNo],

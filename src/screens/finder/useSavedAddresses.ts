@@ -5,16 +5,16 @@ import { savedAddresses } from '@/api/mypage';
 import type { AddressRecord } from '@/api/types';
 import { useStateOf } from '@/base/useStateOf';
 
-/** A saved address with its marks, which travel with it. */
+/** A saved address with its marks, which other screens receive too. */
 export type AddressEntry = AddressRecord & { selected: boolean; deleteSelected: boolean };
 
-/** The member's addresses: one may be chosen, one marked for deletion. */
+/** The member's addresses, of which one may be chosen and one marked for deletion. */
 export function useSavedAddresses(chosenAtFirst?: number) {
   const client = useQueryClient();
   const query = useQuery({ ...savedAddresses, refetchOnMount: 'always' });
   const { data } = query;
   const [chosen, choose] = useState(chosenAtFirst);
-  // A mark is meant for the list that was looked at.
+  // A reloaded list drops the mark: the address may have changed since she marked it.
   const [marked, mark] = useStateOf<number | undefined>(data, () => undefined);
 
   const entries = (data ?? []).map((address): AddressEntry => ({
@@ -27,7 +27,7 @@ export function useSavedAddresses(chosenAtFirst?: number) {
     entries,
     choose,
     mark,
-    /** Takes a deleted address out at once. */
+    /** Removes a deleted address from the list without waiting for a reload. */
     forget: (adresNo: number) =>
       client.setQueryData<AddressRecord[]>(savedAddresses.queryKey, (list) =>
         list?.filter((address) => address.adresNo !== adresNo),

@@ -11,27 +11,27 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getAddress, type Spot } from './localSearch';
 import { addressOfPlace, toStandard } from './standardAddress';
 
-/** A member's representative address; none where others are saved is something else than none at all. */
-function homeIn(saved: AddressRecord[]) {
+/** A member's representative address. It only counts as missing if she has saved other addresses. */
+function representativeOf(saved: AddressRecord[]) {
   const home = saved.find(({ reprsntAt }) => YesNo(reprsntAt));
   return { home: home && toStandard(home), isMissing: !home && saved.length > 0 };
 }
 
 /**
- * The address that the map is shown around: what the parent has chosen last, on whichever screen. Before any choice that
- * is the member's representative one, else where the phone is. `asked` is what another screen opens the map for.
+ * The address that the map is shown around: the parent's last choice on any screen. Before that it is the member's
+ * representative address, or else the phone's position. `requested` is what another screen opens the map for.
  */
-export function useStandardAddress(mayLocate: boolean, asked?: AddressRecord | ClassPlaceRecord) {
+export function useStandardAddress(mayLocate: boolean, requested?: AddressRecord | ClassPlaceRecord) {
   const dispatch = useAppDispatch();
   const { isLogin, isRestoring } = useAppSelector((state) => state.user);
   const chosen = useAppSelector((state) => state.findYelu.standardAddress);
-  const saved = useOwnAddresses({ select: homeIn });
-  // Right after the start a member isn't known yet, and must not be taken for a guest.
-  const isHomeless = isLogin ? Boolean(saved.data?.isMissing) : !isRestoring;
+  const saved = useOwnAddresses({ select: representativeOf });
+  // While the sign-in is still being restored after the start, a member must not be treated as a guest.
+  const usesPhonePosition = isLogin ? Boolean(saved.data?.isMissing) : !isRestoring;
   const here = useQuery({
     queryKey: ['PhoneAddress'],
     queryFn: async () => toStandard(await getAddress()),
-    enabled: mayLocate && isHomeless && !chosen,
+    enabled: mayLocate && usesPhonePosition && !chosen,
     retry: false,
     staleTime: Infinity,
     networkMode: 'always',
@@ -43,19 +43,19 @@ export function useStandardAddress(mayLocate: boolean, asked?: AddressRecord | C
     mutationFn: (position: Spot | undefined) => getAddress(position),
     networkMode: 'always',
   });
-  // What is still being looked up was asked for before this choice.
+  // A new choice cancels a look-up that was started before it.
   useEffect(() => reset(), [chosen, reset]);
   const choose = (newest: AddressRecord) => dispatch(setStandardAddress(toStandard(newest)));
-  /** Only the latest look-up answers here. One that fails changes nothing. */
+  /** Only the latest look-up counts. If it fails, the address stays. */
   const lookUp = (position: Spot | undefined, onError: () => void) => mutate(position, { onSuccess: choose, onError });
 
   const show = useEffectEvent(() => {
-    if (!asked || asked === address) return;
-    if (!('bcncNo' in asked)) return void choose(asked);
-    choose(addressOfPlace(asked));
-    dispatch(setSelectLocation(asked)); // its card is there at once; the map presses its pin
+    if (!requested || requested === address) return;
+    if (!('bcncNo' in requested)) return void choose(requested);
+    choose(addressOfPlace(requested));
+    dispatch(setSelectLocation(requested)); // shows its card at once, and the map selects its pin
   });
-  useEffect(() => show(), [asked]);
+  useEffect(() => show(), [requested]);
 
   return { address, lookUp, isLookingUp: isPending || isRestoring || saved.isLoading || here.isLoading };
 }

@@ -13,25 +13,32 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import { pickDocuments } from '@/platform/documentPicker';
 
-const MOST = 5;
-const MOST_MB = 10;
-const KINDS = ['jpg', 'jpeg', 'png', 'heif', 'heic', 'pdf', 'pptx', 'xlsx', 'docx', 'zip'] as const;
+const MAX_FILES = 5;
+const MAX_MB = 10;
+const EXTENSIONS = ['jpg', 'jpeg', 'png', 'heif', 'heic', 'pdf', 'pptx', 'xlsx', 'docx', 'zip'] as const;
 const notes = [
-  `${KINDS.join(', ')}만 첨부 가능합니다.`,
-  `파일 첨부는 최대 ${MOST}개, 최대 ${MOST_MB}MB까지 등록 가능합니다. `,
+  `${EXTENSIONS.join(', ')}만 첨부 가능합니다.`,
+  `파일 첨부는 최대 ${MAX_FILES}개, 최대 ${MAX_MB}MB까지 등록 가능합니다. `,
 ];
 
 type AttachedFilesProps = { files: readonly UploadFile[]; onChange: Dispatch<SetStateAction<readonly UploadFile[]>> };
 
-/** Documents that go along with a proposal. */
+/** The documents that are sent with a partnership proposal. */
 export function AttachedFiles({ files, onChange }: AttachedFilesProps) {
   const add = useGuardedPress(async () => {
-    if (files.length >= MOST) return;
+    if (files.length >= MAX_FILES) return;
     const picked = await pickDocuments().catch(() => []);
     const bytes = files.reduce((sum, { size = 0 }) => sum + size, 0);
-    const [accepted, [message]] = getValidatedFileNMessageList(picked, files.length, MOST, MOST_MB, bytes, KINDS);
+    const [accepted, [message]] = getValidatedFileNMessageList(
+      picked,
+      files.length,
+      MAX_FILES,
+      MAX_MB,
+      bytes,
+      EXTENSIONS,
+    );
     if (message) Toast.show(message);
-    // A phone copies large ones for a while after its chooser has closed.
+    // Adds to the latest list: phones go on copying large files after the file chooser has closed.
     if (accepted.length) onChange((now) => [...now, ...accepted]);
   });
   return (

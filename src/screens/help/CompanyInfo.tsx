@@ -20,14 +20,14 @@ const facts = [
   ['고객센터', `${CustomerCenterPhone}(평일 9:30~17:30, 점심시간 11:30~13:00)`],
 ] as const;
 
-/** Versions have the same title: their date tells them apart. */
+/** All versions have the same title: adds the date, which tells them apart. */
 export const modifyTermTitle = (versions: readonly TermsVersionRecord[] | undefined) =>
   (versions ?? []).map((version) => {
     const [date = ''] = version.registDt.split(' ');
     return { ...version, agreeSj: `${version.agreeSj} (${date.trim().replaceAll('-', '.')})` };
   });
 
-/** Who runs the service, and under which terms. */
+/** The facts about the company, with links to its terms. */
 export default function CompanyInfo() {
   const navigation = useNavigation();
   const openTerms = useGuardedPress(async (load: () => Promise<TermsVersionRecord[]>, title: string) => {

@@ -17,7 +17,7 @@ export const CustomerServiceTabs: readonly HelpTab[] = [
   { key: 'one-on-oneQuestion', title: '1:1 문의', Page: OneOnOneQuestion, auth: true },
 ];
 
-/** Answers for everybody, and for members a question of their own. */
+/** The customer centre: frequent questions for everybody, and for members a form for their own question. */
 export default function CustomerService() {
   const { activeTab = 0, isClassCode = false } = useParams<'CustomerService'>();
   const isLogin = useIsMember();
@@ -25,7 +25,7 @@ export default function CustomerService() {
   const [index, setIndex] = useState(clamp(activeTab, 0, CustomerServiceTabs.length - 1) || 0);
   return (
     <View style={styles.screen}>
-      {/* Who reads on while she is being signed in keeps her place. */}
+      {/* Guests get the same tab view, so that a parent who is signed in while reading keeps her scroll position. */}
       <CustomTabView
         tabs={tabs}
         titled={isLogin}

@@ -13,18 +13,18 @@ import useCommonCode from '@/components/loading/useCommonCode';
 import AppTheme, { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-import { OpeningRow } from './OpeningRow';
+import { ExpandableRow } from './ExpandableRow';
 import { useOpenRows } from './useOpenRows';
 
 const ALL: Pick<CommonCode, 'codeId' | 'codeNm'> = { codeId: '', codeNm: '전체' };
 
-/** Questions that many parents ask, with their answers: of one category or of all, and with a word in them. */
+/** Frequent questions with their answers, filtered by category and by a search word. */
 export default function FrequentlyAskedQuestions() {
   const codes = useCommonCode(CommonCodeGroups.HELP_FAQ_CTGRY, true);
   const categories = [ALL, ...(codes ?? [])];
   const [word, setWord] = useState('');
-  /** What is shown: typing alone asks for nothing. */
-  const [{ category, srchwrd }, ask] = useState({ category: ALL, srchwrd: '' });
+  /** The filter of the list. Typing alone doesn't change it. */
+  const [{ category, srchwrd }, setFilter] = useState({ category: ALL, srchwrd: '' });
   const query = useQuery({
     queryKey: ['faqList', category, srchwrd],
     queryFn: async () => {
@@ -47,7 +47,7 @@ export default function FrequentlyAskedQuestions() {
           extractLabel={({ codeNm }) => codeNm}
           extractKey={({ codeId }) => codeId}
           selectedIndex={categories.findIndex(({ codeId }) => codeId === category.codeId)}
-          onSelect={({ value }) => ask({ category: value, srchwrd: word })}
+          onSelect={({ value }) => setFilter({ category: value, srchwrd: word })}
           style={styles.category}
         />
         <SearchField
@@ -57,7 +57,7 @@ export default function FrequentlyAskedQuestions() {
           onSearch={() => {
             Keyboard.dismiss();
             if (word === srchwrd) void query.refetch();
-            else ask({ category, srchwrd: word });
+            else setFilter({ category, srchwrd: word });
           }}
         />
       </View>
@@ -66,7 +66,7 @@ export default function FrequentlyAskedQuestions() {
         empty="검색 결과가 없습니다."
         topButton={false}
         renderItem={({ faqNo, faqCtgry, qestn, answer }) => (
-          <OpeningRow
+          <ExpandableRow
             isOpen={isOpen(faqNo)}
             onPress={() => toggle(faqNo)}
             head={
@@ -77,7 +77,7 @@ export default function FrequentlyAskedQuestions() {
             }
           >
             {!!answer && <Text style={styles.answer}>{answer}</Text>}
-          </OpeningRow>
+          </ExpandableRow>
         )}
       />
     </View>

@@ -17,9 +17,9 @@ type InquiryFormProps = {
   subject: { placeholder: string; maxLength?: number };
   contentPlaceholder: string;
   pictures: { maxLength: number; maxMB: number; individuallyMB?: number };
-  /** Below the notes on pictures. */
+  /** Shown below the notes on pictures. */
   warning?: string;
-  /** What is chosen before anything is written. */
+  /** The fields above the title, such as the kind of question. */
   children: ReactNode;
 };
 
@@ -45,7 +45,7 @@ export function InquiryForm({ inquiry, subject, contentPlaceholder, pictures, wa
         title="내용"
         isMandatory
         placeholder={contentPlaceholder}
-        maxLength={inquiry.longest}
+        maxLength={inquiry.maxLength}
         value={inquiry.content}
         onChangeText={(text) => inquiry.change({ content: text })}
         invalidate={faultOf('content')}

@@ -11,12 +11,12 @@ import ArticleImages from '@/components/photos/ArticleImages';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
-import { OpeningRow } from './OpeningRow';
+import { ExpandableRow } from './ExpandableRow';
 import { useOpenRows } from './useOpenRows';
 
 type InquiryListProps<Entry> = {
   query: UseQueryResult<Entry[]>;
-  /** What stands above a question's title, or in front of it. */
+  /** A question's title, and the line above it if there is one. */
   titleOf: (inquiry: Entry) => { above?: string; title: string };
 };
 
@@ -30,13 +30,13 @@ export function InquiryList<Entry extends InquiryRecord>({ query, titleOf }: Inq
       empty="문의하신 내역이 없습니다."
       topButton={false}
       renderItem={(inquiry) => (
-        <OpeningRow
+        <ExpandableRow
           isOpen={isOpen(inquiry.qnaNo)}
           onPress={() => toggle(inquiry.qnaNo)}
           head={<Head inquiry={inquiry} {...titleOf(inquiry)} />}
         >
           <Body inquiry={inquiry} />
-        </OpeningRow>
+        </ExpandableRow>
       )}
     />
   );

@@ -14,7 +14,7 @@ import { ServiceCards } from './ServiceCards';
 
 type ImageName = keyof typeof Images.size;
 
-/** What the programme is, for parents and for partners. */
+/** Introduces the programme to parents and partners. */
 export default function Introduction() {
   const navigation = useNavigation();
   return (

@@ -11,7 +11,7 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
-/** What the service has to tell, page by page. */
+/** The list of the service's notices. */
 export default function Notice() {
   const navigation = useNavigation();
   const notices = usePagedQuery({

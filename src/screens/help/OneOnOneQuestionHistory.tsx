@@ -8,7 +8,7 @@ import { useNavigation } from '@/navigation/navigation';
 import { InquiryList } from './InquiryList';
 import { OutlinedLink } from './OutlinedLink';
 
-/** What the member has asked the customer centre. */
+/** The member's questions to the customer centre, with the answers. */
 export default function OneOnOneQuestionHistory() {
   const navigation = useNavigation();
   const query = useQuery({

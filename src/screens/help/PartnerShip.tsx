@@ -41,7 +41,7 @@ const fields: readonly FieldInfo[] = [
   { key: 'content', label: '내용', maxLength: 10000, multiline: true, missing: '내용을 입력해주세요.' },
 ];
 
-/** Proposes a partnership to the company; anybody may. */
+/** The form that proposes a partnership to the company. Guests can use it too. */
 export default function PartnerShip() {
   const goBack = useGoBack();
   const [texts, setTexts] = useState({ title: '', company: '', name: '', phone: '', email: '', content: '' });

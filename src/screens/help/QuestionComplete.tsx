@@ -5,7 +5,7 @@ import { Images } from '@/components/look/images';
 import AppTheme, { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-/** Stands in place of the form once a question has been sent. */
+/** Replaces the form after a question was sent. */
 export const QuestionComplete = ({ children }: { children?: ReactNode }) => (
   <View style={styles.page}>
     <View style={styles.middle}>

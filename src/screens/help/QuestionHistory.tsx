@@ -5,7 +5,7 @@ import { getTeacherQuestionList, QuestionQueryKey } from '@/api/help';
 import { InquiryList } from './InquiryList';
 import { teacherLabel } from './teacherLabel';
 
-/** What the member has asked teachers. */
+/** The member's questions to teachers, with the answers. */
 export function QuestionHistory() {
   const query = useQuery({
     queryKey: [QuestionQueryKey.teacher],

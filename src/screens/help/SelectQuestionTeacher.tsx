@@ -13,7 +13,7 @@ import { useGoBack, useNavigation, useParams } from '@/navigation/navigation';
 import { OutlinedLink } from './OutlinedLink';
 import { teacherLabel } from './teacherLabel';
 
-/** A teacher stands in the list once for each class. */
+/** The list has a teacher once for each class. */
 const keyOf = ({ instrctrNo, classNo, beginTime, classBeginDe }: MyTeacherRecord) =>
   [instrctrNo, classNo, beginTime, classBeginDe].join(' ');
 
@@ -21,7 +21,7 @@ const keyOf = ({ instrctrNo, classNo, beginTime, classBeginDe }: MyTeacherRecord
 const classLabel = ({ classNm, classBeginDe }: MyTeacherRecord) =>
   [classNm, classBeginDe && `(${classBeginDe.changeFormat('yyyyMMdd', 'yyyy.MM.dd')}~)`].filter(Boolean).join(' ');
 
-/** The teachers of the member's classes, to choose whom to ask. */
+/** Chooses which teacher of the member's classes gets the question. */
 export default function SelectQuestionTeacher() {
   const goBack = useGoBack();
   const { teacherInfo, onChosen } = useParams<'SelectQuestionTeacher'>();

@@ -17,7 +17,7 @@ type ServiceCard = {
   description: string;
   icon: keyof typeof Images.size;
   backgroundColor: string;
-  /** Classes that can be booked from here. */
+  /** Shows a button that leads to the booking. */
   isBookable?: boolean;
 };
 
@@ -50,21 +50,21 @@ const cards: readonly ServiceCard[] = [
   },
 ];
 
-const PAGE = 299;
-const LEAST_HEIGHT = 209;
-const AROUND = 45;
+const PAGE_WIDTH = 299;
+const MIN_HEIGHT = 209;
+const CARD_MARGINS = 45;
 
-/** What the company offers, card by card; as high as the highest one. */
+/** The company's services in a carousel, which is as high as its highest card. */
 export function ServiceCards() {
   const progress = useSharedValue(0);
   const { width } = useWindow();
-  const [height, setHeight] = useState(LEAST_HEIGHT);
+  const [height, setHeight] = useState(MIN_HEIGHT);
   return (
     <View style={styles.block}>
       <Carousel
         data={cards}
         keyExtractor={({ title }) => title}
-        width={PAGE}
+        width={PAGE_WIDTH}
         windowWidth={width}
         height={height}
         loop={false}
@@ -72,7 +72,9 @@ export function ServiceCards() {
         renderItem={({ item }) => (
           <View
             style={styles.card}
-            onLayout={({ nativeEvent: { layout } }) => setHeight((before) => Math.max(before, layout.height + AROUND))}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setHeight((before) => Math.max(before, layout.height + CARD_MARGINS))
+            }
           >
             <Card card={item} />
           </View>
@@ -114,7 +116,7 @@ const styles = StyleSheet.create({
   block: { marginHorizontal: -20, paddingBottom: 50 },
   card: { width: 290, marginTop: 25, marginLeft: 20 },
   face: {
-    minHeight: LEAST_HEIGHT,
+    minHeight: MIN_HEIGHT,
     padding: 20,
     borderRadius: 6,
     boxShadow: '0px 0px 8px rgba(0, 0, 0, 0.08)',

@@ -8,6 +8,6 @@ test.each([
   [{ orgFileNm: '..' }, '_'],
   [{ orgFileNm: '안내' }, '안내'],
   [{ filePath: 'https://files.example/a/guide.pdf' }, 'guide.pdf'],
-])('%j is kept as %s', (file, name) => {
+])('%j is saved as %s', (file, name) => {
   expect(storedName(file)).toBe(name);
 });

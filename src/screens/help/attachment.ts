@@ -9,13 +9,13 @@ export type Attachment = Omit<NonNullable<NoticeDetailRecord['fileList']>[number
   orgFileNm?: string;
 };
 
-/** The name to keep a file under, right in the folder of the cache. Names keep their own extension too. */
+/** The file's name in the cache folder: never a path, and with its extension added once more. */
 export function storedName({ orgFileNm, filePath = '' }: Omit<Attachment, 'fileNo'>) {
   const extension = getExtensionOfFilename(orgFileNm ?? '');
   return [plainName(orgFileNm ?? filePath), extension].filter(Boolean).join('.');
 }
 
-/** Fetches the file and hands it to the system; rejects when it isn't there. */
+/** Downloads the file and lets the system open it. Rejects if the file can't be downloaded. */
 export async function openAttachment(file: Attachment) {
   const { orgFileNm, filePath } = file;
   if (!filePath) throw new Error('No file');

@@ -11,24 +11,24 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { useUnsent } from './useUnsent';
 
 type InquiryOptions<Choice> = {
-  /** Whom or what the question is about, as the server names it: the first thing that must be chosen. */
+  /** The server's codes for the chosen kind of question or teacher; undefined until one is chosen. */
   codesOf: (choice: Choice | undefined) => { ctgryCode: string; instrctrNo?: string } | undefined;
-  /** Said until that is chosen. */
+  /** The message if none is chosen. */
   missing: string;
-  /** The most characters of its text. */
-  longest: number;
+  /** Of the question's text. */
+  maxLength: number;
   /** A value of `QuestionType`. */
   qnaSe: string;
-  /** Under which the question is kept until it is sent; else only for as long as its screen is open. */
-  keptAs?: string;
+  /** Keeps the draft under this name until it is sent. Without a name the draft is lost when the screen closes. */
+  draftName?: string;
 };
 
 type Draft<Choice> = { choice?: Choice; subject: string; content: string; pictures: AttachedPicture[] };
 const empty = { subject: '', content: '', pictures: [] };
 
-/** A question with a title and pictures, to the customer centre or to a teacher. */
-export function useInquiry<Choice>({ codesOf, missing, longest, qnaSe, keptAs }: InquiryOptions<Choice>) {
-  const [{ choice, subject, content, pictures }, setDraft, forget] = useUnsent<Draft<Choice>>(keptAs, empty);
+/** The state of a question form, to the customer centre or to a teacher. */
+export function useInquiry<Choice>({ codesOf, missing, maxLength, qnaSe, draftName }: InquiryOptions<Choice>) {
+  const [{ choice, subject, content, pictures }, setDraft, discardDraft] = useUnsent<Draft<Choice>>(draftName, empty);
   const [isDone, setDone] = useState(false);
   const { asMember } = useCheckLogin();
 
@@ -41,9 +41,9 @@ export function useInquiry<Choice>({ codesOf, missing, longest, qnaSe, keptAs }:
       const files = uploadsOf(pictures);
       await whileBusy(saveOneOnOneQuestion({ ...codes, qnaSe, qnaSj: subject, qnaCn: content, files }));
     } catch (failure) {
-      return showFailure(failure); // what was typed stays for another try
+      return showFailure(failure); // the draft stays for another try
     }
-    forget();
+    discardDraft();
     setDone(true);
   };
   const submit = useGuardedPress(() => {
@@ -52,8 +52,8 @@ export function useInquiry<Choice>({ codesOf, missing, longest, qnaSe, keptAs }:
       ['subject', !subject, '제목을 입력해주세요.'],
       ['subject', subject.length < 2, '제목을 2글자 이상 입력해주세요.'],
       ['content', !content, '내용을 입력해주세요.'],
-      // A field's limit doesn't hold for a syllable that is still being put together.
-      ['content', content.length > longest, `내용은 ${longest}글자 이내로 입력해주세요.`],
+      // A field's `maxLength` doesn't stop a Korean syllable that is still being composed.
+      ['content', content.length > maxLength, `내용은 ${maxLength}글자 이내로 입력해주세요.`],
     ]);
     if (!broken) asMember(() => void send());
   });
@@ -63,13 +63,13 @@ export function useInquiry<Choice>({ codesOf, missing, longest, qnaSe, keptAs }:
     subject,
     content,
     pictures,
-    longest,
+    maxLength,
     isDone,
     faults,
     change,
     submit,
-    startAnew: () => setDone(false),
+    startNewQuestion: () => setDone(false),
   };
 }
-/** Whatever is asked about. */
+/** What the form needs, whatever is chosen in it. */
 export type Inquiry = Omit<ReturnType<typeof useInquiry<never>>, 'choice'>;

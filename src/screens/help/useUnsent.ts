@@ -3,24 +3,24 @@ import { useEffect } from 'react';
 
 import { useStateOf } from '@/base/useStateOf';
 
-/** By form. */
+/** The unsent drafts, by the name of their form. */
 const unsent = new Map<string, unknown>();
-/** With the member her words go, too. */
+/** Deletes all drafts, so that the next member doesn't see them. */
 export const forgetUnsent = () => unsent.clear();
 
 /**
- * What a form holds. With a name it outlives its screen, which closes when another one below it is opened: who comes
- * back while the application runs writes on where she was.
+ * The draft of a form. With a name it stays in memory after the screen has closed, as happens when a parent opens a
+ * screen below it: she finds her text again when she comes back.
  */
 export function useUnsent<Draft>(name: string | undefined, empty: Draft) {
-  // A link may have opened the form once more above this one, where it was written on or sent.
+  // Reads the draft again on focus: a link may have opened the same form above this one, where she changed or sent it.
   const [draft, setDraft] = useStateOf<Draft>(useIsFocused(), (last = empty) =>
     name ? ((unsent.get(name) ?? empty) as Draft) : last,
   );
   useEffect(() => {
     if (name) unsent.set(name, draft);
   }, [name, draft]);
-  /** Holds also when the screen has closed meanwhile. */
+  /** Also works after the screen has closed. */
   const forget = () => {
     if (name) unsent.delete(name);
     setDraft(empty);

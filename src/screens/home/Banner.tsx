@@ -26,11 +26,11 @@ export function useBannerSize(position: BannerPosition) {
 type BannerProps = {
   bannerList?: BannerRecord[];
   position: BannerPosition;
-  /** The carousel turns by itself. */
+  /** The carousel moves on by itself. */
   autoPlay?: boolean;
 };
 
-/** Pictures that lead somewhere: a carousel at the top and in the middle of the page, a single one at the bottom. */
+/** Pictures with links: a carousel at the top and in the middle of the page, a single picture at the bottom. */
 export function Banner({ bannerList = [], position, autoPlay = false }: BannerProps) {
   const size = useBannerSize(position);
   const progress = useSharedValue(0);
@@ -39,21 +39,21 @@ export function Banner({ bannerList = [], position, autoPlay = false }: BannerPr
   const press = useGuardedPress(async ({ bannerNo, bannerUrl, linkTy }: BannerRecord) => {
     const open = linkOf(bannerUrl, linkTy);
     const isOutside = linkTy === AppLinkType.OUT;
-    if (isOutside) open?.(); // a browser opens no window once the touch is over
+    if (isOutside) open?.(); // browsers only open a window during the touch itself
     const isStillHere = rememberPlace();
     try {
       if (bannerNo) await setBannerStatistics(bannerNo);
     } catch {
-      return; // a banner whose tap can't be counted stays a picture
+      return; // a banner whose tap can't be counted doesn't open
     }
-    // Who has gone on meanwhile stays there.
+    // A parent who has moved to another screen meanwhile stays there.
     if (!isOutside && isStillHere()) open?.();
   });
   const renderItem = ({ item, index }: { item: BannerRecord; index: number }) => (
     <Touchable
       role="link"
       aria-label={`배너 ${index + 1}`}
-      dimmed={1} // a swipe begins with a touch, too
+      dimmed={1} // a swipe begins with a touch too, and must not dim the picture
       style={[styles.banner, size]}
       onPress={() => press(item)}
     >

@@ -20,7 +20,7 @@ const open = async (url: string) => {
   if (url) await openAddress(url).catch(() => undefined);
 };
 
-/** Who runs the service; ends above the tab bar. */
+/** The company that runs the service, with its links. Its margin keeps it above the tab bar. */
 export function Footer() {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();

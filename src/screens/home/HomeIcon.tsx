@@ -10,7 +10,7 @@ import { Drawing } from '@/platform/Drawing';
 import type { HomeIconAnimationProps } from './HomeIconAnimation';
 import type { HomeIconEntry } from './HomeIcons';
 
-/** Where the animation can't be loaded, the still picture stays. */
+/** If the animation can't be loaded, the still picture stays. */
 const HomeIconAnimation = lazy<ComponentType<HomeIconAnimationProps>>(() =>
   import('./HomeIconAnimation').catch(() => ({
     default: ({ placeholder }: HomeIconAnimationProps) => placeholder,
@@ -19,10 +19,10 @@ const HomeIconAnimation = lazy<ComponentType<HomeIconAnimationProps>>(() =>
 
 type HomeIconProps = {
   icon: HomeIconEntry;
-  /** The animation runs, unless the icon isn't `animated`. */
+  /** Whether the animation of an `animated` icon runs. */
   play?: boolean;
   animated?: boolean;
-  /** Another value starts the animation afresh, but not the icon: a finger may be on it. */
+  /** A new value restarts the animation, without remounting the whole icon: a finger may be on it. */
   run?: string;
   onPress?: () => void;
   onFinishAnimate?: () => void;
@@ -37,7 +37,7 @@ export function HomeIcon({
   onPress,
   onFinishAnimate,
 }: HomeIconProps) {
-  // An animation begins with this very picture, so one that stands still needs no player.
+  // Every animation begins with this picture, so an icon without animation needs no player.
   const still = <Drawing source={Images[source]} style={styles.still} />;
   return (
     <Touchable style={styles.cell} onPress={onPress}>
@@ -64,7 +64,7 @@ export function HomeIcon({
 
 const styles = StyleSheet.create({
   cell: { width: '25%', alignItems: 'center' },
-  // A browser forgets a press whose picture makes way for another one meanwhile.
+  // Takes no touches: browsers lose a press if the touched picture is replaced meanwhile.
   picture: { width: 65, height: 65, pointerEvents: 'none' },
   still: { position: 'absolute', top: 18, left: 12.5, width: 40, height: 40, resizeMode: 'contain' },
   title: { fontSize: 14, lineHeight: 18, textAlign: 'center', color: colors.black },

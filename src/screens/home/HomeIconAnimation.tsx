@@ -18,7 +18,7 @@ const animations: Record<string, object> = {
 
 export type HomeIconAnimationProps = Omit<LottieProps, 'source'> & { name: string; placeholder: ReactNode };
 
-/** The drawings stand in a file of their own, so that the first screen doesn't wait for them. */
+/** The animations are in a file of their own, so that the first screen doesn't wait for them. */
 export default function HomeIconAnimation({ name, ...settings }: HomeIconAnimationProps) {
   return <Lottie source={animations[name]!} {...settings} />;
 }

@@ -8,12 +8,12 @@ type Target<Name extends RouteName = RouteName> = { route: Name; params?: RouteP
 export type HomeIconEntry = {
   codeId: string;
   title: string;
-  /** Its animation, or '' for none. */
+  /** The name of its animation, or '' for none. */
   lottie: string;
   source: keyof typeof Images.size;
   /** For members only. */
   requiredLogin?: boolean;
-  /** A parameter of the route that the first code of a group names. */
+  /** The route parameter that gets the first code of this code group. */
   dynamicLink?: { requiredParamKey: string; code: string };
 } & Target;
 
@@ -25,7 +25,7 @@ const specialCentres: Target<'LocationList'> = {
   },
 };
 
-/** The features on the home tab, in the order of showing. */
+/** The features on the home tab, in the order in which they are shown. */
 export const HomeIcons: readonly HomeIconEntry[] = [
   { codeId: 'Icon_4', title: '커뮤니티', lottie: 'home_Icon_4', source: 'ic_main_community', route: 'Community' },
   {

@@ -22,14 +22,14 @@ type HomePopupProps = {
   isLogin: boolean;
   insets: EdgeInsets;
   onPress: () => void;
-  /** Told how much of the page's end the card covers. */
+  /** Called with the height that the card covers at the end of the page. */
   onCover: (height: number) => void;
 };
 
-/** Between the card and what it lies on. */
+/** The space above and below the card. */
 const GAP = 8;
 
-/** What a member still has to do, above the tab bar: pay a fee, else register a class. */
+/** A card above the tab bar that reminds a member to pay a fee, or else to register a class. */
 export function HomePopup({
   unPaidList,
   myRegisterClassCheck,

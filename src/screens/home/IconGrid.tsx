@@ -21,17 +21,17 @@ function useIsInForeground() {
   return active;
 }
 
-/** The way to every feature; the server says which pictures move. */
+/** The icons of all features. The server says which ones are animated. */
 export function IconGrid() {
   const play = useIsInView();
   const { asMember } = useCheckLogin();
   const animationPlay = useIsInForeground();
-  const runs = play || animationPlay; // as one: the icons aren't drawn anew when only one of them changes
-  const asks = useIsAfterFirstRender();
-  // Where two of the icons lead: known by the time they are pressed, if the line is quick.
-  useCommonCode(CommonCodeGroups.APP_MV_DONTA, asks);
-  useCommonCode(CommonCodeGroups.APP_MV_ADVEN, asks);
-  const moving = useCommonCode(CommonCodeGroups.MAIN_LOTTIE, asks);
+  const runs = play || animationPlay; // combined, so that the icons don't render again when only one of the two changes
+  const isEnabled = useIsAfterFirstRender();
+  // Loads in advance where two of the icons lead.
+  useCommonCode(CommonCodeGroups.APP_MV_DONTA, isEnabled);
+  useCommonCode(CommonCodeGroups.APP_MV_ADVEN, isEnabled);
+  const lottieCodes = useCommonCode(CommonCodeGroups.MAIN_LOTTIE, isEnabled);
 
   const handlePressMainIcon = (icon: HomeIconEntry) => {
     if (icon.requiredLogin) void asMember(() => openTarget(icon));
@@ -41,7 +41,7 @@ export function IconGrid() {
   return (
     <View style={styles.grid}>
       {HomeIcons.map((icon) => {
-        const code = moving?.find(({ codeId }) => codeId === icon.codeId);
+        const code = lottieCodes?.find(({ codeId }) => codeId === icon.codeId);
         return (
           <HomeIcon
             key={icon.codeId}

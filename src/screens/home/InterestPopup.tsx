@@ -26,7 +26,7 @@ import { useWindow } from '@/platform/useWindow';
 
 const AGREEMENT = '서비스 이용약관 개정에 따른 약관 동의';
 
-/** Eight digits that are a day of the calendar. */
+/** Eight digits that form a valid date. */
 const isBirthDate = (text: string) => /^\d{8}$/.test(text) && !Number.isNaN(text.dateFromFormat('yyyyMMdd').getTime());
 
 type Question = 'agreement' | 'brthdy' | 'interests';
@@ -34,23 +34,23 @@ type Question = 'agreement' | 'brthdy' | 'interests';
 type InterestPopupProps = {
   interestData: InterestCheck | null;
   userInfo: MemberInfo;
-  /** Popups stand outside the navigators. */
+  /** Passed in, as popups are rendered outside the navigators. */
   navigation: ReturnType<typeof useNavigation>;
   interestCategory: CommonCode[];
 };
 
-/** Asks a member for what joining didn't ask for at the time: the new terms, the birth date and the interests. */
+/** Asks members for what the sign-up didn't ask in the past: agreement to the new terms, birth date and interests. */
 export function InterestPopup({ interestData, userInfo, navigation, interestCategory }: InterestPopupProps) {
   const { height } = useWindow();
   const name = userInfo.mberNcnm || userInfo.mberNm;
   const [agreed, setAgreed] = useState(false);
   const [brthdy, setBrthdy] = useState('');
   const [interests, setInterests] = useState(() => interestCategory.map((code) => ({ ...code, checked: false })));
-  // What was missing when "완료" was pressed, the latest last. A message that has shown stays.
+  // The questions that were unanswered when "완료" was pressed, the latest last. Their messages stay.
   const [missing, setMissing] = useState<Question[]>([]);
-  const miss = (question: Question) => setMissing([...missing.filter((one) => one !== question), question]);
+  const addMissing = (question: Question) => setMissing([...missing.filter((one) => one !== question), question]);
 
-  // On a small phone the message may stand outside of what is seen.
+  // Scrolls to the latest message, which may be out of view on a small phone.
   const page = useRef<PageHandle>(null);
   const { scroller, column } = useScrollToPart(page);
   const latest = missing.at(-1);
@@ -65,9 +65,9 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
     setInterests((list) => list.map((one) => (one.codeId === codeId ? { ...one, checked: !one.checked } : one)));
 
   const save = useGuardedPress(async () => {
-    if (!agreed) return miss('agreement');
-    if (!isBirthDate(brthdy)) return miss('brthdy');
-    if (!interests.some(({ checked }) => checked)) return miss('interests');
+    if (!agreed) return addMissing('agreement');
+    if (!isBirthDate(brthdy)) return addMissing('brthdy');
+    if (!interests.some(({ checked }) => checked)) return addMissing('interests');
     const intrstSvoList = interests.map(({ codeId, checked }) => ({
       intrstCd: codeId,
       agreeAt: checked ? ('Y' as const) : ('N' as const),
@@ -76,7 +76,7 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
       await whileBusy(setMyInterest({ brthdy, intrstSvoList }));
       Toast.show('회원정보가 정상적으로 업데이트 되었습니다.');
     } catch (failure) {
-      if (isSignInMissing(failure)) return; // she signs in and goes on here
+      if (isSignInMissing(failure)) return; // she signs in again and continues here
       Toast.show(ownMessageOf(failure, '회원정보 업데이트에 실패하였습니다.'));
     }
     Popup.hideAll();

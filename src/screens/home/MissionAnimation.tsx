@@ -3,8 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Lottie } from '@/platform/Lottie';
 
-/** Each drawing is fetched by itself: a parent sees one at a time. */
-const drawings: Record<string, (() => Promise<{ default: object }>) | undefined> = {
+/** Each animation loads on its own, as a parent sees only one at a time. */
+const animations: Record<string, (() => Promise<{ default: object }>) | undefined> = {
   MISN01: () => import('@/assets/lottie/mission_MISN01.json'),
   MISN02: () => import('@/assets/lottie/mission_MISN02.json'),
   MISN03: () => import('@/assets/lottie/mission_MISN03.json'),
@@ -29,17 +29,17 @@ type MissionAnimationProps = {
   /** The mission's code. */
   name: string;
   style: StyleProp<ViewStyle>;
-  /** Stands there until the drawing does, and where it can't be fetched. */
+  /** Shown until the animation has loaded, or if it can't be loaded. */
   still: ReactNode;
 };
 
-/** Celebrates a completed mission. */
+/** The animation that celebrates a completed mission. */
 export function MissionAnimation({ name, style, still }: MissionAnimationProps) {
   const [source, setSource] = useState<object>();
   useEffect(() => {
     let shown = true;
-    drawings[name]?.().then(
-      (drawing) => shown && setSource(drawing.default),
+    animations[name]?.().then(
+      (animation) => shown && setSource(animation.default),
       () => undefined,
     );
     return () => {

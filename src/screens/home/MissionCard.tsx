@@ -13,12 +13,12 @@ import { Ring } from './Ring';
 
 type MissionCardProps = {
   info: MissionCell;
-  /** A place for a badge still to come. */
+  /** A placeholder for a future badge. */
   disabled: boolean;
   onPress: () => void;
 };
 
-/** A mission of the grid: its badge, or its lock until it is completed. */
+/** A mission in the grid: its badge, or a lock until it is completed. */
 export function MissionCard({ info, disabled, onPress }: MissionCardProps) {
   const [pressed, setPressed] = useState(false);
   const { misnNm, newestAt } = info;

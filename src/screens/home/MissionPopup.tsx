@@ -14,13 +14,13 @@ import { hasButton, progressOf } from './missionRules';
 
 type MissionPopupProps = {
   info: MissionCell;
-  /** A place for a badge still to come. */
+  /** A placeholder for a future badge. */
   disabled: boolean;
   onMoveRoute: () => unknown;
   onShare: () => unknown;
 };
 
-/** What a mission asks for, how far the member has come, and the way there. */
+/** Explains a mission and shows the member's progress, with a button that leads to it. */
 export function MissionPopup({ info, disabled, onMoveRoute, onShare }: MissionPopupProps) {
   const { bottom } = useDimensionInsets();
   const progress = progressOf(info);

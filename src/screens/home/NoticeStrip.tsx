@@ -7,7 +7,7 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useNavigation } from '@/navigation/navigation';
 
-/** The newest notice, and the way to all of them. */
+/** The newest notice, with a button that opens the list of notices. */
 export function NoticeStrip({ notice }: { notice?: NoticeRecord }) {
   const navigation = useNavigation();
   return (

@@ -18,7 +18,7 @@ const pulse = { duration: 700, easing: Easing.inOut(Easing.quad) };
 const DELAY = 200;
 
 type RingProps = {
-  /** Turning true starts the rings. */
+  /** The rings start when this becomes true. */
   onPress: boolean;
   onEnd: () => void;
 };

@@ -5,20 +5,20 @@ import { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
-import type { VoteCard, VoteCategory } from './voteCards';
+import type { VoteCategory, VoteOption } from './voteCards';
 
-type CardProps = {
-  card: VoteCard;
+type VoteCardProps = {
+  card: VoteOption;
   category: Pick<VoteCategory, 'cardThemeColor' | 'selectBorderColor'>;
   number: number;
   selected: boolean;
-  /** Three words over its right edge. */
+  /** Adds a sticker over the card's right edge. */
   surprise?: boolean;
   onPress: () => void;
 };
 
 /** A teaching aid to vote for. */
-export function Card({ card, category, number, selected, surprise = false, onPress }: CardProps) {
+export function VoteCard({ card, category, number, selected, surprise = false, onPress }: VoteCardProps) {
   const { title, text, image, imageStyle } = card;
   const { cardThemeColor, selectBorderColor } = category;
   return (

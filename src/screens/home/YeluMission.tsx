@@ -24,11 +24,11 @@ import { MissionPopup } from './MissionPopup';
 import { openTarget } from './openTarget';
 
 const COLUMNS = 3;
-const places: MissionCell[] = MissionIcons.filter(({ localId }) => localId === EMPTY);
+const futureBadges: MissionCell[] = MissionIcons.filter(({ localId }) => localId === EMPTY);
 /** A second tap within this time belongs to the first. */
 const DOUBLE_TAP = 300;
 
-/** Small tasks inside the application, and the badges that they bring. */
+/** The missions: small tasks inside the application that bring badges. */
 export default function YeluMission() {
   const store = useAppStore();
   const invite = useInvite();
@@ -43,7 +43,7 @@ export default function YeluMission() {
     if (route) await openTarget({ route, dynamicLink });
     popups.current.splice(0).forEach((key) => key && Popup.hide(key));
   };
-  /** The member's number is the code that recommends the application. */
+  /** Shares the member's number, which new members enter as their recommendation code. */
   const share = () => {
     const { mberNo } = store.getState().user.auth;
     const title = '옐루옐루 회원가입 추천인코드 공유';
@@ -73,7 +73,7 @@ export default function YeluMission() {
       {isMember && (
         <QueryView query={missions} isPart>
           {(cells) =>
-            [...cells, ...places].split(COLUMNS).map((row, index) => (
+            [...cells, ...futureBadges].split(COLUMNS).map((row, index) => (
               <View key={index} style={styles.row}>
                 {row.map((info, place) => (
                   <MissionCard

@@ -7,7 +7,7 @@ import { gearNumber, VoteCategories } from './voteCards';
 const mission = (misnId: string, values: Partial<MissionRecord> = {}) =>
   withIcons([{ misnId, misnNm: '이름', btnAt: 'Y', userComptAt: 'N', ...values } as MissionRecord])[0]!;
 
-test('missions keep the order of the server and know their place in the application', () => {
+test('missions keep the order of the server and know the route that they lead to', () => {
   const cells = withIcons([{ misnId: 'MISN05' }, { misnId: 'MISN99', misnNm: '새 미션' }] as MissionRecord[]);
   expect(cells.map(({ misnId, route }) => [misnId, route])).toEqual([
     ['MISN05', 'LocationDetail'],
@@ -22,7 +22,7 @@ test.each([
   ['MISN14', 3, 3, undefined],
   ['MISN14', 0, 1, undefined],
   ['MISN04', 1, 5, undefined],
-])('%s at %d of %d', (misnId, userIngCnt, comptStdrCnt, progress) => {
+])('the progress of %s at %d of %d', (misnId, userIngCnt, comptStdrCnt, progress) => {
   expect(progressOf(mission(misnId, { userIngCnt, comptStdrCnt }))).toEqual(progress);
 });
 
@@ -37,7 +37,7 @@ test.each([
   expect(hasButton(mission(misnId, { btnAt, userComptAt }))).toBe(shown);
 });
 
-test('the cards of the vote are numbered through', () => {
+test('the cards of the vote are numbered across the categories', () => {
   const numbers = VoteCategories.flatMap(({ cards }, category) =>
     cards.map((_, place) => gearNumber(category + 1, place + 1)),
   );

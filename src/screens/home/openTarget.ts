@@ -8,11 +8,11 @@ import type { RouteName } from '@/navigation/routes';
 type Target = {
   route: RouteName;
   params?: object;
-  /** A parameter of the route that the first code of a group names. */
+  /** The route parameter that gets the first code of this code group. */
   dynamicLink?: { requiredParamKey: string; code: string };
 };
 
-/** Opens what an icon or a mission leads to, once it is known where that is. */
+/** Opens the screen that an icon or a mission leads to. Loads the code for its parameter first, if it needs one. */
 export async function openTarget({ route, params, dynamicLink }: Target) {
   if (!dynamicLink) return openByName(route, params);
   const group = commonCodes(dynamicLink.code);

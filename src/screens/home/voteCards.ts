@@ -2,9 +2,9 @@ import type { Images } from '@/components/look/images';
 
 type PictureName = keyof typeof Images.size;
 
-export type VoteCard = {
+export type VoteOption = {
   title: string;
-  /** What a child does with it. */
+  /** What a child does with the teaching aid. */
   text: string;
   image: PictureName;
   imageStyle: { width: number; height: number };
@@ -16,12 +16,12 @@ export type VoteCategory = {
   background: PictureName;
   cardThemeColor: string;
   selectBorderColor: string;
-  cards: readonly VoteCard[];
+  cards: readonly VoteOption[];
 };
 
-/** Pictures of any proportion, drawn whole. */
+/** The pictures have different proportions: each one is fitted into this size. */
 const imageStyle = { width: 120, height: 113 };
-const card = (title: string, text: string, image: PictureName): VoteCard => ({ title, text, image, imageStyle });
+const card = (title: string, text: string, image: PictureName): VoteOption => ({ title, text, image, imageStyle });
 
 const category = (
   label: string,
@@ -31,7 +31,7 @@ const category = (
   cards: VoteCategory['cards'],
 ): VoteCategory => ({ label, subtitle, background, cardThemeColor: colour, selectBorderColor: colour, cards });
 
-/** What members vote on. The cards are numbered through in this order, and the numbers are the answers. */
+/** The choices of the vote. The cards are numbered in this order across all categories; a vote sends the number. */
 export const VoteCategories = [
   category('체육활동', ['활발한 움직임을 통해', '대/소근육 발달을 촉진하는 교구'], 'vote1bg', '#f08a24', [
     card('에어하키', '동그란 퍽을 밀고 막으며\n순발력을 길러요', 'yelu_air_hockey'),
@@ -53,6 +53,6 @@ export const VoteCategories = [
   ]),
 ] as const;
 
-/** The number of a card, which is also the answer; both places count from 1. */
+/** The number of a card, which is what a vote sends. `category` and `place` count from 1. */
 export const gearNumber = (category: number, place: number) =>
   VoteCategories.slice(0, category - 1).reduce((sum, { cards }) => sum + cards.length, place);

@@ -10,29 +10,30 @@ import { Text } from '@/components/text/Text';
 import { Picture } from '@/platform/Picture';
 
 type CartLineProps = {
-  /** Names the line in its check box. */
+  /** The label of the check box. */
   name: string;
   picture: string | undefined;
-  /** Why it can't be had: over the whole picture, where "" only darkens it, or across its bottom. */
+  /** Why the line can't be ordered, shown over the whole picture. An empty text only darkens the picture. */
   veil?: string;
+  /** The same in a strip at the bottom of the picture. */
   band?: string;
-  /** The option or the class. */
+  /** The product's option, or the class. */
   note: string | undefined;
   price: number;
-  /** Struck through. */
+  /** The price before the discount, struck through. */
   before?: number;
-  /** Can't be had any more: everything is grey, and only the way out is left. */
+  /** Can't be ordered any more: the line is grey, and can only be removed. */
   stopped: boolean;
-  /** Can't be had as it stands: fewer pieces may do. */
+  /** Can't be ordered in this quantity: fewer pieces may be possible. */
   blocked?: boolean;
   selected: boolean;
   onToggle: () => void;
   onRemove: () => void;
   onOpen: () => void;
-  /** Beside the button that orders this line alone. */
+  /** Shown beside the button that orders only this line. */
   stepper?: ReactNode;
   order: { label: string; disabled?: boolean; onPress: () => void };
-  /** Below. */
+  /** Shown below the line. */
   children?: ReactNode;
 };
 

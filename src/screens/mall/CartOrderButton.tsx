@@ -4,22 +4,22 @@ import Button, { ButtonType } from '@/components/controls/Button';
 import { colors } from '@/components/look/theme';
 
 type CartOrderButtonProps = {
-  /** Of the selected lines. */
+  /** How many lines are selected. */
   count: number;
-  /** What is selected isn't settled yet. */
+  /** The cart is still loading or changing. */
   busy: boolean;
   onPress: () => void;
 };
 
-/** Orders what is selected in the cart. */
+/** Orders the selected lines of the cart. */
 export const CartOrderButton = ({ count, busy, onPress }: CartOrderButtonProps) => {
-  const waits = busy && count > 0;
+  const isWaiting = busy && count > 0;
   return (
     <Button
       type={ButtonType.activatedBlue}
-      label={waits ? '' : ['주문하기', count > 0 && `(${count})`].filter(Boolean).join(' ')}
+      label={isWaiting ? '' : ['주문하기', count > 0 && `(${count})`].filter(Boolean).join(' ')}
       disabled={busy || count === 0}
-      prevComponent={waits && <ActivityIndicator aria-label="주문 준비 중" color={colors.main} />}
+      prevComponent={isWaiting && <ActivityIndicator aria-label="주문 준비 중" color={colors.main} />}
       onPress={onPress}
     />
   );

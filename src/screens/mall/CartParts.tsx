@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 
 type SelectionBarProps = { selected: number; all: number; onToggleAll: () => void; onRemove: () => void };
 
-/** Above the lines that can be had: how many are selected. */
+/** Selects all lines that can be ordered, removes the selected ones, and shows how many they are. */
 export function SelectionBar({ selected, all, onToggleAll, onRemove }: SelectionBarProps) {
   const complete = all > 0 && selected === all;
   const mark = complete ? 'ic_check_on_10' : 'check_off';

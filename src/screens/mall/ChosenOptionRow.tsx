@@ -13,10 +13,10 @@ import { orderBounds, piecePrice, type ChosenOption } from './purchase';
 type ChosenOptionRowProps = {
   product: ProductRecord;
   option: ChosenOption;
-  /** All options share the stock. */
+  /** All chosen options: they share one stock. */
   chosen: ChosenOption[];
   onChange: (by: 1 | -1) => void;
-  /** Absent where the option is the only one. */
+  /** Missing if the product has only one option. */
   onRemove?: () => void;
 };
 

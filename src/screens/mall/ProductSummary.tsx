@@ -17,16 +17,17 @@ import { useWindow } from '@/platform/useWindow';
 import { picturesOf } from './pictures';
 
 type ProductSummaryProps = {
-  /** The product, or what a list tells of it. */ product: ProductCardRecord & Partial<ProductRecord>;
+  /** The product, or its shorter record from a list until the product has loaded. */
+  product: ProductCardRecord & Partial<ProductRecord>;
 };
 
-/** The product at a glance. */
+/** The photos, name, price and delivery fee of a product. */
 export function ProductSummary({ product }: ProductSummaryProps) {
   const navigation = useNavigation();
   const { width } = useWindow();
   const height = (width * 14) / 13;
   const photos = picturesOf(product, ProductImageStatusCode.Image);
-  const { dlvyFee, stdrAmount } = product; // lists don't know them
+  const { dlvyFee, stdrAmount } = product; // missing in the records of lists
   return (
     <View>
       {photos.length > 0 && (
@@ -55,7 +56,7 @@ export function ProductSummary({ product }: ProductSummaryProps) {
             {product.prductNm}
           </Text>
         ) : null}
-        {/* Nearly every product has one: its line is kept free until it is known. */}
+        {/* Nearly every product has a description: its line is reserved until it has loaded. */}
         {product.prductDc !== '' && <Text style={styles.description}>{product.prductDc ?? ' '}</Text>}
         <Price large slePc={product.slePc} purchsPc={product.purchsPc} dscntPc={product.dscntPc} style={styles.price} />
         <View style={styles.delivery}>

@@ -9,7 +9,7 @@ export const PRODUCT_TAB_HEIGHT = 57;
 
 type ProductTabBarProps = { titles: string[]; index: number; onPress: (index: number) => void };
 
-/** Leads to the cards below it; none is marked while the list shows what comes after them. */
+/** Tabs that scroll to the cards below them. No tab is marked while the page shows what follows the cards. */
 export function ProductTabBar({ titles, index, onPress }: ProductTabBarProps) {
   const { width } = useWindow();
   return (

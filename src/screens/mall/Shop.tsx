@@ -7,12 +7,12 @@ import { useNavigation, useParams } from '@/navigation/navigation';
 
 import { useShopCategory1 } from './categories';
 import { ShopCategory1List } from './ShopCategory1List';
-import { askForProducts, ShopProductList } from './ShopProductList';
+import { prefetchProducts, ShopProductList } from './ShopProductList';
 
-/** Until a page that a link names comes forward. */
+/** How long to wait before opening the tab that a link names. */
 const LINK_DELAY = 200;
 
-whileOpening('Shop', askForProducts);
+whileOpening('Shop', prefetchProducts);
 
 /** The mall: a page of products for each category. */
 export default function Shop() {

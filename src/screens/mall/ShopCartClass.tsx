@@ -35,7 +35,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
     queryFn: getShopCartClassCategoryList,
     enabled: useIsMember() && over.focus,
   });
-  // Stays chosen when its last class has gone.
+  // The category stays selected after its last class was removed.
   const [category, setCategory] = useState<string>();
   const first = categories.data?.[0]?.codeId;
   if (category === undefined && first !== undefined) setCategory(first);
@@ -49,9 +49,9 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
   const cart = query.isFetchedAfterMount ? query.data : undefined;
   useCartCount(cart, query.dataUpdatedAt, 'classCnt', setCount);
 
-  const open = cart?.posblClassList ?? [];
+  const bookable = cart?.posblClassList ?? [];
   const stopped = cart?.imprtyClassList ?? [];
-  const selection = useCartSelection(query, category ?? '', open);
+  const selection = useCartSelection(query, category ?? '', bookable);
   const { selected } = selection;
   const reload = () => Promise.all([category !== undefined && query.refetch(), categories.refetch()]);
   const { isDeleting, remove } = useCartDeletion();
@@ -77,11 +77,11 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
 
   const line = (isStopped: boolean) => (item: ClassCartItem) => ({ kind: 'line', item, stopped: isStopped }) as const;
   const rows: Row[] = [
-    ...open.map(line(false)),
+    ...bookable.map(line(false)),
     ...(stopped.length ? [{ kind: 'head' } as const, ...stopped.map(line(true))] : []),
   ];
   const isLoading = (categories.isFetching && !categories.data) || (query.isFetching && !cart);
-  // What another category left selected counts until this one has come.
+  // While a category loads, the sums still show the selection of the previous one.
   const totals = isLoading && selected.length === 0 ? undefined : classTotals(selected);
   return (
     <View style={styles.page}>
@@ -111,10 +111,10 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
                 onSelect={setCategory}
               />
             )}
-            {open.length > 0 && (
+            {bookable.length > 0 && (
               <SelectionBar
                 selected={selected.length}
-                all={open.length}
+                all={bookable.length}
                 onToggleAll={selection.toggleAll}
                 onRemove={() => removeItems(selected)}
               />
@@ -124,7 +124,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
         }
         renderItem={(row) =>
           row.kind === 'head' ? (
-            <View style={open.length > 0 && styles.apart}>
+            <View style={bookable.length > 0 && styles.apart}>
               <SectionHead
                 title="예약불가 프로그램"
                 removal={{
@@ -134,7 +134,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
               />
             </View>
           ) : (
-            <View style={row.item !== open[0] && row.item !== stopped[0] && styles.ruled}>
+            <View style={row.item !== bookable[0] && row.item !== stopped[0] && styles.ruled}>
               <ShopCartClassItem
                 item={row.item}
                 stopped={row.stopped}
@@ -163,7 +163,7 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
             </Text>
             <CartOrderButton
               count={selected.length}
-              // What another category left selected isn't ordered under this one.
+              // While a category loads, the selection is still that of the previous one, and must not be ordered.
               busy={isDeleting || (category !== undefined && !selection.isCurrent)}
               onPress={() => order(selected)}
             />

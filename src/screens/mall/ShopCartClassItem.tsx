@@ -7,7 +7,7 @@ import type { CartSelection } from './useCartSelection';
 
 type ShopCartClassItemProps = {
   item: ClassCartItem;
-  /** Can't be booked any more. */
+  /** The class can't be booked any more. */
   stopped: boolean;
   selection: CartSelection<ClassCartItem>;
   onRemove: () => void;

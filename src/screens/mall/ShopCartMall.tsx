@@ -33,22 +33,22 @@ const rowsOf = (sections: CartSection[]) =>
     ...(section.stopped ? [] : [{ kind: 'totals', section } as const]),
   ]);
 
-/** The fee for what is selected, asked anew whenever the cart has answered. */
-function useDeliveryFee(selected: CartItem[], cartAnsweredAt: number) {
+/** The delivery fee of the selected products. It loads again after each reload of the cart. */
+function useDeliveryFee(selected: CartItem[], cartUpdatedAt: number) {
   const deliveryProductList = selected.map((item) => ({
     prductId: item.prductId,
     orderQy: item.orderQy,
     purchsPc: linePrice(item),
   }));
   return useQuery({
-    queryKey: ['ShopCartDeliveryFee', cartAnsweredAt, deliveryProductList],
+    queryKey: ['ShopCartDeliveryFee', cartUpdatedAt, deliveryProductList],
     queryFn: () => getShopDeliveryFee({ deliveryProductList }),
     enabled: selected.length > 0,
     gcTime: 0,
   });
 }
 
-/** The products in the cart, by the partner who sends them. */
+/** The products in the cart, grouped by the partner who sends them. */
 export function ShopCartMall({ over, setCount }: CartTabProps) {
   const query = useQuery({
     queryKey: ['ShopCartProductList'],
@@ -111,7 +111,7 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
             <>
               <SelectionBar
                 selected={selected.length}
-                all={selection.most}
+                all={selection.selectableCount}
                 onToggleAll={selection.toggleAll}
                 onRemove={() => removeItems(selected)}
               />

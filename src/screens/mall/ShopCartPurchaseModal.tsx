@@ -29,16 +29,16 @@ import { SumRows } from './SumRows';
 
 type ShopCartPurchaseModalProps = {
   selectedItems: CartItem[];
-  /** Something of the cart is being changed. */
+  /** The cart is being changed or reloaded. */
   updating: boolean;
-  /** Absent until it is known. */
+  /** Undefined until it has loaded. */
   deliveryFee: number | undefined;
-  /** The fee can't be had: asks again. */
+  /** Loads the delivery fee again. Only passed after it has failed to load. */
   onRetryFee?: () => void;
   onHeight: (height: number) => void;
 };
 
-/** At the foot of the cart's products: what they cost, and the way to the order sheet. */
+/** The panel at the bottom of the cart: the price of the selected products, and the button to the order sheet. */
 export function ShopCartPurchaseModal({
   selectedItems,
   updating,

@@ -4,7 +4,7 @@ import { TAB_BAR_HEIGHT, TabBar, type TabBarProps } from '@/components/list/TabB
 
 type ShopCategory1ListProps = { tabBarProps: TabBarProps; loading: boolean };
 
-/** The categories as tabs. Their place is kept free while they load, so that the products below don't jump. */
+/** The categories as tabs. Their space is reserved while they load, so that the products below don't jump. */
 export function ShopCategory1List({ tabBarProps, loading }: ShopCategory1ListProps) {
   return loading ? <View style={styles.place} /> : <TabBar {...tabBarProps} scrolls />;
 }

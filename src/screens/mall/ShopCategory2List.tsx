@@ -16,7 +16,7 @@ type ShopCategory2ListProps = {
   onChangeCategory2: (category: ShopCategoryRecord) => void;
 };
 
-/** The parts of a category as chips right under the header, wherever that stands. */
+/** The subcategories as chips below the header. They move with it when it collapses. */
 export function ShopCategory2List({
   style,
   progress,

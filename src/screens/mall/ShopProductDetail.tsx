@@ -66,7 +66,7 @@ export default function ShopProductDetail() {
     { title: '상세정보', card: <ShopProductDetailCard data={product} /> },
     { title: '구매정보', card: <ShopProductDetailInfoCard data={product} /> },
     {
-      title: ['리뷰', reviews.latest?.totReviewCnt].join(' ').trim(), // unknown is not none
+      title: ['리뷰', reviews.latest?.totReviewCnt].join(' ').trim(), // no number until the reviews have loaded
       card: <ShopProductDetailReviewCard data={product} reviews={reviews} />,
     },
     ...(YesNo(product.guidanceAt)
@@ -96,24 +96,24 @@ type TabbedCardsProps = {
   after: ReactNode;
 };
 
-/** Until then, the pictures of a description have loaded, on a slow line too. */
-const soon = () => performance.now() + 30_000;
+/** The time by which the pictures of a description have loaded, even on a slow connection. */
+const picturesLoadedBy = () => performance.now() + 30_000;
 
-/** Cards below each other, under a row of their titles that stays at the top and follows what is seen. */
+/** Cards below each other, with a sticky tab bar of their titles that follows the scroll position. */
 function TabbedCards({ refreshControl, summary, tabs, after }: TabbedCardsProps) {
   const list = useRef<ScrollViewHandle>(null);
-  /** Summary, tab bar, cards and what comes after them. Browsers report only sizes, so places are summed up. */
+  /** The heights of all parts, top to bottom. Positions are sums of them, as browsers report only sizes. */
   const heights = useRef<number[]>([]);
   const [tabIndex, setTabIndex] = useState(0);
-  /** The tab pressed last, until a finger moves on: what loads above its card must not push it away. */
-  const wanted = useRef({ tab: -1, until: 0 });
+  /** The tab pressed last, until the next touch. Pictures that load above its card must not push the card away. */
+  const pressedTab = useRef({ tab: -1, until: 0 });
 
   const part = (index: number, content: ReactNode) => (
     <View
       key={index}
       onLayout={({ nativeEvent: { layout } }) => {
         heights.current[index] = layout.height;
-        const { tab, until } = wanted.current;
+        const { tab, until } = pressedTab.current;
         if (index < tab + 2 && performance.now() < until) scrollToCard(tab);
       }}
     >
@@ -131,14 +131,14 @@ function TabbedCards({ refreshControl, summary, tabs, after }: TabbedCardsProps)
     list.current?.scrollTo({ y: before - PRODUCT_TAB_HEIGHT, animated: true });
   };
   const show = (tab: number) => {
-    wanted.current = { tab, until: soon() };
+    pressedTab.current = { tab, until: picturesLoadedBy() };
     scrollToCard(tab);
   };
 
   return (
     <PageWithTop
       ref={list}
-      onTouchStart={() => (wanted.current.until = 0)}
+      onTouchStart={() => (pressedTab.current.until = 0)}
       stickyHeaderIndices={[1]}
       onScroll={follow}
       refreshControl={refreshControl}

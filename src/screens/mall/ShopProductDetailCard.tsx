@@ -11,7 +11,7 @@ import { useWindow } from '@/platform/useWindow';
 
 import { picturesOf } from './pictures';
 
-/** The description: its beginning, and the whole of it on request. */
+/** The product's description. It is cut off until the parent opens it. */
 export function ShopProductDetailCard({ data }: { data: ProductRecord }) {
   const { width } = useWindow();
   const [open, setOpen] = useState(false);
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     height: 100,
     pointerEvents: 'none',
     experimental_backgroundImage: FADE,
-    ...{ backgroundImage: FADE }, // the browser's name for it
+    ...{ backgroundImage: FADE }, // the property's name in browsers
   },
   button: { marginTop: 20 },
   arrow: { marginLeft: 8 },

@@ -11,7 +11,7 @@ const sections = [
   ['교환/반품 안내', 'exchngGuidanceCn'],
 ] as const;
 
-/** How the product is paid, sent and given back. */
+/** How the product is paid, delivered and returned. */
 export function ShopProductDetailDeliveryCard({ data }: { data: ProductRecord }) {
   const given = sections.filter(([, member]) => data[member]);
   if (!YesNo(data.guidanceAt) || !given.length) return null;

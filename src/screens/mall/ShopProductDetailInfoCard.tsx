@@ -35,7 +35,7 @@ const notified = [
   ['AS책임자와 전화번호', 'ntfcAsInfo'],
 ] as const;
 
-/** What a buyer has to be told. */
+/** The product facts that a shop must show to buyers. */
 export function ShopProductDetailInfoCard({ data }: { data: ProductRecord }) {
   return (
     <View style={styles.card}>

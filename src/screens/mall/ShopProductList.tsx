@@ -32,12 +32,12 @@ const productsOf = (
       ordrTy: sort,
     }),
 });
-/** Asks for the products with which the mall opens. */
-export const askForProducts = () => prefetchList(productsOf());
+/** Loads the products with which the mall opens, while its screen is still opening. */
+export const prefetchProducts = () => prefetchList(productsOf());
 
 type ShopProductListProps = HeaderOverList & { category1: ShopCategoryRecord };
 
-/** The products of a category of the first level, or of all. */
+/** The products of a main category, or of all. */
 export function ShopProductList({ category1, ...over }: ShopProductListProps) {
   const { category2List, category2, setCategory2 } = useShopCategory2({ category1 });
   const [sort, setSort] = useState<string>(ProductSortItem.recomend.value);

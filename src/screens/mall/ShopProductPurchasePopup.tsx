@@ -28,33 +28,33 @@ import { ChosenOptionRow } from './ChosenOptionRow';
 import { changeCount, choose, firstChoice, piecePrice, totalOf, type ChosenOption } from './purchase';
 import { useProduct } from './useProduct';
 
-/** While the cart's answer is late, the same choice must not get into it twice, nor into an order too. */
+/** Marks a running request: until it ends, the same choice must not be added again or ordered. */
 const adding = { mutationKey: ['ShopCartAdd'] };
 
 type ShopProductPurchasePopupProps = {
-  /** The sheet that this is shown in. */
+  /** The sheet that shows this popup. */
   popupRef: RefObject<SheetHandle | null>;
   product: ProductRecord;
-  /** Popups stand outside the navigators. */
+  /** Passed in, as popups are rendered outside the navigators. */
   navigation: ReturnType<typeof useNavigation>;
-  /** The choice to go on with. */
+  /** The options from the last time that the popup was open. */
   selectedOptions: ChosenOption[];
   onChageOptions: (options: ChosenOption[]) => void;
 };
 
-/** Options and quantities of a product, and the ways to the cart and to the order sheet. */
+/** Chooses options and quantities of a product, then adds them to the cart or orders them. */
 export function ShopProductPurchasePopup({
   popupRef,
-  product: opened,
+  product: openedProduct,
   navigation,
   selectedOptions,
   onChageOptions,
 }: ShopProductPurchasePopupProps) {
   const { asMember } = useCheckLogin();
   const window = useWindow();
-  // The sheet follows the page, whose stock changes after a refusal.
-  const { data } = useProduct(opened.prductId, { refetchOnMount: false });
-  const product = data ?? opened;
+  // Shares the page's product, whose stock reloads after a refused purchase.
+  const { data } = useProduct(openedProduct.prductId, { refetchOnMount: false });
+  const product = data ?? openedProduct;
   const [chosen, setChosen] = useStateOf<ChosenOption[]>(product, (last = selectedOptions) =>
     firstChoice(product, last),
   );
@@ -67,7 +67,7 @@ export function ShopProductPurchasePopup({
   const several = options.length > 1;
   const close = () => popupRef.current?.close();
 
-  // Reads the latest choice: two rows can be pressed before their list has gone.
+  // Reads the latest choice, as two rows can be pressed before the list has closed.
   const add = useGuardedPress((option: (typeof options)[number]) => {
     const choice = choose(product, chosen, option);
     if (choice.refusal) Toast.show(choice.refusal);
@@ -85,7 +85,7 @@ export function ShopProductPurchasePopup({
       },
     });
 
-  /** Goes on with what is chosen; a guest finds it again after signing in. */
+  /** Runs the action if options are chosen. A guest signs in first, and keeps them. */
   const withChoice = async (action: () => unknown) => {
     if (queryClient.isMutating(adding)) return;
     if (!chosen.length) return void Toast.show('옵션을 선택해 주세요.');
@@ -99,7 +99,7 @@ export function ShopProductPurchasePopup({
       await cart.mutateAsync(chosen.map(({ optnId, count }) => ({ prductTy: 'P', prductId, optnId, orderQy: count })));
     } catch (failure) {
       Toast.show(messageOf(failure));
-      void invalidate('stock'); // it may have been sold meanwhile
+      void invalidate('stock'); // the product may have been sold out meanwhile
       return;
     }
     close();
@@ -121,7 +121,7 @@ export function ShopProductPurchasePopup({
 
   return (
     <View style={styles.sheet}>
-      {/* In a low window the buttons stay, and what lies above them scrolls. */}
+      {/* In a low window this part scrolls, so that the buttons stay in view. */}
       <ScrollView alwaysBounceVertical={false} style={styles.rows}>
         {several && (
           <Touchable style={[AppTheme.dropDownBox, AppTheme.h54Box, styles.selector]} onPress={openOptions}>

@@ -1,14 +1,14 @@
 import { AmountRow } from '@/components/orders/PriceSummary';
 
 type SumRowsProps = {
-  /** Both are absent until they are known. */
+  /** Price and discount are undefined until they have loaded. */
   price: number | undefined;
   discount: number | undefined;
-  /** Null until it is known. */
+  /** Null until it has loaded. Undefined leaves the row out. */
   delivery?: number | null;
 };
 
-/** What selected lines of the cart come to. */
+/** The sums of the selected lines of the cart. */
 export const SumRows = ({ price, discount, delivery }: SumRowsProps) => (
   <>
     <AmountRow label="제품 금액" amount={price} />

@@ -19,7 +19,7 @@ const own = line(1, '100001');
 const dear = line(2, '200', { optionList: [{ aditPc: 500 }] as CartItem['optionList'], prtnrRm: '둘째' });
 const other = line(3, '30', { dscntPc: 0, purchsPc: 2000 });
 
-test('a section for each partner in numeric order, other names after them, what is stopped at the end', () => {
+test('sections are in this order: partners by their number, other partners, products that are off sale', () => {
   const salePrductList = [own, line(4, 'b'), dear, line(5, 'a'), other];
   expect(
     productSections({ salePrductList, stopPrductList: [line(6, '30')] }).map(({ title, items, stopped }) => [
@@ -38,7 +38,7 @@ test('a section for each partner in numeric order, other names after them, what 
   expect(productSections({ salePrductList: [], stopPrductList: [] })).toEqual([]);
 });
 
-test('each section of a partner tells what all partners come to; the foot of the cart leaves out the way to islands', () => {
+test('each partner section has the sums of all partners; the cart total leaves out the surcharge for islands', () => {
   const fees = {
     totDeliveryFee: 5500,
     deliveryList: [
@@ -62,7 +62,7 @@ test('each section of a partner tells what all partners come to; the foot of the
   });
 });
 
-test('delivery costs nothing where nothing is selected; else nobody knows before the service has said so', () => {
+test('delivery is free if nothing is selected; otherwise its fee is unknown until the service has answered', () => {
   const [section] = productSections({ salePrductList: [own] });
   expect(cartTotals([own], undefined)).toMatchObject({ delivery: null, total: null });
   expect(sectionTotals(section!, [own], undefined).delivery).toBeNull();
@@ -78,7 +78,7 @@ test('two options of a product share its stock', () => {
   expect(lineBounds({ ...one!, mummOrderQy: 0 }, [one!], countOf).least).toBe(1);
 });
 
-test('an order takes no line that would make the service refuse them all', () => {
+test('an order leaves out lines for which the service would refuse the whole order', () => {
   const offered = { sttsCode: 'ST01', optionList: [{ sleSttsCode: 'SL01' }], invntryQy: 5 } as Partial<CartItem>;
   const lines = [
     line(1, '200', { ...offered, prductId: 9, orderQy: 3 }),

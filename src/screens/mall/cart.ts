@@ -9,29 +9,29 @@ import { sumOf } from '@/base/price';
 
 import { surchargeOf } from './purchase';
 
-/** The own warehouse; everything else comes from partners. */
-const OWN = '100001';
+/** The partner number of the company's own warehouse. */
+const OWN_WAREHOUSE = '100001';
 
-/** What the chosen option costs more, for all pieces. */
+/** The extra price of the chosen option, for all pieces. */
 const surcharge = ({ optionList, orderQy }: CartItem) => surchargeOf(optionList?.[0]) * orderQy;
-/** What a line costs, and what it would cost without its discount: with the quantity that the server has stored. */
+/** The price of a line with and without its discount, for the quantity that the server has stored. */
 export const linePrice = (line: CartItem) => line.purchsPc + surcharge(line);
 export const fullLinePrice = (line: CartItem) => line.slePc * line.orderQy + surcharge(line);
 
-/** Why a product can't be had now, else nothing. */
-export function refusalOf({ invntryQy, sttsCode, optionList }: CartItem) {
+/** Why a product can't be bought at the moment; undefined if it can. */
+export function unavailableReason({ invntryQy, sttsCode, optionList }: CartItem) {
   const option = optionList?.[0]?.sleSttsCode;
   if (sttsCode !== ProductStatusCode.Normal) return ProductStatusCodeName[sttsCode] ?? '';
   if (option !== ProductOptionStatusCode.Normal) return (option && ProductOptionStatusCodeName[option]) ?? '';
   return invntryQy ? undefined : '일시품절';
 }
 
-/** What of these lines the service would sell in one order: a single piece too many makes it refuse them all. */
+/** The lines that the service would sell in one order: a single piece too many makes it refuse the whole order. */
 export function orderable(lines: CartItem[]) {
   const wanted = new Map<number, number>();
   return lines.filter((line) => {
     const count = (wanted.get(line.prductId) ?? 0) + line.orderQy;
-    if (refusalOf(line) || count > line.invntryQy) return false;
+    if (unavailableReason(line) || count > line.invntryQy) return false;
     wanted.set(line.prductId, count);
     return true;
   });
@@ -41,12 +41,12 @@ export type CartSection = {
   key: string;
   title: string;
   items: CartItem[];
-  /** Can't be bought. */
+  /** The products are off sale. */
   stopped: boolean;
   own: boolean;
 };
 
-/** A section for each partner, then one for what can't be bought. */
+/** A section for each partner, then one for the products that are off sale. */
 export function productSections({ salePrductList, stopPrductList }: Partial<ProductCart> = {}): CartSection[] {
   const partners = new Map<string, CartItem[]>();
   for (const line of salePrductList ?? []) partners.set(line.prtnrId, [...(partners.get(line.prtnrId) ?? []), line]);
@@ -55,27 +55,30 @@ export function productSections({ salePrductList, stopPrductList }: Partial<Prod
   const ordered = [...ids.filter(isNumber).sort((a, b) => Number(a) - Number(b)), ...ids.filter((id) => !isNumber(id))];
   const sections = ordered.map((id) => {
     const items = partners.get(id)!;
-    return { key: id, title: items[0]!.prtnrRm ?? '기타 출고', items, stopped: false, own: id === OWN };
+    return { key: id, title: items[0]!.prtnrRm ?? '기타 출고', items, stopped: false, own: id === OWN_WAREHOUSE };
   });
   if (!stopPrductList?.length) return sections;
   return [...sections, { key: 'stop', title: '구매불가제품', items: stopPrductList, stopped: true, own: false }];
 }
 
-/** Below a section: the selected lines of the own warehouse, or those of all partners together. */
+/** The sums below a section: of the selected lines from the own warehouse, or from all partners together. */
 export function sectionTotals({ own }: CartSection, selected: CartItem[], fees: DeliveryFees | undefined) {
-  const isMeant = ({ prtnrId }: { prtnrId: string }) => (prtnrId === OWN) === own;
-  const lines = selected.filter(isMeant);
+  const isIncluded = ({ prtnrId }: { prtnrId: string }) => (prtnrId === OWN_WAREHOUSE) === own;
+  const lines = selected.filter(isIncluded);
   return {
     price: sumOf(lines, fullLinePrice),
     discount: -sumOf(lines, (line) => line.dscntPc),
     delivery:
       fees || lines.length === 0
-        ? sumOf((fees?.deliveryList ?? []).filter(isMeant), (partner) => partner.deliveryFee + partner.addDeliveryFee)
+        ? sumOf(
+            (fees?.deliveryList ?? []).filter(isIncluded),
+            (partner) => partner.deliveryFee + partner.addDeliveryFee,
+          )
         : null,
   };
 }
 
-/** At the foot of the cart. */
+/** The sums at the bottom of the cart. */
 export function cartTotals(selected: CartItem[], deliveryFee: number | undefined) {
   const delivery = selected.length > 0 ? (deliveryFee ?? null) : 0;
   return {
@@ -86,7 +89,7 @@ export function cartTotals(selected: CartItem[], deliveryFee: number | undefined
   };
 }
 
-/** Bounds of a line's count: all its lines share the product's stock. `countOf` knows what the steppers show. */
+/** The bounds of a line's count. All lines of a product share its stock; `countOf` returns the count on a stepper. */
 export function lineBounds(line: CartItem, section: CartItem[], countOf: (line: CartItem) => number) {
   const others = section.filter((other) => other.prductId === line.prductId && other.basketNo !== line.basketNo);
   const { invntryQy, mummOrderQy, mxmmOrderQy } = line;

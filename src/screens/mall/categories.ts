@@ -4,10 +4,10 @@ import { useState } from 'react';
 import { untilAnswered } from '@/api/queryClient';
 import { getShopCategoryList, type ShopCategoryRecord } from '@/api/shop';
 
-/** Heads every list of categories: all products, no filter. */
+/** The first entry of every list of categories: all products. */
 export const allCategory: ShopCategoryRecord = { codeNm: '전체', upperCodeId: '', codeDp: 0, ordrSort: 0 };
 
-/** The first level and a choice of it. */
+/** The main categories and the selected one. */
 export function useShopCategory1() {
   const { status, data = [] } = useQuery({
     queryKey: ['ShopCategory1List'],
@@ -18,7 +18,7 @@ export function useShopCategory1() {
   return { status, category1List: [allCategory, ...data], category1, setCategory1 };
 }
 
-/** What a category of the first level is divided into, and a choice of that. */
+/** The subcategories of a main category and the selected one. */
 export function useShopCategory2({ category1 }: { category1: ShopCategoryRecord }) {
   const { codeId } = category1;
   const { status, data = [] } = useQuery({
@@ -31,7 +31,7 @@ export function useShopCategory2({ category1 }: { category1: ShopCategoryRecord 
   return { status, category2List: [allCategory, ...data], category2, setCategory2 };
 }
 
-/** Both levels, the second following the choice of the first. @public */
+/** Both levels: the subcategories are those of the selected main category. @public */
 export function useShopCategory() {
   const { category1List, category1, setCategory1 } = useShopCategory1();
   const { category2List, category2, setCategory2 } = useShopCategory2({ category1 });

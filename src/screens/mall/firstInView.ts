@@ -1,13 +1,13 @@
-/** A part that fills this much of the list counts as seen even when it doesn't fit. */
+/** A part that fills this share of the view counts as visible, even if only a piece of it is. */
 const SHARE = 0.2;
 
-/** The first of the parts that stand one below the other from `top` on and are in view; -1 for none. */
+/** The index of the first visible part, or -1. The parts stand one below the other from `top` on. */
 export function firstInView(heights: number[], top: number, offset: number, viewHeight: number) {
   let start = top - offset;
   return heights.findIndex((height) => {
     const end = start + height;
-    const seen = Math.min(end, viewHeight) - Math.max(start, 0);
+    const visible = Math.min(end, viewHeight) - Math.max(start, 0);
     start = end;
-    return seen > 0 && (seen >= height || seen >= SHARE * viewHeight);
+    return visible > 0 && (visible >= height || visible >= SHARE * viewHeight);
   });
 }

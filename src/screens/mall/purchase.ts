@@ -2,7 +2,7 @@ import type { ProductOption, ProductRecord } from '@/api/shop';
 import { ApplcGradeCode, ProductOptionStatusCode, ProductStatusCode } from '@/base/constants';
 import { sumOf } from '@/base/price';
 
-/** Whether a product can be bought here, or over its outside shop; otherwise the page points to the grades. */
+/** Whether a product can be bought, here or in its external shop. If not, its page leads to the membership grades. */
 export function canBuy(product: ProductRecord | undefined) {
   if (!product || product.sttsCode !== ProductStatusCode.Normal) return false;
   if (product.sleUrl) return true;
@@ -15,7 +15,7 @@ export type ChosenOption = ProductOption & { count: number };
 
 type Choice = { options: ChosenOption[]; refusal?: string };
 
-/** Bounds of one order; they hold for all options of the product together. */
+/** The bounds of one order, for all options of the product together. `room`: how many more pieces can be added. */
 export function orderBounds(product: ProductRecord, chosen: ChosenOption[] = []) {
   const least = Math.max(1, product.mummOrderQy ?? 1);
   const most = product.mxmmOrderQy ?? 999;
@@ -24,7 +24,7 @@ export function orderBounds(product: ProductRecord, chosen: ChosenOption[] = [])
   return { least, most, stockLeft, quantityLeft: most - count, room: Math.min(stockLeft, most - count) };
 }
 
-/** What is left of an earlier choice: since then pieces may have been sold, perhaps to this very member. */
+/** The part of an earlier choice that can still be bought: pieces may have been sold since, perhaps to this member. */
 function stillOffered(product: ProductRecord, earlier: ChosenOption[]) {
   const kept: ChosenOption[] = [];
   for (const { optnId, count } of earlier) {
@@ -37,7 +37,7 @@ function stillOffered(product: ProductRecord, earlier: ChosenOption[]) {
   return kept;
 }
 
-/** What the purchase begins with: the earlier choice, else a single option when there is enough of it. */
+/** The options that are chosen at first: the earlier choice, or else the only option if there are enough pieces. */
 export function firstChoice(product: ProductRecord, earlier: ChosenOption[] = []): ChosenOption[] {
   const kept = stillOffered(product, earlier);
   if (kept.length) return kept;
@@ -46,7 +46,7 @@ export function firstChoice(product: ProductRecord, earlier: ChosenOption[] = []
   return only && !others.length && room >= least ? [{ ...only, count: least }] : [];
 }
 
-/** Adds an option, or one more piece of it; says why when there isn't room. */
+/** Adds an option, or one more piece of it. `refusal` says why if that isn't possible. */
 export function choose(product: ProductRecord, options: ChosenOption[], option: ProductOption): Choice {
   const { least, most, stockLeft, quantityLeft } = orderBounds(product, options);
   if (stockLeft < least) return { options, refusal: '재고가 없습니다.' };
@@ -59,10 +59,10 @@ export function choose(product: ProductRecord, options: ChosenOption[], option: 
 export const changeCount = (options: ChosenOption[], optnId: number, by: number) =>
   options.map((option) => (option.optnId === optnId ? { ...option, count: option.count + by } : option));
 
-/** What an option costs more than the product. */
+/** The extra price of an option. */
 export const surchargeOf = (option: Pick<ProductOption, 'aditPc'> | undefined) => Math.max(0, option?.aditPc ?? 0);
 
-/** Of one piece, surcharge included. */
+/** The price of one piece, including the option's extra price. */
 export const piecePrice = (product: ProductRecord, option: ProductOption) => product.purchsPc + surchargeOf(option);
 
 export const totalOf = (product: ProductRecord, options: ChosenOption[]) =>

@@ -3,19 +3,19 @@ import { useEffect, useEffectEvent } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { cartCount, type ClassCart, type ProductCart } from '@/api/shop';
 
-/** Each answer of the cart counts for every header, and for the title of its own tab. */
+/** After each response of the cart, updates the count in every header and in the title of the cart's tab. */
 export function useCartCount(
   cart: ProductCart | ClassCart | undefined,
-  /** An answer that is equal to the last one counts too: the count may have changed meanwhile. */
-  answeredAt: number,
-  own: 'prductCnt' | 'classCnt',
+  /** When the response arrived. One that is equal to the last also counts: the count may have changed meanwhile. */
+  updatedAt: number,
+  countKey: 'prductCnt' | 'classCnt',
   setCount: (count: number) => void,
 ) {
-  const tell = useEffectEvent((counted: ProductCart | ClassCart) => {
+  const publish = useEffectEvent((counted: ProductCart | ClassCart) => {
     queryClient.setQueryData(cartCount.queryKey, counted.classCnt + counted.prductCnt);
-    setCount(counted[own]);
+    setCount(counted[countKey]);
   });
   useEffect(() => {
-    if (cart) tell(cart);
-  }, [cart, answeredAt]);
+    if (cart) publish(cart);
+  }, [cart, updatedAt]);
 }

@@ -10,7 +10,7 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 
 type Line = { basketNo: number };
 
-/** Takes lines out of the cart once the parent agrees, and waits until it shows what the server kept. */
+/** Deletes lines from the cart if the parent agrees, and stays busy until the cart has reloaded. */
 export function useCartDeletion() {
   const [isDeleting, setDeleting] = useState(false);
   const remove = useGuardedPress(async (lines: Line[], question: string, onAgreed?: () => void) => {

@@ -4,14 +4,14 @@ import { getShopProduct } from '@/api/shop';
 import type { Id } from '@/api/types';
 import { keepCard } from '@/components/products/picks';
 
-/** A product by its number, which is text when a link brought it. */
+/** A product by its number, which is a string if it comes from a link. */
 export const useProduct = (prductId: Id, options: { refetchOnMount?: boolean } = {}) =>
   useQuery({
     ...options,
     queryKey: ['ShopProduct', String(prductId)],
     queryFn: async () => {
       const product = await getShopProduct(prductId);
-      keepCard(prductId, { invntryQy: product.invntryQy }); // its cards may still offer what is sold out
+      keepCard(prductId, { invntryQy: product.invntryQy }); // the product's cards in lists may still show an old stock
       return product;
     },
   });

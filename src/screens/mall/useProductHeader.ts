@@ -9,16 +9,16 @@ import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { tellPick } from '@/components/products/picks';
 
 type ProductHeaderOptions = {
-  /** As the route has it. */
+  /** The number from the route's parameters. */
   prductId: Id;
   product: ProductRecord | undefined;
   loadedAt: number;
-  /** Loaded since the page opened: an older record may tell an old state. */
+  /** Whether the product has loaded since the page opened. An older record may have an old heart. */
   isFresh: boolean;
   reload: () => unknown;
 };
 
-/** The heart and the share button of a product's page; cards of the product follow the heart. */
+/** The heart and the share button of a product's page. The hearts on the product's cards change with it. */
 export function useProductHeader({ prductId, product, loadedAt, isFresh, reload }: ProductHeaderOptions) {
   const { asMember } = useCheckLogin();
   const invite = useInvite();
@@ -28,7 +28,7 @@ export function useProductHeader({ prductId, product, loadedAt, isFresh, reload 
     picked: product?.isPick,
     send: (isPick) => pickShopProduct(isPick, product?.prductId ?? prductId),
     onRefused: (isPick) => {
-      tellPick({ prductId, isPick }); // the page may have been left
+      tellPick({ prductId, isPick }); // the effect below doesn't run if she has left the page
       void reload();
     },
   });

@@ -6,8 +6,8 @@ import { updateShopCart, type CartItem } from '@/api/shop';
 import { createSerialQueue } from '@/base/serialQueue';
 import Toast from '@/components/overlays/Toast';
 
-/** From the last tap on a stepper until the count goes to the server. */
-const QUIET = 500;
+/** The wait after the last tap on a stepper before its count is sent. */
+const DEBOUNCE = 500;
 
 type Waiting = { orderQy: number; timer: ReturnType<typeof setTimeout> };
 type Counts = Partial<Record<number, number>>;
@@ -15,29 +15,29 @@ type Counts = Partial<Record<number, number>>;
 const without = (basketNo: number, { [basketNo]: _, ...others }: Counts) => others;
 
 /**
- * The counts on the steppers of the cart. They change at once; each burst of taps stores one of them, and the cart that is
- * loaded then brings the stored count back: also after a refusal.
+ * The counts on the steppers of the cart. They change at once and are sent with a debounce. Then the cart reloads and
+ * the stepper shows the stored count, also if the server has refused the new one.
  */
 export function useQuantities() {
-  /** What was chosen and isn't stored yet, by the number of the line. */
+  /** The new counts that aren't stored yet, by `basketNo`. */
   const [counts, setCounts] = useState<Counts>({});
   const waiting = useRef(new Map<number, Waiting>());
-  /** The latest attempt for each line: an earlier answer changes nothing. */
+  /** The latest request for each line. Responses to earlier requests are ignored. */
   const storing = useRef(new Map<number, symbol>());
 
-  // One after the other: a late count must not overwrite a newer one.
-  const [inTurn] = useState(createSerialQueue);
+  // Sends the requests one after the other: a late one must not overwrite a newer count.
+  const [enqueue] = useState(createSerialQueue);
 
   useEffect(() => {
     const left = waiting.current;
     return () => {
-      // Who leaves the cart right after a tap has still chosen.
+      // Sends the waiting counts at once if the parent leaves the cart right after a tap.
       left.forEach(({ orderQy, timer }, basketNo) => {
         clearTimeout(timer);
-        inTurn(() => updateShopCart({ basketNo, orderQy })).catch(() => undefined);
+        enqueue(() => updateShopCart({ basketNo, orderQy })).catch(() => undefined);
       });
     };
-  }, [inTurn]);
+  }, [enqueue]);
 
   const forget = (basketNo: number) => {
     clearTimeout(waiting.current.get(basketNo)?.timer);
@@ -47,10 +47,10 @@ export function useQuantities() {
   };
   const store = async (basketNo: number, orderQy: number) => {
     waiting.current.delete(basketNo);
-    const attempt = Symbol();
-    storing.current.set(basketNo, attempt);
-    const isLatest = () => storing.current.get(basketNo) === attempt;
-    await inTurn(() => updateShopCart({ basketNo, orderQy })).catch((failure: unknown) => {
+    const request = Symbol();
+    storing.current.set(basketNo, request);
+    const isLatest = () => storing.current.get(basketNo) === request;
+    await enqueue(() => updateShopCart({ basketNo, orderQy })).catch((failure: unknown) => {
       if (isLatest()) Toast.show(messageOf(failure));
     });
     await invalidate('cart');
@@ -63,16 +63,16 @@ export function useQuantities() {
     clearTimeout(waiting.current.get(basketNo)?.timer);
     if (orderQy === stored && !storing.current.has(basketNo)) return forget(basketNo);
     setCounts((before) => ({ ...before, [basketNo]: orderQy }));
-    waiting.current.set(basketNo, { orderQy, timer: setTimeout(() => void store(basketNo, orderQy), QUIET) });
+    waiting.current.set(basketNo, { orderQy, timer: setTimeout(() => void store(basketNo, orderQy), DEBOUNCE) });
   };
 
   return {
     countOf: ({ basketNo, orderQy }: CartItem) => counts[basketNo] ?? orderQy,
     isPending: ({ basketNo }: CartItem) => counts[basketNo] !== undefined,
-    /** Until every chosen count is stored and shown by the server. */
+    /** True until every new count is stored and the cart has reloaded. */
     isBusy: Object.keys(counts).length > 0,
     choose,
-    /** For a line that is being deleted. */
+    /** Drops the new count of a line that is being deleted. */
     forget,
   };
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-/** How many there are, beside a title. */
+/** The number of entries, shown beside a title. */
 export const CountBadge = ({ count }: { count: number }) => (
   <View style={styles.badge}>
     <Text style={styles.count}>{count}</Text>

@@ -6,8 +6,8 @@ import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-/** What a coupon is for. */
-const kinds = {
+/** The looks of a coupon, by what it is for. */
+const looks = {
   PRD: {
     colour: '#2fa866',
     fill: 'rgba(47, 168, 102, 0.15)',
@@ -28,7 +28,7 @@ const kinds = {
   },
 } as const;
 
-/** What the coupon takes off, and on what condition. */
+/** The texts of a coupon: its discount, its condition and its last day. */
 export function couponTexts({ dscntTyCode, dscntPc, mxmmDscntPc, mummSplPc, posblEndDt }: Partial<CouponRecord>) {
   const percentage = dscntTyCode === 'DS01';
   const won = (amount: number) => `${amount.commaFormat()}원`;
@@ -45,20 +45,20 @@ export function couponTexts({ dscntTyCode, dscntPc, mxmmDscntPc, mummSplPc, posb
 export function CouponTicket({ coupon }: { coupon: CouponRecord }) {
   const { promtnTrgetCode, promtnNm } = coupon;
   const { discount, condition, end } = couponTexts(coupon);
-  const kind = promtnTrgetCode === 'PRD' || promtnTrgetCode === 'CLASS' ? kinds[promtnTrgetCode] : kinds.home;
+  const look = promtnTrgetCode === 'PRD' || promtnTrgetCode === 'CLASS' ? looks[promtnTrgetCode] : looks.home;
   return (
-    <View style={[styles.ticket, { borderColor: kind.colour }]}>
+    <View style={[styles.ticket, { borderColor: look.colour }]}>
       <View style={styles.texts}>
         <Text style={styles.discount}>{discount}</Text>
         <Text style={styles.name}>{promtnNm}</Text>
         {!!condition && <Text style={styles.note}>{condition}</Text>}
         {!!end && <Text style={styles.note}>{end}</Text>}
       </View>
-      <View style={[styles.stub, { backgroundColor: kind.fill, borderColor: kind.colour }]}>
-        <View style={[styles.circle, { borderColor: kind.colour }]}>
-          <Image source={Images[kind.check]} style={styles.check} />
+      <View style={[styles.stub, { backgroundColor: look.fill, borderColor: look.colour }]}>
+        <View style={[styles.circle, { borderColor: look.colour }]}>
+          <Image source={Images[look.check]} style={styles.check} />
         </View>
-        <Text style={[styles.caption, { color: kind.colour }]}>{kind.caption}</Text>
+        <Text style={[styles.caption, { color: look.colour }]}>{look.caption}</Text>
       </View>
     </View>
   );

@@ -19,17 +19,17 @@ type FavoriteListProps<Entry> = Pick<
   queryKey: QueryName;
   load: (pageNum: number, pageSize: number) => Promise<Page<Entry>>;
   keyOf: (entry: Entry) => Id;
-  /** Hearts change on other screens only: what comes back from there is loaded anew. */
-  reloads?: boolean;
+  /** Reloads whenever the screen comes into focus, as the hearts of these entries change on other screens. */
+  reloadsOnFocus?: boolean;
   over: HeaderOverList;
 };
 
-/** One kind of what the member has marked with a heart, under the number of those loaded so far. */
+/** The member's favourites of one kind, below the number of those loaded so far. */
 export function FavoriteList<Entry>({
   queryKey,
   load,
   keyOf,
-  reloads = true,
+  reloadsOnFocus = true,
   over,
   contentStyle,
   ...list
@@ -41,7 +41,7 @@ export function FavoriteList<Entry>({
     keyOf,
   });
   const count = favorites.latest ? `총 ${favorites.entries.length}건` : ' ';
-  useRefetchOnFocus([() => afterPicks(favorites.refetch)], reloads);
+  useRefetchOnFocus([() => afterPicks(favorites.refetch)], reloadsOnFocus);
   return (
     <PagedList
       {...list}

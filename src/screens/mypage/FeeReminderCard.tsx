@@ -7,7 +7,7 @@ import { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
-/** A teaching-aid fee that waits to be paid. */
+/** An unpaid fee for teaching aids, with a button to pay it. */
 export function FeeReminderCard({ fee }: { fee: UnpaidFeeRecord }) {
   const pay = usePayFee();
   const { classNm, tchaidPc, fullAdres, instrctrNm, classDay } = fee;

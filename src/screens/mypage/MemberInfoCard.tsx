@@ -16,7 +16,7 @@ export const MemberShortcutItems = [
   { source: 'ic_child_care', label: '자녀관리', route: 'ChildrenManagement' },
 ] as const;
 
-/** Who is signed in, and the ways that members take most. */
+/** The member's name and grade, with shortcuts to the screens that members use most. */
 export function MemberInfoCard({ userGradeName }: { userGradeName?: string }) {
   const navigation = useNavigation();
   const { mberNcnm, mberNm, mberId } = useAppSelector(getUserInfo);

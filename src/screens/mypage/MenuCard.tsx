@@ -11,7 +11,7 @@ import type { RouteName } from '@/navigation/routes';
 
 type MenuSection = {
   mainTitle: string;
-  /** Else the heading itself opens the only entry. */
+  /** If false, the title itself opens the section's only entry. */
   isCollapsible: boolean;
   menuItems: readonly { title: string; route: RouteName; routeParams: object }[];
 };
@@ -62,7 +62,7 @@ export const MyPageMenuSections: readonly MenuSection[] = [
   { mainTitle: 'APP 환경설정', isCollapsible: false, menuItems: [item('APP 환경설정', 'SettingApp')] },
 ];
 
-/** Everything else that belongs to the member. */
+/** The menu of all other screens that belong to the member. */
 export function MenuCard() {
   const navigation = useNavigation();
   return (

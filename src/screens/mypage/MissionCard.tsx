@@ -13,7 +13,7 @@ import { SectionTitle } from './SectionTitle';
 
 const COUNT = 4;
 
-/** The first of the member's missions; the rest is a tap away. */
+/** The member's first missions. A press opens the screen with all of them. */
 export function MissionCard({ missionList }: { missionList?: readonly MissionCell[] }) {
   const navigation = useNavigation();
   if (!missionList?.length) return null;

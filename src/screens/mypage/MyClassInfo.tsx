@@ -20,7 +20,7 @@ const PAGE_SIZE = 20;
 export default function MyClassInfo() {
   const navigation = useNavigation();
   const [filter, setFilter] = useState<ClassSearchFilter>({ srchDay: '' });
-  const filtered = useResultEvent(setFilter);
+  const onFiltered = useResultEvent(setFilter);
   const classes = usePagedQuery({
     queryKey: [MyClassQueryKey, filter],
     load: (pageNum) => getMyClassList({ ...filter, pageNum, pageSize: PAGE_SIZE }),
@@ -33,7 +33,9 @@ export default function MyClassInfo() {
         <Touchable
           aria-label={ControlName.filter}
           hitSlop={10}
-          onPress={() => navigation.navigate('SearchDroperClassFilter', { filter, setFilter: filtered, isMine: true })}
+          onPress={() =>
+            navigation.navigate('SearchDroperClassFilter', { filter, setFilter: onFiltered, isMine: true })
+          }
         >
           <Image source={Images.ic_filter} style={Images.size.ic_filter} />
         </Touchable>

@@ -17,13 +17,13 @@ import { useWindow } from '@/platform/useWindow';
 
 import { SectionTitle } from './SectionTitle';
 
-/** The classes under way, or the way to a first one. */
+/** The current classes, or a button to register the first one. */
 export function MyClassInfoCard({ query }: { query: UseQueryResult<MyClassRecord[]> }) {
   const navigation = useNavigation();
   return (
     <View>
       <SectionTitle title="수업정보" count={query.data?.length} onPress={() => navigation.navigate('MyClassInfo')} />
-      <View style={query.isPending && styles.awaited}>
+      <View style={query.isPending && styles.placeholder}>
         <QueryView query={query} isPart failure="수업 정보를 불러오지 못했습니다.">
           {(myClassInfoList) =>
             myClassInfoList.length > 0 ? (
@@ -47,10 +47,10 @@ export function MyClassInfoCard({ query }: { query: UseQueryResult<MyClassRecord
   );
 }
 
-/** Room below the cards for the dots and the shadow. */
-const ROOM = 15;
-/** Of most cards: their room until they are there and measured. */
-const HEIGHT = 485;
+/** The space below the cards for the dots and the shadow. */
+const SPACE_BELOW = 15;
+/** The height of most cards. It is reserved until the cards have loaded and are measured. */
+const USUAL_HEIGHT = 485;
 
 function MyYeluClassInfo({ data }: { data: readonly MyClassRecord[] }) {
   const { width } = useWindow();
@@ -63,7 +63,7 @@ function MyYeluClassInfo({ data }: { data: readonly MyClassRecord[] }) {
         data={data}
         keyExtractor={placeKey}
         width={width}
-        height={(height || HEIGHT) + ROOM}
+        height={(height || USUAL_HEIGHT) + SPACE_BELOW}
         progress={position}
         scrollEnabled={several}
         loop={several}
@@ -86,7 +86,7 @@ function MyYeluClassInfo({ data }: { data: readonly MyClassRecord[] }) {
 }
 
 const styles = StyleSheet.create({
-  awaited: { minHeight: HEIGHT + ROOM },
+  placeholder: { minHeight: USUAL_HEIGHT + SPACE_BELOW },
   none: {
     paddingVertical: 28,
     paddingHorizontal: 16,

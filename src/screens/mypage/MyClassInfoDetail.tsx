@@ -44,7 +44,7 @@ export default function MyClassInfoDetail() {
   });
   const { refetch } = query;
   useEffect(() => {
-    void refetch(); // what the list knew may be old
+    void refetch(); // the cached record may be outdated
   }, [refetch]);
   const pull = useRefreshing(refetch);
 

@@ -19,7 +19,7 @@ import { CouponTicket } from './CouponTicket';
 
 const ALL: Pick<CommonCode, 'codeId' | 'codeNm'> = { codeId: '', codeNm: '전체' };
 
-/** The member's coupons, all or those for one thing. */
+/** The member's coupons, filtered by what they are for. */
 export default function MyCoupon() {
   const codes = useCommonCode(CommonCodeGroups.PROMTN_TRGET_CODE, false, true);
   const targets = [ALL, ...(codes ?? [])];
@@ -31,7 +31,7 @@ export default function MyCoupon() {
     keyOf: ({ couponId }) => couponId,
   });
 
-  // Another target keeps the last number until its own is known.
+  // While the coupons for another target load, the last number stays.
   const [count, setCount] = useState<number>();
   const total = coupons.latest && (coupons.latest.total ?? 0);
   if (total !== undefined && total !== count) setCount(total);
@@ -67,7 +67,7 @@ export default function MyCoupon() {
           </View>
         }
         empty="보유하신 쿠폰이 없습니다."
-        footer={<Rules />}
+        footer={coupons.isLoading ? null : <Rules />}
         renderItem={(coupon) => <CouponTicket coupon={coupon} />}
       />
     </View>

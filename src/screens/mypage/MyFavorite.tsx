@@ -22,7 +22,7 @@ export default function MyFavorite() {
       lazy
       header={{ title: 'MY 찜' }}
       renderPage={({ scene: Scene }, { progress, headerHeight, totalHeaderHeight, scrollIndicatorInsets }) => (
-        // Without `focus`: each list goes on from where it had pushed the header.
+        // Leaves out `focus`, which would reset how far each list has moved the header.
         <Scene {...{ progress, headerHeight, totalHeaderHeight, scrollIndicatorInsets }} />
       )}
     />

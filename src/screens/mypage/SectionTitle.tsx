@@ -9,7 +9,7 @@ import { CountBadge } from './CountBadge';
 
 type SectionTitleProps = { title: string; count?: number; onPress: () => void };
 
-/** The heading of a part of my page, which leads to all of it. */
+/** The title of a part of the member's tab. A press opens the whole list. */
 export const SectionTitle = ({ title, count, onPress }: SectionTitleProps) => (
   <Touchable style={styles.row} onPress={onPress}>
     <Text style={AppTheme.h1}>{title}</Text>

@@ -17,7 +17,7 @@ import { useWindow } from '@/platform/useWindow';
 const MARGIN = 20;
 const GAP = 6;
 
-/** A wall of pictures, some of which lead on into the application. */
+/** A wall of pictures, some of which open another screen. */
 export default function YeluPick() {
   const kinds = useCommonCode(CommonCodeGroups.YELU_PICK_TY, false, true);
   const board = useQuery({ queryKey: ['YeluPickQueryKey'], queryFn: getYeluPickList });

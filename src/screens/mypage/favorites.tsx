@@ -27,7 +27,7 @@ export const MyFavoriteClass = (over: HeaderOverList) => (
   />
 );
 
-/** The server doesn't say that its favourites are favourites. A heart taken off here stays off until the next load. */
+/** Adds `isPick`, which the server leaves out here. A product whose heart is removed stays until the next load. */
 const loadProducts: typeof getMyFavoriteProcuct = async (pageNum, pageSize) => {
   const page = await getMyFavoriteProcuct(pageNum, pageSize);
   return { ...page, list: page.list.map((product) => ({ ...product, isPick: true })) };
@@ -36,7 +36,7 @@ const loadProducts: typeof getMyFavoriteProcuct = async (pageNum, pageSize) => {
 export const MyFavoriteProdcut = (over: HeaderOverList) => (
   <FavoriteList
     over={over}
-    reloads={false}
+    reloadsOnFocus={false}
     queryKey="MyFavoriteProcuct"
     load={loadProducts}
     keyOf={({ prductId }) => prductId}
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   first: { marginTop: 0 },
   place: { gap: 4, paddingVertical: 18, paddingHorizontal: 20 },
   address: { ...textSize.small, color: colors.gray8 },
-  // A tap on a label is meant for its row.
+  // The labels take no touches, so that a tap on one opens the row's place.
   tags: { flexDirection: 'row', gap: 4, marginTop: 4, pointerEvents: 'none' },
   frame: {
     marginHorizontal: 20,

@@ -15,13 +15,13 @@ import { NO_REVIEW, ReviewPictures, ReviewText } from './ReviewPage';
 type ClassReviewPageProps = {
   queryKey: QueryKey;
   load: () => Promise<ReviewDetailRecord>;
-  /** The review is named: a link of the server names none. */
+  /** Whether the route has a review number. Links from the server have none. */
   enabled: boolean;
-  /** Below the review. */
+  /** Shown below the review. */
   children?: (review: ReviewDetailRecord) => ReactNode;
 };
 
-/** A review of a class in full. */
+/** A class review with its pictures and its whole text. */
 export function ClassReviewPage({ queryKey, load, enabled, children }: ClassReviewPageProps) {
   const query = useQuery({ queryKey, queryFn: load, enabled });
   const pull = useRefreshing(query.refetch);
@@ -36,7 +36,7 @@ export function ClassReviewPage({ queryKey, load, enabled, children }: ClassRevi
             contentContainerStyle={AppTheme.pB20}
             refreshControl={<RefreshControl {...pull} />}
           >
-            <ReviewPictures addresses={(review.reviewImageList ?? []).map(({ fileUrl }) => fileUrl)} fit="contain" />
+            <ReviewPictures urls={(review.reviewImageList ?? []).map(({ fileUrl }) => fileUrl)} fit="contain" />
             <ReviewText
               score={review.reviewScore || undefined}
               writer={review.mberNcnm}

@@ -20,10 +20,10 @@ import { ReviewTabs, useReviews, useTabIndex } from './ReviewTabs';
 const products = {
   queryName: 'MyReviewProcuctList' as const,
   load: getMyReviewProcuctList,
-  waitingKeyOf: ({ orderId, prductId, optnId }: ProductReviewRecord) => `${orderId}/${prductId}/${optnId}`,
+  unreviewedKeyOf: ({ orderId, prductId, optnId }: ProductReviewRecord) => `${orderId}/${prductId}/${optnId}`,
 };
 
-/** The member's reviews of products, and the ordered products that wait for one. */
+/** The member's reviews of products, and the ordered products that she can still review. */
 export default function MyReviewProduct() {
   const navigation = useNavigation();
   const [index, setIndex] = useTabIndex(useRoute<'MyReviewProduct'>().params, true);
@@ -73,7 +73,7 @@ function WrittenRow({ review }: { review: ProductReviewRecord }) {
   if (!reviewNo) return null;
   const read = () => navigation.navigate('MyReviewProductDetail', { reviewNo });
   return (
-    // Screen readers get at the buttons inside, and read on by the text.
+    // No button for screen readers: they use the buttons inside, and open the review by its text.
     <Touchable accessible={false} role="presentation" tabIndex={-1} onPress={read}>
       <ReviewCard>
         <OrderedProduct

@@ -29,7 +29,7 @@ export default function MyReviewProductDetail() {
         {(review) => (
           <Page style={AppTheme.flex1}>
             <ReviewPictures
-              addresses={(review.reviewImageList ?? []).map(({ imagePath }) => imagePath)}
+              urls={(review.reviewImageList ?? []).map(({ imagePath }) => imagePath)}
               height={390}
               fit="cover"
             />

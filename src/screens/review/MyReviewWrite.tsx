@@ -16,9 +16,9 @@ import { useGoBack, useNavigation, useParams } from '@/navigation/navigation';
 
 import { ReviewForm, type WrittenReview } from './ReviewForm';
 
-const MOST_TAGS = 5;
+const MAX_TAGS = 5;
 
-/** A review of a class: written, or changed when the class has one. A link of the server names no class. */
+/** The form that writes a class review, or changes it if there is one. Links from the server pass no class. */
 export default function MyReviewWrite() {
   const { classInfo } = useParams<'MyReviewWrite'>();
   return classInfo ? <ClassReviewForm classInfo={classInfo} /> : <ErrorContent message="리뷰할 수업이 없습니다." />;
@@ -66,7 +66,7 @@ function ClassReviewForm({ classInfo }: { classInfo: ClassReviewRecord }) {
               style={[styles.tag, chosen && styles.chosen]}
               onPress={() =>
                 setTags((now) =>
-                  now.includes(codeId) ? now.filter((tag) => tag !== codeId) : [...now, codeId].slice(0, MOST_TAGS),
+                  now.includes(codeId) ? now.filter((tag) => tag !== codeId) : [...now, codeId].slice(0, MAX_TAGS),
                 )
               }
             >

@@ -7,12 +7,12 @@ import { Picture } from '@/platform/Picture';
 
 type OrderedProductProps = {
   picture?: string;
-  /** Above the name. */
+  /** Shown above the name. */
   chips?: ReactNode;
   name?: string;
   quantity: number;
   option?: string;
-  /** Below. */
+  /** Shown below the details. */
   children?: ReactNode;
 };
 

@@ -3,7 +3,7 @@ import { useParams } from '@/navigation/navigation';
 
 import { ClassReviewPage } from './ClassReviewPage';
 
-/** What another parent says of a class place or a teacher. */
+/** Another parent's review of a class place or a teacher. */
 export default function ReviewDetailPopup() {
   const { reviewNo } = useParams<'ReviewDetailPopup'>();
   return (

@@ -23,29 +23,29 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Rating } from '@/components/reviews/Rating';
 import { Text } from '@/components/text/Text';
 
-const SHORTEST = 20;
-const LONGEST = 4000;
+const MIN_LENGTH = 20;
+const MAX_LENGTH = 4000;
 const PICTURES = { maxLength: 5, maxMB: 100, allowExtensions: pictureKinds };
 
 export type WrittenReview = {
-  /** 2 to 10, two points a star. */
+  /** From 2 to 10: two points for each star. */
   score: number;
   text: string;
   files: UploadFile[];
-  /** Stored pictures that were removed, joined by commas. */
+  /** The numbers of stored pictures that were removed, joined by commas. */
   delFileNoList: string;
 };
 
 type ReviewFormProps = {
-  /** A review that is being changed; without it a new one is written. */
+  /** The review to change. Without it the form writes a new one. */
   stored?: { score?: number; text?: string; pictures?: readonly StoredPicture[] };
-  /** What the review is about. */
+  /** The class or the product that the review is about. */
   card: ReactNode;
   question: string;
   placeholder: string;
-  /** Between the stars and the text. */
+  /** Shown between the stars and the text. */
   children?: ReactNode;
-  /** An empty answer means that nothing was saved. */
+  /** Resolves to an empty value if nothing was saved. */
   save: (review: WrittenReview) => Promise<unknown>;
   onSaved: () => void;
 };
@@ -73,8 +73,8 @@ export function ReviewForm({ stored, card, question, placeholder, children, save
     const broken = check([
       ['score', !score, '별점을 선택해주세요.'],
       ['text', !text, '내용을 입력해주세요.'],
-      ['text', text.length < SHORTEST, `내용은 ${SHORTEST}글자 이상 입력해주세요.`],
-      ['text', text.length > LONGEST, `내용은 ${LONGEST}글자 이내로 입력해주세요.`],
+      ['text', text.length < MIN_LENGTH, `내용은 ${MIN_LENGTH}글자 이상 입력해주세요.`],
+      ['text', text.length > MAX_LENGTH, `내용은 ${MAX_LENGTH}글자 이내로 입력해주세요.`],
     ]);
     if (broken === 'score') page.current?.scrollTo(stars.current, 20);
     if (!broken) await asMember(send);
@@ -90,7 +90,7 @@ export function ReviewForm({ stored, card, question, placeholder, children, save
           </Text>
           <View style={[styles.stars, faultOf('score') !== '' && AppTheme.inputError]}>
             <Rating
-              score={stored?.score} // not the newest: while a finger moves on, that would be an older one
+              score={stored?.score} // not the chosen one: it arrives late, and would move the stars back under a finger
               starSize={32}
               starInterval={12}
               style={AppTheme.asCenter}
@@ -105,7 +105,7 @@ export function ReviewForm({ stored, card, question, placeholder, children, save
           title="내용"
           isMandatory
           placeholder={placeholder}
-          maxLength={LONGEST}
+          maxLength={MAX_LENGTH}
           value={text}
           invalidate={faultOf('text')}
           style={AppTheme.mT20}

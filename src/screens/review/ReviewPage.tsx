@@ -9,25 +9,25 @@ import { Text } from '@/components/text/Text';
 import { Picture } from '@/platform/Picture';
 import { useWindow } from '@/platform/useWindow';
 
-/** For a page that was opened without saying which review. */
+/** The message of a page that was opened without a review number. */
 export const NO_REVIEW = '존재하지 않는 리뷰입니다.';
 
 type ReviewPicturesProps = {
-  addresses: readonly string[];
-  /** As high as wide, unless given. */
+  urls: readonly string[];
+  /** By default the pictures are as high as wide. */
   height?: number;
   fit: 'cover' | 'contain';
 };
 
-/** The pictures of a review, one a page. */
-export function ReviewPictures({ addresses, height: given, fit }: ReviewPicturesProps) {
+/** The pictures of a review, one per page. */
+export function ReviewPictures({ urls, height: fixedHeight, fit }: ReviewPicturesProps) {
   const { width } = useWindow();
-  const height = given ?? width;
-  if (addresses.length === 0) return null;
-  const several = addresses.length > 1;
+  const height = fixedHeight ?? width;
+  if (urls.length === 0) return null;
+  const several = urls.length > 1;
   return (
     <Swiper
-      data={[...addresses]}
+      data={[...urls]}
       width={width}
       height={height}
       loop={several}

@@ -13,17 +13,17 @@ type ReviewSummaryProps = {
   score?: number;
   date?: string;
   text?: string;
-  /** The most lines of it that are shown. */
+  /** How many lines of the text are shown at most. */
   lines?: number;
   pictures?: ComponentProps<typeof ReviewPicture>['pictures'];
-  /** Below the text. */
+  /** Shown below the text. */
   children?: ReactNode;
   onRead: () => void;
   onChange: () => void;
   onDelete: () => void;
 };
 
-/** What a member wrote, in a row of a list, and what can be done with it. */
+/** The member's own review in a list, with buttons to change and delete it. */
 export const ReviewSummary = ({
   score,
   date,
@@ -55,13 +55,13 @@ export const ReviewSummary = ({
   </>
 );
 
-/** A review of one line is lower than a thumb. */
+/** Enlarges the touch area, as a review of one line is too low for a thumb. */
 const SLOP = { top: 12, bottom: 12 };
 
 const styles = StyleSheet.create({
   stars: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   date: { ...textSize.small, color: colors.gray8 },
-  /** A cut text that was stretched to the picture's height would show what is cut off. */
+  /** Not stretched: a text as high as the picture would show the lines that `numberOfLines` cuts off. */
   texts: { flexDirection: 'row', alignItems: 'flex-start', columnGap: 12 },
   text: { flex: 1, ...textSize.body, color: colors.black },
   buttons: { flexDirection: 'row', columnGap: 10 },

@@ -14,22 +14,22 @@ const PAGE_SIZE = 10;
 
 type ReviewSource<Entry> = {
   queryName: QueryName;
-  /** `exstAt` "Y": written reviews, "N": what waits for one. */
+  /** `exstAt` is "Y" for written reviews, "N" for what can still be reviewed. */
   load: (exstAt: Flag, pageNum: number, pageSize: number) => Promise<ReviewPage<Entry>>;
-  /** Tells apart what has no review, and so no number of one. */
-  waitingKeyOf: (entry: Entry) => string;
+  /** The key of an entry without a review, which has no `reviewNo`. */
+  unreviewedKeyOf: (entry: Entry) => string;
 };
 
-/** What the member has reviewed, or can. */
+/** The list of what the member has reviewed, or of what she can still review. */
 export function useReviews<Entry extends { reviewNo?: number }>(
-  { queryName, load, waitingKeyOf }: ReviewSource<Entry>,
+  { queryName, load, unreviewedKeyOf }: ReviewSource<Entry>,
   exstAt: Flag,
 ) {
   return usePagedQuery({
     queryKey: [queryName, exstAt],
     load: (pageNum) => load(exstAt, pageNum, PAGE_SIZE),
     pageOf: (body) => body.pagelist,
-    keyOf: (entry) => entry.reviewNo ?? waitingKeyOf(entry),
+    keyOf: (entry) => entry.reviewNo ?? unreviewedKeyOf(entry),
     enabled: useIsMember(),
   });
 }
@@ -48,7 +48,7 @@ type ReviewTabsProps<Entry> = {
   writable: Reviews<Entry>;
 };
 
-/** Written reviews and what waits for one, side by side; each title tells how many there are. */
+/** Two tabs, each with its count: written reviews, and what can still be reviewed. */
 export function ReviewTabs<Entry>({ title, index, onIndex, written, writable }: ReviewTabsProps<Entry>) {
   const tabs = [
     { key: 'review', name: '내 리뷰', count: written.list.latest?.myReviewCnt, reviews: written },
@@ -67,7 +67,7 @@ export function ReviewTabs<Entry>({ title, index, onIndex, written, writable }: 
   );
 }
 
-/** The tab that a route asks for, and then the one that the member chooses; `follows`: a later request counts too. */
+/** The open tab, at first the one from the route. With `follows`, new parameters of an open route change it again. */
 export function useTabIndex(params: { tabIndex?: number } | undefined, follows = false) {
   return useStateOf(follows && params, () => params?.tabIndex ?? 0);
 }

@@ -6,12 +6,12 @@ import { useParams } from '@/navigation/navigation';
 
 import { ReviewPictures, ReviewText } from './ReviewPage';
 
-/** A review on the page of a product, in full. */
+/** A review from a product's page, with its pictures and its whole text. */
 export default function ShopProductReviewDetail() {
   const review: Partial<MallReviewRecord> = useParams<'ShopProductReviewDetail'>().review ?? {};
   return (
     <Page style={[AppTheme.flex1, AppTheme.bgWhite]} contentContainerStyle={AppTheme.pB40}>
-      <ReviewPictures addresses={(review.imageList ?? []).map(({ imagePath }) => imagePath)} height={390} fit="cover" />
+      <ReviewPictures urls={(review.imageList ?? []).map(({ imagePath }) => imagePath)} height={390} fit="cover" />
       <ReviewText
         score={review.reviewScore ?? 0}
         writer={review.mberNcnm}

@@ -2,7 +2,7 @@ import { ownMessageOf } from '@/api/message';
 import { askQuestion, showNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 
-/** Asks, deletes, and tells how it went once the lists show it. An empty answer: nothing was deleted. */
+/** Asks, deletes the review, and reports the result. `remove` resolves to an empty value if nothing was deleted. */
 export async function deleteReview(remove: () => Promise<unknown>) {
   const question = '작성하신 리뷰를 삭제하시겠습니까? 삭제할 경우 재작성이 불가합니다.';
   if (!(await askQuestion(question, { yes: '삭제' }))) return;

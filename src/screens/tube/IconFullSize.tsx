@@ -7,7 +7,7 @@ const corners = [
   { bottom: 0, right: 0, borderBottomWidth: 2, borderRightWidth: 2 },
 ];
 
-/** Four corners: the whole screen. */
+/** The full-screen icon: four corners. */
 export const IconFullSize = ({ color = 'white', size = 20 }: { color?: string; size?: number }) => (
   <View style={{ width: size, height: size }}>
     {corners.map((corner, i) => (

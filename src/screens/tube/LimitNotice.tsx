@@ -12,7 +12,7 @@ import TubeLimitButton from './TubeLimitButton';
 import { useVideo } from './VideoProvider';
 import { LIMIT_REACHED } from './viewingLimit';
 
-/** In place of all controls: the viewing limit is used up. */
+/** Replaces the player's controls when the viewing limit is used up. */
 export function LimitNotice() {
   const goBack = useGoBack();
   const insets = useSafeAreaInsets();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
+import { clamp } from '@/base/clamp';
 import { secondsToTimeFormat } from '@/base/utils';
 import { colors, textSize } from '@/components/look/theme';
 import { swallowClick } from '@/components/pressing/swallowClick';
@@ -12,10 +13,10 @@ import { Animated, interpolate, scheduleOnRN, useAnimatedStyle, type SharedValue
 import { playedShare, seekTarget, TRACK_MARGIN } from './seekTarget';
 import { useVideo, useVideoDispatch, useVideoTime } from './VideoProvider';
 
-/** In seconds, for keys and screen readers. */
+/** How many seconds a key or a screen reader's gesture moves the position. */
 const STEP = 10;
 
-/** How far the video has come; a finger moves it to another place. */
+/** Shows the playback position, which the parent can drag. */
 export function SeekBar({ resetHide, videoSize }: { resetHide: () => void; videoSize: SharedValue<number> }) {
   const { duration } = useVideo();
   const { currentTime } = useVideoTime();
@@ -26,20 +27,20 @@ export function SeekBar({ resetHide, videoSize }: { resetHide: () => void; video
     seek(seconds);
     resetHide();
   };
-  const follow = (x: number) => goTo(seekTarget(x, width, duration));
+  const seekToTouch = (x: number) => goTo(seekTarget(x, width, duration));
   const drag = Gesture.Pan()
     .onStart(({ x }) => {
       scheduleOnRN(hold);
-      scheduleOnRN(follow, x);
+      scheduleOnRN(seekToTouch, x);
     })
-    .onUpdate(({ x }) => scheduleOnRN(follow, x))
+    .onUpdate(({ x }) => scheduleOnRN(seekToTouch, x))
     .onEnd(({ x }) => {
-      scheduleOnRN(follow, x);
+      scheduleOnRN(seekToTouch, x);
       scheduleOnRN(swallowClick);
     })
     .onFinalize(() => scheduleOnRN(release));
 
-  // In the small box the buttons beside it need the room.
+  // In the small player the buttons beside the bar need this space.
   const row = useAnimatedStyle(() => ({ marginRight: interpolate(videoSize.get(), [0, 1], [90, 0]) }));
   const share = playedShare(currentTime, duration);
   return (
@@ -52,7 +53,7 @@ export function SeekBar({ resetHide, videoSize }: { resetHide: () => void; video
           aria-valuemin={0}
           aria-valuemax={Math.round(duration)}
           aria-valuenow={Math.round(currentTime)}
-          {...movableBy((steps) => goTo(Math.min(Math.max(currentTime + steps * STEP, 0), duration)))}
+          {...movableBy((steps) => goTo(clamp(currentTime + steps * STEP, 0, duration)))}
           style={styles.area}
         >
           <View style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

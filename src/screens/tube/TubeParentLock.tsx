@@ -16,13 +16,13 @@ import { TubeParentLockRelease } from './events';
 
 const WORDS = '공일이삼사오육칠팔구';
 const LENGTH = 3;
-/** The third mark is seen before the digits are compared. */
-const GLANCE = 120;
+/** The wait before the digits are compared, so that the third mark is seen. */
+const COMPARE_DELAY = 120;
 /** The panel's share of the window, along its longer side. */
 const SHARE = 345 / 796;
 const keys = [1, 2, 3, 4, 5, 6, 7, 8, 9, 'none', 0, 'delete'] as const;
 
-/** Lets parents, who can read, lift the viewing limit: three digits in words have to be typed. */
+/** Removes the viewing limit for those who can read: three digits that are written as words have to be typed. */
 export default function TubeParentLock() {
   const goBack = useGoBack();
   const insets = useSafeAreaInsets();
@@ -41,12 +41,12 @@ export default function TubeParentLock() {
       goBack();
     } else {
       setEntry([]);
-      setWasWrong(true); // a toast would lie over the keys
+      setWasWrong(true); // a toast would cover the keys
     }
   });
   useEffect(() => {
     if (entry.length < LENGTH) return;
-    const timer = setTimeout(() => compare(), GLANCE);
+    const timer = setTimeout(() => compare(), COMPARE_DELAY);
     return () => clearTimeout(timer);
   }, [entry]);
 
@@ -56,15 +56,15 @@ export default function TubeParentLock() {
       return key === 'delete' ? held.slice(0, -1) : [...held, key];
     });
 
-  const upright = width < height;
+  const isPortrait = width < height;
   return (
-    <View style={[styles.screen, !upright && styles.sideBySide]}>
+    <View style={[styles.screen, !isPortrait && styles.sideBySide]}>
       <FocusAwareStatusBar barStyle="light-content" />
       <View
         style={[
           styles.panel,
           { paddingTop: insets.top, paddingLeft: insets.left },
-          upright ? { height: height * SHARE } : { width: width * SHARE },
+          isPortrait ? { height: height * SHARE } : { width: width * SHARE },
         ]}
       >
         <Text role="heading" style={styles.title}>

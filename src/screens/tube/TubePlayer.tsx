@@ -15,7 +15,7 @@ import { useGoBack, useParams } from '@/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getTubeLimit } from '@/store/tubeYelu';
 
-import type { PlaylistItem } from './transport';
+import type { PlaylistItem } from './playerStore';
 import { useCheckHasPremium } from './TubePrimeumPopup';
 import { useLandscape } from './useLandscape';
 import { VideoProvider } from './VideoProvider';
@@ -33,7 +33,7 @@ export default function TubePlayer() {
     void dispatch(getTubeLimit());
   }, [signInNumber, dispatch]);
 
-  // Other videos begin anew, also when the screen is open already.
+  // The `key` restarts the player if the open screen gets other videos.
   return list?.length ? (
     <Playlist key={list.map((video) => video.tubeNo).join()} videos={list} />
   ) : (
@@ -56,7 +56,7 @@ const Playlist = ({ videos }: { videos: readonly TubeRecord[] }) => (
   </VideoProvider>
 );
 
-/** Gets the video and plays it, unless it is for members of a higher grade. */
+/** Loads the video and plays it, unless it is for members of a higher grade. */
 function LinkedVideo({ tubeNo }: { tubeNo: Id }) {
   const insets = useSafeAreaInsets();
   const query = useQuery({
@@ -71,13 +71,13 @@ function LinkedVideo({ tubeNo }: { tubeNo: Id }) {
         <HeaderBackButton />
       </View>
       <QueryView query={query} failure="영상을 불러올 수 없습니다.">
-        {(video) => <Gate video={video} onAllowed={() => setAllowed(true)} />}
+        {(video) => <GradeCheck video={video} onAllowed={() => setAllowed(true)} />}
       </QueryView>
     </View>
   );
 }
 
-function Gate({ video, onAllowed }: { video: TubeRecord; onAllowed: () => void }) {
+function GradeCheck({ video, onAllowed }: { video: TubeRecord; onAllowed: () => void }) {
   const goBack = useGoBack();
   const isRestoring = useAppSelector((state) => state.user.isRestoring);
   const checkHasPremium = useCheckHasPremium(undefined, false);
@@ -86,7 +86,7 @@ function Gate({ video, onAllowed }: { video: TubeRecord; onAllowed: () => void }
     else onAllowed();
   });
   useEffect(() => {
-    // Right after the start a member isn't known yet.
+    // While the sign-in is still being restored after the start, the member isn't known yet.
     if (!isRestoring) void check();
   }, [isRestoring]);
   return <ActivityIndicator aria-label="불러오는 중" size="large" color={colors.main} style={styles.busy} />;

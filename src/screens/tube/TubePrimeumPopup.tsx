@@ -20,7 +20,7 @@ type TubePrimeumPopupProps = {
   onConfirm?: () => void;
 };
 
-/** Says that a video is for full members, and leads members to what the grades are. */
+/** Says that a video is for full members. Members also get a link to the explanation of the grades. */
 function TubePrimeumPopup({ popupRef, showGradeButton, onConfirm }: TubePrimeumPopupProps) {
   const close = () => popupRef.current?.close();
   return (
@@ -59,8 +59,9 @@ function TubePrimeumPopup({ popupRef, showGradeButton, onConfirm }: TubePrimeumP
 const isPremium = ({ tubeTy }: TubeRecord) => tubeTy?.includes('P') ?? false;
 
 /**
- * Whether videos may not be played: then it has said so. The member's grade is asked for anew each time.
- * @param covers false where the screen shows by itself that it waits
+ * Returns a function that resolves to true if the videos may not be played, after it has shown why. It reloads the
+ * member's grade each time.
+ * @param covers false if the screen shows its own loading state
  */
 export function useCheckHasPremium(onConfirm?: () => void, covers = true) {
   const { asMember } = useCheckLogin();
@@ -80,7 +81,7 @@ export function useCheckHasPremium(onConfirm?: () => void, covers = true) {
     const checkGrade = async () => {
       const { isSuccess, data } = await (covers ? whileBusy(refresh()) : refresh());
       isFullMember = isSuccess && data.applcGradCode === ApplcGradeCode.Premium;
-      if (!isFullMember && currentScreen() === screen) refuse(true); // who has left doesn't want to know any more
+      if (!isFullMember && currentScreen() === screen) refuse(true); // no popup over another screen
     };
     await asMember(checkGrade, () => refuse(false));
     return !isFullMember;

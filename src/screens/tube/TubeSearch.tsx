@@ -23,8 +23,8 @@ import { useTubePick } from './useTubePick';
 import { VideoList } from './VideoList';
 
 const PAGE_SIZE = 5;
-/** Suggestions cover what lies below from this many characters on. */
-const LEAST_TYPED = 2;
+/** Suggestions appear from this many typed characters on. */
+const MIN_TYPED = 2;
 
 /** Finds videos by words. */
 export default function TubeSearch() {
@@ -35,7 +35,7 @@ export default function TubeSearch() {
   });
   const [sort, setSort] = useState<string>(SortItem.newest.value);
   const selection = useSelection();
-  useTubePick(undefined, true); // for the hearts of what is found
+  useTubePick(undefined, true); // loads the hearts of the results
 
   const videos = usePagedQuery({
     queryKey: ['TubeSearch', keyword, sort],
@@ -82,13 +82,13 @@ export default function TubeSearch() {
   );
 }
 
-/** What the typed text may become. */
+/** Search words that complete the typed text. */
 function Suggestions({ typed, onSelect }: { typed: string; onSelect: (word: string) => void }) {
   const { data, isLoading } = useQuery({
     queryKey: ['TubeSearchAutoComplete', typed],
     queryFn: () => postSearchKeywordAutoComplete('TUBE', typed),
   });
-  if (typed.length < LEAST_TYPED || !(data || isLoading)) return null;
+  if (typed.length < MIN_TYPED || !(data || isLoading)) return null;
   return (
     <View style={[StyleSheet.absoluteFill, styles.panel]}>
       {data ? (

@@ -16,7 +16,7 @@ import { allCategory, TubeYeluCategoryList, type ChosenCategory } from './TubeYe
 import { TubeYeluList } from './TubeYeluList';
 import { TubeYeluMain } from './TubeYeluMain';
 
-/** Until a category that a link names comes forward. */
+/** How long to wait before opening the category that a link names. */
 const LINK_DELAY = 300;
 
 /** The tab of the video channel. */
@@ -32,19 +32,19 @@ export default function TubeYelu() {
 
   const choose = (next: ChosenCategory) => {
     setCategory(next);
-    progress.set(withTiming(1)); // other videos begin at their top
+    progress.set(withTiming(1)); // shows the whole header, as the new list starts at its top
   };
 
-  const follow = useEffectEvent(choose);
+  const openLinked = useEffectEvent(choose);
   useEffect(() => {
     const linked = params?.categoryName && categories?.find(({ codeNm }) => codeNm === params.categoryName);
     if (!linked) return;
-    const timer = setTimeout(() => follow(linked), LINK_DELAY);
+    const timer = setTimeout(() => openLinked(linked), LINK_DELAY);
     return () => clearTimeout(timer);
   }, [params, categories]);
 
   const over = { progress, headerHeight, totalHeaderHeight, scrollIndicatorInsets };
-  const { codeId, codeNm } = useDeferredValue(category); // the pressed chip answers first
+  const { codeId, codeNm } = useDeferredValue(category); // the pressed chip changes before the slower list
   return (
     <View style={styles.screen}>
       <FocusAwareStatusBar barStyle="dark-content" />

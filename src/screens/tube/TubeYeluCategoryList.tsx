@@ -1,7 +1,7 @@
 import type { TubeCategoryRecord } from '@/api/tube';
 import { ChipRow } from '@/components/list/ChipRow';
 
-/** Stands for the page that presents some videos of every category. */
+/** The first chip. It opens the page with some videos of every category. */
 export const allCategory: Partial<TubeCategoryRecord> & { codeNm: string; orderSort: string } = {
   codeId: undefined,
   codeNm: '전체',
@@ -15,7 +15,7 @@ type TubeYeluCategoryListProps = {
   onChangeCategory: (category: ChosenCategory) => void;
 };
 
-/** The categories as chips in a row that follows the choice. */
+/** The categories as chips, in a row that scrolls to the selected one. */
 export const TubeYeluCategoryList = ({
   selectedCategory,
   categoryList = [],

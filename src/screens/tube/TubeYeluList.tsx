@@ -16,8 +16,8 @@ import { useTubePick } from './useTubePick';
 import { VideoList } from './VideoList';
 
 const PAGE_SIZE = 20;
-/** Its videos belong to a year and a semester, and are always the newest first. */
-const SEMESTERS = 'SEMSTR';
+/** The category whose videos are filtered by year and semester. They can't be sorted: the newest come first. */
+const SEMESTER_CATEGORY = 'SEMSTR';
 const everything = { name: '전체' };
 
 /** The years to choose from, the latest first. */
@@ -31,7 +31,7 @@ export function TubeYeluList({ category, ...over }: HeaderOverList & { category:
   const [semstr, setSemstr] = useState<string>();
   const [year, setYear] = useState<string>();
   const [years] = useState(() => yearsAround(new Date().getFullYear()));
-  const bySemester = category.codeId === SEMESTERS;
+  const bySemester = category.codeId === SEMESTER_CATEGORY;
   const filter = bySemester ? { sort: SortItem.newest.value, semstr, yearSet: year } : { sort };
 
   const videos = usePagedQuery({
@@ -41,7 +41,7 @@ export function TubeYeluList({ category, ...over }: HeaderOverList & { category:
     keyOf: (video) => video.tubeNo,
   });
   const selection = useSelection(videos.name);
-  useTubePick(undefined, true); // for the hearts of what is listed
+  useTubePick(undefined, true); // loads the hearts of the listed videos
 
   const list = useRef<FlashListRef<TubeRecord>>(null);
   useScrollToTop(list);
@@ -51,7 +51,7 @@ export function TubeYeluList({ category, ...over }: HeaderOverList & { category:
       list={videos}
       selection={selection}
       over={over}
-      floor={BOTTOM_TAB_HEIGHT + bottom / 2}
+      tabBarHeight={BOTTOM_TAB_HEIGHT + bottom / 2}
       empty="영상이 없습니다."
       filters={
         <View style={styles.filters}>

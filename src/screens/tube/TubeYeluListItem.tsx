@@ -14,13 +14,13 @@ import { NewDot, VideoFlags } from './VideoFlags';
 type TubeYeluListItemProps = {
   tube: TubeRecord;
   selectedTube: readonly TubeRecord[];
-  /** Gets what the tap makes of the selection. */
+  /** Called with a function that changes the selection. */
   setSelectedTube: (change: (selection: readonly TubeRecord[]) => readonly TubeRecord[]) => void;
-  /** Stands out in the texts. */
+  /** The search word to highlight in the texts. */
   highlightKeyword?: string;
 };
 
-/** The same title and the same film are one choice. */
+/** Videos with the same title and the same file count as one choice. */
 const choiceOf = ({ sj, fileUrl }: TubeRecord) => `${sj}_${fileUrl}`;
 
 /** A video in a list: a tap selects it, the heart puts it into the member's playlist. */

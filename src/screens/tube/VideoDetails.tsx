@@ -9,7 +9,7 @@ import { NewDot, VideoFlags } from './VideoFlags';
 
 type VideoDetailsProps = { video: TubeRecord; isPick: boolean | undefined; handlePick: () => void };
 
-/** What is playing. */
+/** The title and the description of the current video. */
 export function VideoDetails({ video, isPick, handlePick }: VideoDetailsProps) {
   return (
     <View style={styles.block}>

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 
 type VideoFlagsProps = { video: TubeRecord; best?: string; style?: StyleProp<ViewStyle> };
 
-/** What sets a video apart. */
+/** The flags "Best" and "PREMIUM" of a video. */
 export const VideoFlags = ({ video: { tubeTy }, best = 'Best', style }: VideoFlagsProps) => (
   <View style={[styles.row, style]}>
     {tubeTy?.includes('B') && (

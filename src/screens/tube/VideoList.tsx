@@ -21,25 +21,25 @@ import type { Selection } from './useSelection';
 type VideoListProps = {
   list: ListSource<TubeRecord> & { refetch: () => Promise<unknown> };
   selection: Selection;
-  /** Above the row that selects all. */
+  /** Shown above the row with the check box that selects all. */
   title?: ReactNode;
-  /** At the right end of that row; it stays when the list is empty. */
+  /** Shown at the right end of that row, also while the list is empty. */
   filters?: ReactNode;
   empty: ReactNode;
-  /** Stands out in the rows. */
+  /** The search word to highlight in the rows. */
   keyword?: string;
   over?: HeaderOverList;
-  /** The height of what lies over the bottom of the screen, safe area included. */
-  floor?: number;
+  /** The height of the tab bar if it covers the bottom of the screen, including the safe area. */
+  tabBarHeight?: number;
   topButton?: { always?: boolean };
   ref?: Ref<FlashListRef<TubeRecord>>;
 };
 
 const PLAY_BAR = 60;
 
-const fetchPlayer = () => import('./TubePlayer').catch(() => undefined);
+const prefetchPlayer = () => import('./TubePlayer').catch(() => undefined);
 
-/** Videos to choose from. The chosen ones play in the order in which they were chosen. */
+/** A list to choose videos from. They play in the order in which they were chosen. */
 export function VideoList({
   list,
   selection: { videos, change },
@@ -48,7 +48,7 @@ export function VideoList({
   empty,
   keyword,
   over,
-  floor,
+  tabBarHeight,
   topButton,
   ref,
 }: VideoListProps) {
@@ -56,12 +56,12 @@ export function VideoList({
   const play = usePlay();
   const isChoosing = videos.length > 0;
   useEffect(() => {
-    if (isChoosing) void fetchPlayer(); // its code is there when the films are to start
+    if (isChoosing) void prefetchPlayer(); // loads the player's code before it is needed
   }, [isChoosing]);
-  // A pull begins anew: what was chosen may be gone.
+  // Pull to refresh clears the selection, as its videos may be gone.
   const pull = useRefreshing(() => list.refetch().finally(() => change(() => [])));
-  /** How far what lies over the list's end reaches above the system's bar. */
-  const raised = (floor ?? bottom) - bottom + (isChoosing ? PLAY_BAR : 0);
+  /** How far the tab bar and the play button reach above the safe area. */
+  const raised = (tabBarHeight ?? bottom) - bottom + (isChoosing ? PLAY_BAR : 0);
   const all = list.entries.length > 0 && videos.length === list.entries.length;
 
   const selectAll = list.entries.length > 0 && (
@@ -110,8 +110,8 @@ export function VideoList({
         <Button
           type={ButtonType.activatedBlue}
           label="재생하기"
-          isBottom={floor === undefined}
-          containerStyle={[styles.play, { bottom: floor ?? 0 }]}
+          isBottom={tabBarHeight === undefined}
+          containerStyle={[styles.play, { bottom: tabBarHeight ?? 0 }]}
           prevComponent={<Image source={Images.ic_play} style={[Images.size.ic_play, styles.playIcon]} />}
           nextComponent={
             <View style={styles.count}>

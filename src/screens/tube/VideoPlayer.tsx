@@ -9,27 +9,27 @@ import { Video } from '@/platform/Video';
 import { useAppDispatch } from '@/store/hooks';
 import { increaseTubePlayCount } from '@/store/tubeYelu';
 
-import { RepeatStatus } from './transport';
+import { RepeatStatus } from './playerStore';
 import { useViewingLimit } from './useViewingLimit';
 import { useVideo, useVideoDispatch } from './VideoProvider';
 
 export { RepeatStatus };
 
-/** A shorter wait for more of the film shows no sign. */
-const PATIENCE = 300;
+/** The loading indicator only shows if the video loads for longer than this. */
+const LOADING_DELAY = 300;
 
-/** Shows that the film has to be waited for, unless it goes on in a moment. */
-function useWaiting(show: (waiting: boolean) => void) {
+/** Shows the loading state only after a moment, and hides it at once. */
+function useDelayedLoading(show: (waiting: boolean) => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   return (waiting: boolean) => {
     clearTimeout(timer.current);
-    if (waiting) timer.current = setTimeout(show, PATIENCE, true);
+    if (waiting) timer.current = setTimeout(show, LOADING_DELAY, true);
     else show(false);
   };
 }
 
-/** Plays the current entry of the playlist. Its owner builds it anew for each entry, by the entry's `id`. */
+/** Plays the current video of the playlist. The screen remounts it for each video, with the video's `id` as key. */
 export default function VideoPlayer({ videoSize }: { videoSize: SharedValue<number> }) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
@@ -37,7 +37,7 @@ export default function VideoPlayer({ videoSize }: { videoSize: SharedValue<numb
   const { setDuration, setCurrentTime, setEnded, setIsLoading, setIsFailed, setPaused, seek, report, end } =
     useVideoDispatch();
   const item = videoList[videoIndex];
-  const onWaiting = useWaiting(setIsLoading);
+  const onWaiting = useDelayedLoading(setIsLoading);
   useViewingLimit();
 
   useLayoutEffect(() => {
@@ -48,7 +48,7 @@ export default function VideoPlayer({ videoSize }: { videoSize: SharedValue<numb
     setIsLoading(Boolean(item?.uri));
   }, [item?.uri, setDuration, setCurrentTime, setEnded, setIsFailed, setIsLoading]);
 
-  /** Where a film broke off, for the next try. */
+  /** The last position, where a retry continues. */
   const reached = useRef(0);
   const [counted, setCounted] = useState(false);
   const onLoad = (seconds: number) => {

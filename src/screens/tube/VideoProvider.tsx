@@ -2,26 +2,26 @@ import { createContext, use, useState, useSyncExternalStore, type ReactNode } fr
 
 import { useEventEmitter } from '@/base/eventBus';
 
-import { createTransport, nothingPlays, type InitialValue, type Transport } from './transport';
+import { createPlayerStore, initialState, type InitialValue, type PlayerStore } from './playerStore';
 
-const VideoContext = createContext(nothingPlays);
+const VideoContext = createContext(initialState);
 const VideoTimeContext = createContext({ currentTime: 0 });
-const VideoDispatchContext = createContext<Transport['dispatch']>(createTransport().dispatch);
+const VideoDispatchContext = createContext<PlayerStore['dispatch']>(createPlayerStore().dispatch);
 
-/** The playlist and how it plays. */
+/** The playlist and its playback state. */
 export const useVideo = () => use(VideoContext);
-/** The position, in seconds. It changes several times a second, so only what shows it reads it. */
+/** The position in seconds. It changes several times a second, so only components that show it should read it. */
 export const useVideoTime = () => use(VideoTimeContext);
 export const useVideoDispatch = () => use(VideoDispatchContext);
 
-function TimeProvider({ transport: { subscribe, getTime }, children }: { transport: Transport; children: ReactNode }) {
+function TimeProvider({ store: { subscribe, getTime }, children }: { store: PlayerStore; children: ReactNode }) {
   return <VideoTimeContext value={useSyncExternalStore(subscribe, getTime)}>{children}</VideoTimeContext>;
 }
 
-/** Holds one playing playlist for everything below it, and answers the system's media controls. */
+/** Provides a playlist and its state to all components inside, and handles the system's media controls. */
 export function VideoProvider({ initialValue, children }: { initialValue?: InitialValue; children: ReactNode }) {
-  const [transport] = useState(() => createTransport(initialValue));
-  const { dispatch, subscribe, getState } = transport;
+  const [store] = useState(() => createPlayerStore(initialValue));
+  const { dispatch, subscribe, getState } = store;
   useEventEmitter('remotePause', () => dispatch.setPaused(true));
   useEventEmitter('remotePlay', dispatch.play);
   useEventEmitter('remoteNext', dispatch.next);
@@ -29,7 +29,7 @@ export function VideoProvider({ initialValue, children }: { initialValue?: Initi
   return (
     <VideoDispatchContext value={dispatch}>
       <VideoContext value={useSyncExternalStore(subscribe, getState)}>
-        <TimeProvider transport={transport}>{children}</TimeProvider>
+        <TimeProvider store={store}>{children}</TimeProvider>
       </VideoContext>
     </VideoDispatchContext>
   );

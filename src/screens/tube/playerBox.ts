@@ -2,7 +2,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 
 type Size = { width: number; height: number };
 
-/** Where the video stands beside the playlist; above it in a browser that can't be turned on its side. */
+/** The box of the small player: beside the playlist, or above it in browsers that can't be turned to landscape. */
 export function playerBox({ width, height }: Size, { top, left, right }: EdgeInsets) {
   if (height > width) return { width, height: (width * 9) / 16, top, left: 0 };
   const small = (width - left - right) / 1.8;

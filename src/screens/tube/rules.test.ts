@@ -24,15 +24,15 @@ test.each([
   [617, 119.8],
   [634, 123.2],
   [700, 123.6],
-])('a finger at %d on a track of 600 points asks for second %d of 120', (x, seconds) =>
+])('a touch at %d on a track of 600 points seeks to second %d of 120', (x, seconds) =>
   expect(seekTarget(x, 600, 120)).toBeCloseTo(seconds, 1),
 );
 
-test('before anything is loaded the finger asks for the start, and nothing counts as played', () => {
+test('without a duration a touch seeks to the start, and the played share is still a number from 0 to 1', () => {
   expect([seekTarget(300, 0, 0), seekTarget(300, 600, 0), playedShare(0, 0), playedShare(1, 0)]).toEqual([0, 0, 0, 1]);
 });
 
-test('chosen videos are forgotten with their list, also when it comes back', () => {
+test('another list clears the selection, also when the first list comes back', () => {
   const { result, rerender } = renderHook((list: string) => useSelection(list), { initialProps: 'dances' });
   act(() => result.current.change((videos) => [...videos, { tubeNo: 1 } as TubeRecord]));
   expect(result.current.videos).toHaveLength(1);

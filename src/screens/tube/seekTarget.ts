@@ -1,12 +1,14 @@
+import { clamp } from '@/base/clamp';
+
 /** The track is this much shorter than the drag area, on each side. */
 export const TRACK_MARGIN = 17;
 
-/** The position in seconds that a finger asks for, `x` points from the left edge of the drag area. */
+/** The position in seconds for a touch that is `x` points from the left edge of the drag area. */
 export function seekTarget(x: number, trackWidth: number, duration: number) {
   const inner = trackWidth - 2 * TRACK_MARGIN;
   if (inner <= 0) return 0;
   const place = (x * inner) / trackWidth - TRACK_MARGIN;
-  return (Math.min(Math.max(place, 0), trackWidth - TRACK_MARGIN) / inner) * duration;
+  return (clamp(place, 0, trackWidth - TRACK_MARGIN) / inner) * duration;
 }
 
 /** The played share of a video, as the bar shows it. */

@@ -6,17 +6,17 @@ import { lockOrientation } from '@/platform/orientation';
 
 import { useIsCovered } from './useIsCovered';
 
-/** Turns the phone on its side and gives the screen its whole glass, for as long as the screen is open and in view. */
+/** Switches to landscape and full screen for as long as the screen is open and in view. */
 export function useLandscape() {
   const isCovered = useIsCovered();
   useEffect(() => {
     if (isCovered) return;
     let left = false;
-    // A browser turns only what fills the whole screen.
+    // Browsers only lock the orientation in full screen.
     void fullScreen(true).then(() => {
       if (!left) void lockOrientation('landscape');
     });
-    // The system brings its bars back while another application is shown.
+    // The system shows its bars again when the parent returns from another application.
     const listener = AppState.addEventListener('change', (state) => {
       if (state === 'active') void fullScreen(true);
     });

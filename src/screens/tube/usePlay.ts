@@ -10,7 +10,7 @@ export function usePlay() {
   const checkHasPremium = useCheckHasPremium();
   return useGuardedPress(async (videos: Videos) => {
     const refused = await checkHasPremium(videos);
-    // Whoever has left meanwhile doesn't want to be called back.
+    // The parent may have left the screen during the check.
     if (!refused && navigation.isFocused()) navigation.navigate('TubePlayer', { list: [...videos] });
   });
 }

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 
-/** A second tap within it makes a double tap. */
+/** A second tap within this time makes a double tap. */
 const DOUBLE_TAP = 300;
 
-/** One tap, once no second one has followed it, or two. */
+/** Tells single taps from double taps: `onTap` waits until no second tap has followed. */
 export function useTaps(onTap: () => void, onDoubleTap: () => void) {
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pending.current), []);

@@ -7,23 +7,23 @@ import { sendPick } from '@/components/hearts/usePick';
 import { useIsMember } from '@/components/members/forMembers';
 import Toast from '@/components/overlays/Toast';
 
-const WINDOW = 1000;
+const DEBOUNCE = 1000;
 
-/** The playlist as the hearts know it: they change at once and together. */
+/** The playlist that all hearts of videos share, so that they change at once and together. */
 export const tubeHearts = queryOptions({
   queryKey: ['TubeHearts'],
   queryFn: () => afterPicks(getTubePickList),
 });
 
-async function tellServer({ tubeNo }: TubeRecord, picked: boolean) {
+async function savePick({ tubeNo }: TubeRecord, picked: boolean) {
   const changed = await (picked ? setTubePickList : deleteTubePickList)({ tubeNo: [tubeNo] });
   if (!changed) throw new Error('재생 목록이 바뀌지 않았습니다.');
   if (picked) Toast.show({ message: '선택하신 영상이 내 플레이리스트에 추가되었습니다.' });
 }
 
 /**
- * Whether a video is in the member's playlist, and how to put it there or take it out. A guest has none, and a member's
- * isn't known before it has been loaded. `reload` gets it when the component is made and whoever is signed in changes.
+ * Whether a video is in the member's playlist, and a function that adds or removes it. Undefined for guests, and until
+ * the playlist has loaded. With `reload` it loads again when the component mounts and when another member signs in.
  */
 export function useTubePick(video?: TubeRecord, reload = false) {
   const isLogin = useIsMember();
@@ -35,13 +35,13 @@ export function useTubePick(video?: TubeRecord, reload = false) {
     if (!isLogin || !video || change === undefined) return;
     const picks = queryClient.getQueryData(tubeHearts.queryKey) ?? [];
     const picked = typeof change === 'function' ? change(isIn(picks)) : change;
-    void queryClient.cancelQueries(tubeHearts); // an answer on its way doesn't know of this yet
+    void queryClient.cancelQueries(tubeHearts); // a response that is on its way would undo the change
     queryClient.setQueryData(tubeHearts.queryKey, [...picks.filter(isOther), ...(picked ? [video] : [])]);
     void sendPick(`V${video.tubeNo}`, {
       picked,
-      window: WINDOW,
-      send: (sent) => tellServer(video, sent),
-      onRefused: () => undefined, // the hearts ask anew in any case
+      window: DEBOUNCE,
+      send: (sent) => savePick(video, sent),
+      onRefused: () => undefined, // the hearts reload in any case
     });
   };
   return [data ?? (isError ? false : undefined), setPick] as const;

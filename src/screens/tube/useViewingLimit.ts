@@ -8,12 +8,12 @@ import { TubeParentLockRelease } from './events';
 import { useVideo, useVideoDispatch, useVideoTime } from './VideoProvider';
 import { isUsedUp } from './viewingLimit';
 
-/** Played time is stored at least this often: whoever ends the application wins no more than that. */
-const KEEP_EVERY = 5000;
+/** Played time is stored at least this often, so that closing the application gains no more than this. */
+const SAVE_INTERVAL = 5000;
 
 /**
- * Counts the time in which the player isn't paused, loading included, against the limit that a parent has set. Once
- * that is used up playing stops, and only the parent's release starts it again.
+ * Counts the time in which the player isn't paused, even while it loads, towards the viewing limit. When the limit is
+ * used up, the video stops until a parent removes the limit.
  */
 export function useViewingLimit() {
   const dispatch = useAppDispatch();
@@ -21,40 +21,41 @@ export function useViewingLimit() {
   const { paused } = useVideo();
   const { currentTime } = useVideoTime();
   const { lock, unlock } = useVideoDispatch();
-  /** Since when played time isn't stored yet. */
-  const begin = useRef<number>(undefined);
+  /** The start of the played time that isn't stored yet. */
+  const unsavedSince = useRef<number>(undefined);
 
   useEffect(() => {
     if (paused) return;
-    const keep = (next?: number) => {
-      if (begin.current !== undefined) void dispatch(increaseTubePlayTime(performance.now() - begin.current));
-      begin.current = next;
+    const save = (next?: number) => {
+      if (unsavedSince.current !== undefined)
+        void dispatch(increaseTubePlayTime(performance.now() - unsavedSince.current));
+      unsavedSince.current = next;
     };
-    begin.current = performance.now();
-    const timer = setInterval(() => keep(performance.now()), KEEP_EVERY);
+    unsavedSince.current = performance.now();
+    const timer = setInterval(() => save(performance.now()), SAVE_INTERVAL);
     return () => {
       clearInterval(timer);
-      keep();
+      save();
     };
   }, [paused, dispatch]);
 
   const isSet = Boolean(limit?.type);
   useEffect(() => {
-    // What was played before a limit was set doesn't count.
-    if (isSet && begin.current !== undefined) begin.current = performance.now();
+    // Time that was played before a limit was set doesn't count.
+    if (isSet && unsavedSince.current !== undefined) unsavedSince.current = performance.now();
   }, [isSet]);
 
-  const inForce = limit?.isLimitEnabled ?? false;
+  const isLimitReached = limit?.isLimitEnabled ?? false;
   useEffect(() => {
-    const more = begin.current === undefined ? 0 : performance.now() - begin.current;
-    if (!limit || inForce || !isUsedUp(limit, more)) return;
+    const more = unsavedSince.current === undefined ? 0 : performance.now() - unsavedSince.current;
+    if (!limit || isLimitReached || !isUsedUp(limit, more)) return;
     lock();
     void dispatch(setTubeLimit({ isLimitEnabled: true }));
-  }, [limit, inForce, currentTime, lock, dispatch]);
+  }, [limit, isLimitReached, currentTime, lock, dispatch]);
 
-  // Also when the stored record arrives late; before anything has sounded.
+  // The stored limit may arrive late. A layout effect stops the video before it makes a sound.
   useLayoutEffect(() => {
-    if (inForce) lock();
-  }, [inForce, lock]);
+    if (isLimitReached) lock();
+  }, [isLimitReached, lock]);
   useEventEmitter(TubeParentLockRelease, unlock);
 }

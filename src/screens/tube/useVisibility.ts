@@ -7,8 +7,8 @@ import { useVideo } from './VideoProvider';
 const HIDE_AFTER = 5000;
 
 /**
- * Shown until it has been left alone for a while; `touch` starts the while anew. It also comes when the film stops: at
- * the end, or because a browser doesn't start it by itself.
+ * Whether the controls are shown. They hide after a while; `resetHide` restarts that time. They also appear when the
+ * video stops: at its end, or because a browser doesn't start it by itself.
  */
 export function useVisibility() {
   const { paused } = useVideo();
@@ -18,13 +18,13 @@ export function useVisibility() {
     setWasPaused(paused);
     if (paused) setShown(true);
   }
-  const [touches, setTouches] = useState(0);
+  const [resets, setResets] = useState(0);
   useEffect(() => {
     if (!shown) return;
     const timer = setInterval(async () => {
       if (!(await usesNoFinger())) setShown(false);
     }, HIDE_AFTER);
     return () => clearInterval(timer);
-  }, [shown, touches]);
-  return { shown, setShown, touch: () => setTouches((count) => count + 1) };
+  }, [shown, resets]);
+  return { shown, setShown, resetHide: () => setResets((count) => count + 1) };
 }

@@ -1,11 +1,11 @@
 import { TubeLimitType } from '@/base/constants';
 import type { TubeLimit } from '@/store/tubeYelu';
 
-/** Allowed when the record names none. */
-export const LEAST_MINUTES = 10;
+/** The shortest time that can be set, and the time of a record without one. */
+export const MIN_MINUTES = 10;
 
-/** Whether a limit is used up, with the milliseconds played that its record doesn't hold yet. */
-export function isUsedUp({ type, count = 0, playCount = 0, time = LEAST_MINUTES, playTime = 0 }: TubeLimit, more = 0) {
+/** Whether a limit is used up. `more`: the played milliseconds that its record doesn't include yet. */
+export function isUsedUp({ type, count = 0, playCount = 0, time = MIN_MINUTES, playTime = 0 }: TubeLimit, more = 0) {
   if (type === TubeLimitType.Counter) return playCount > count;
   if (type === TubeLimitType.Timer) return playTime + more > time * 60_000;
   return false;

@@ -4,7 +4,7 @@ import { useNavigation, useParams } from '@/navigation/navigation';
 
 import TermsContent from './TermsContent';
 
-/** One or several terms in full. */
+/** The full text of one or several terms. */
 export default function AgreeTerms() {
   const { termsList = [], title } = useParams<'AgreeTerms'>();
   const navigation = useNavigation();

@@ -5,13 +5,13 @@ import { Images } from '@/components/look/images';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGoBack } from '@/navigation/navigation';
 
-/** Room to press around the cross. */
+/** The touch area around the cross. */
 export const CROSS_MARGIN = 20;
 
-/** Lets white signs stand out from a bright picture; black shows nothing of it. */
+/** A background that makes white icons visible on bright pictures. On black it can't be seen. */
 export const shade = { borderRadius: 17, backgroundColor: 'rgba(0, 0, 0, 0.35)' };
 
-/** Leaves a viewer that has no header. */
+/** The button that closes a viewer without a header. */
 export function CloseCross({ style }: { style?: StyleProp<ViewStyle> }) {
   const goBack = useGoBack();
   return (

@@ -82,8 +82,8 @@ test.each([
   ['photos of a class end', { bbsTy: '2' }, {}, true],
   ['another board', { bbsTy: '1', bbsManageNo: 17 }, {}, false],
   ['the photo board', { bbsManageNo: 18 }, {}, true],
-  ['wherever the caller says so', {}, { specificCategory: true }, true],
-])('pictures can be saved: %s', async (_, article, params, offered) => {
+  ['if the caller says so', {}, { specificCategory: true }, true],
+])('whether pictures can be saved: %s', async (_, article, params, offered) => {
   await open(article, params);
   expect(Boolean(more())).toBe(offered);
 });
@@ -99,9 +99,9 @@ describe('a member saves', () => {
   test.each<[string, PermissionResult, boolean, string | RegExp, number]>([
     ['the picture on screen', RESULTS.GRANTED, true, DONE, 1],
     ['a picture that fails', RESULTS.GRANTED, false, FAILED, 1],
-    ['nothing after a no', RESULTS.DENIED, true, FAILED, 0],
-    ['nothing after a no for good', RESULTS.BLOCKED, true, REFUSED, 0],
-    ['where only some photos may be read', RESULTS.LIMITED, true, DONE, 1],
+    ['nothing after a refusal', RESULTS.DENIED, true, FAILED, 0],
+    ['nothing after a permanent refusal', RESULTS.BLOCKED, true, REFUSED, 0],
+    ['with access to only some of the photos', RESULTS.LIMITED, true, DONE, 1],
   ])('%s', async (_, answer, works, message, saved) => {
     ask.mockResolvedValue(answer);
     if (!works) save.mockRejectedValue(new Error('no connection'));
@@ -113,8 +113,8 @@ describe('a member saves', () => {
   });
 
   test.each([
-    ['all pictures after one question, and hears of it when the last is there', true, DONE],
-    ['what can be saved, and hears that something is missing', false, FAILED],
+    ['all pictures after one question, and is told when the last one is saved', true, DONE],
+    ['what can be saved, and is told that something is missing', false, FAILED],
   ])('%s', async (_, works, message) => {
     let last = (_: string) => {};
     save.mockImplementationOnce(() => new Promise((resolve) => (last = resolve)));

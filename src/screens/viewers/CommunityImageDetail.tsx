@@ -26,7 +26,7 @@ type Picture = Params['image'];
 const CLASS_END_PHOTOS = '종강사진';
 const DOWNLOAD_BOARD = 18;
 
-/** Free above the row of buttons, its height, and how far the pictures reach under it. */
+/** The space above the row of buttons, its height, and how much of it lies over the pictures. */
 const TOP = 50;
 const ROW = 34;
 const OVERLAP = 20;
@@ -38,11 +38,11 @@ const message = {
     '사진 다운로드 권한을 거부하였습니다. 기능사용을 원하실 경우 휴대폰설정 > 애플리케이션 > 옐루옐루에서 권한을 허용해주세요',
 };
 
-/** Saves the pictures side by side after one question for the permission, and tells how it went. */
-async function save(pictures: Picture[], least: number) {
+/** Asks for the permission once, saves all pictures in parallel, and reports the result. */
+async function save(pictures: Picture[], minDuration: number) {
   try {
     if (!(await requestPhotoPermission())) return void Toast.show({ message: message.refused });
-    const shown = new Promise((resolve) => setTimeout(resolve, least));
+    const shown = new Promise((resolve) => setTimeout(resolve, minDuration));
     const results = await Promise.allSettled(pictures.map(downloadImage));
     await shown;
     const complete = results.every(({ status }) => status === 'fulfilled');
@@ -52,7 +52,7 @@ async function save(pictures: Picture[], least: number) {
   }
 }
 
-/** Whether the board lets its pictures be saved. */
+/** Whether the board allows its pictures to be saved. */
 function useDownloadable({ article, specificCategory = false }: Partial<Params>) {
   const boards = useCommonCode(CommonCodeGroups.BBS_TY, true);
   const board = boards?.find(({ codeId }) => codeId === String(article?.bbsTy));

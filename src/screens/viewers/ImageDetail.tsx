@@ -12,15 +12,14 @@ import { useWindow } from '@/platform/useWindow';
 
 import { ServerPicture } from './ServerPicture';
 
-const MOST = 3;
+const MAX_SCALE = 3;
 
-/** At most `most` to either side. */
 const limit = (offset: number, most: number) => {
   'worklet';
-  return Math.abs(offset) > most ? Math.sign(offset) * most : offset;
+  return clamp(offset, -most, most);
 };
 
-/** Pictures on white that share one zoom: the next page shows the same part of its picture. */
+/** A viewer on white whose pictures share one zoom: the next page shows the same part of its picture. */
 export default function ImageDetail() {
   const { imageList = [] } = useParams<'ImageDetail'>();
   const { bottom } = useSafeAreaInsets();
@@ -38,7 +37,7 @@ export default function ImageDetail() {
     'worklet';
     return (Math.max(0, scale.get() - 1) * side) / 1.8;
   };
-  // Each page has its own: inside the pages they come before the swipe that turns them.
+  // Each page has its own gestures: inside a page they take precedence over the swipe that turns it.
   const pinchAndPan = () => {
     const pinch = Gesture.Pinch()
       .onUpdate((event) => {
@@ -46,7 +45,7 @@ export default function ImageDetail() {
         scheduleOnRN(setSwipes, scale.get() <= 1.01);
       })
       .onEnd(() => {
-        scale.set(clamp(scale.get(), 1, MOST));
+        scale.set(clamp(scale.get(), 1, MAX_SCALE));
         savedScale.set(scale.get());
         scheduleOnRN(setSwipes, scale.get() <= 1.01);
       });
@@ -65,7 +64,7 @@ export default function ImageDetail() {
       });
     return Gesture.Simultaneous(pinch, pan);
   };
-  // The offsets outlast a pinch back to the whole picture, which must stand in the middle all the same.
+  // Limits the offsets here too: they remain after a pinch back to the whole picture, which has to be centred.
   const layer = useAnimatedStyle(() => ({
     transform: [
       { translateX: limit(translateX.get(), overhang(window.width)) },

@@ -9,24 +9,24 @@ import type { RouteParams } from '@/navigation/routes';
 
 import { ZoomablePicture } from './ZoomablePicture';
 
-const addressesOf = (list: Partial<RouteParams['ImageZoomViewer']>['imageList']) =>
+const urlsOf = (list: Partial<RouteParams['ImageZoomViewer']>['imageList']) =>
   Array.isArray(list) ? list.flatMap(({ fileUrl, imagePath }) => fileUrl || imagePath || []) : [];
 
-/** Pictures on white, each zoomable. */
+/** A viewer on white in which each picture zooms on its own. */
 export default function ImageZoomViewer() {
   const { imageList, image } = useParams<'ImageZoomViewer'>();
-  const addresses = addressesOf(imageList);
-  const [start] = useState(() => Math.max(0, addresses.indexOf(image ?? '')));
+  const urls = urlsOf(imageList);
+  const [start] = useState(() => Math.max(0, urls.indexOf(image ?? '')));
   const [current, setCurrent] = useState(start);
   const { wWidth, contentHeight, top } = useDimensionInsets();
   return (
     <View style={styles.screen}>
-      {addresses.length > 0 && (
+      {urls.length > 0 && (
         <Swiper
-          data={addresses}
+          data={urls}
           width={wWidth}
           height={contentHeight - top}
-          keyExtractor={(address, index) => `${address}-${index}`}
+          keyExtractor={(url, index) => `${url}-${index}`}
           loop={false}
           showIndicator={false}
           defaultIndex={start}

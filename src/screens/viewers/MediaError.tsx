@@ -7,7 +7,7 @@ import { TextLink } from '@/components/text/TextLink';
 /** Readable on black and on white. */
 export const GRAY = '#888';
 
-/** In place of a picture or a video that could not be loaded. */
+/** Replaces a picture or a video that can't be loaded. */
 export const MediaError = ({ message, onTryAgain }: { message: string; onTryAgain?: () => void }) => (
   <View style={styles.block}>
     <Text style={styles.message}>{message}</Text>

@@ -17,7 +17,7 @@ function startingPage({ medias = [], media, defaultIndex }: Partial<RouteParams[
   return medias[index] ? index : 0;
 }
 
-/** Pictures and videos of the server in full size. */
+/** Pictures and videos from the server in full size. */
 export default function MediaViewer() {
   const params = useParams<'MediaViewer'>();
   const { medias = [], videoOptions } = params;

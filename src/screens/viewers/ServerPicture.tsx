@@ -8,13 +8,13 @@ export type PictureSize = { width: number; height: number };
 
 type ServerPictureProps = {
   uri: string | undefined;
-  /** Read aloud in place of the picture. */
+  /** What screen readers say for the picture. */
   label: string;
-  /** Told the picture's own size once it is there. */
+  /** Called with the picture's own size when it has loaded. */
   onSize?: (size: PictureSize) => void;
 };
 
-/** A picture of the server that fills its page, fitted whole; says so when it can't be loaded. */
+/** A picture from the server, fitted into its page. Shows a message if the picture can't be loaded. */
 export function ServerPicture({ uri, label, onSize }: ServerPictureProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
   return (

@@ -5,7 +5,7 @@ import { useGoBack } from '@/navigation/navigation';
 
 import { VideoPage } from './VideoPage';
 
-/** Shows once how to pay, and closes. */
+/** Plays the video that explains how to pay, then closes. */
 export default function Tutorial() {
   const goBack = useGoBack();
   return (

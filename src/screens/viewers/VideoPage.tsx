@@ -8,17 +8,17 @@ import { Video, type VideoHandle, type VideoProps } from '@/platform/Video';
 import { MediaError } from './MediaError';
 
 type VideoPageProps = Pick<VideoProps, 'uri'> & {
-  /** A page that was left stands still. */
+  /** False pauses the video, as on a page that the parent has left. */
   current: boolean;
   options?: Partial<VideoProps>;
 };
 
-/** A video of the server that fills its page. A tap stops it and lets it go on, so that a drag still turns the page. */
+/** A video from the server that fills its page. A tap pauses it: controls would catch the swipe that turns the page. */
 export function VideoPage({ uri, current, options }: VideoPageProps) {
   const video = useRef<VideoHandle>(null);
   const [state, setState] = useState<'loading' | 'ready' | 'ended' | 'failed'>('loading');
   const [stopped, setStopped] = useState(false);
-  const waits = state === 'ready' && stopped;
+  const isPaused = state === 'ready' && stopped;
   const onPress = () => {
     if (state === 'ended') {
       video.current?.seek(0);
@@ -54,7 +54,7 @@ export function VideoPage({ uri, current, options }: VideoPageProps) {
         {...options}
       />
       {state === 'loading' && <ActivityIndicator aria-label="불러오는 중" color="#fff" />}
-      {(waits || state === 'ended') && (
+      {(isPaused || state === 'ended') && (
         <View style={styles.ground}>
           <Image source={Images.Ic_feather_play_circle} tintColor="#fff" style={styles.play} />
         </View>

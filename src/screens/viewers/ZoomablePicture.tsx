@@ -5,30 +5,30 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Animated, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';
 
 import { ServerPicture } from './ServerPicture';
-import { REST, scaleAt, slack, within, type Zoom } from './zoom';
+import { keepOnPage, maxOffset, scaleAt, UNZOOMED, type Zoom } from './zoom';
 
 const DOUBLE_TAP_SCALE = 2.5;
-/** Part of a second that a released drag is taken to go on. */
+/** For how many seconds the picture moves on after a drag is released. */
 const FLING = 0.15;
 
 type ZoomablePictureProps = {
   uri: string | undefined;
   label: string;
-  /** False puts the picture back to its whole size. */
+  /** False resets the zoom. */
   current: boolean;
 };
 
-/** A page of a carousel that is zoomed by two fingers or a double tap; at its edge a drag goes on to the next page. */
+/** A carousel page that zooms with two fingers or a double tap. At the picture's edge a drag turns the page. */
 export function ZoomablePicture({ uri, label, current }: ZoomablePictureProps) {
   const [loaded, setLoaded] = useState(false);
   const page = useSharedValue({ width: 1, height: 1 });
   const picture = useSharedValue({ width: 1, height: 1 });
-  const zoom = useSharedValue<Zoom>(REST);
-  const start = useSharedValue<Zoom>(REST);
+  const zoom = useSharedValue<Zoom>(UNZOOMED);
+  const start = useSharedValue<Zoom>(UNZOOMED);
   const focus = useSharedValue({ x: 0, y: 0 });
   const touch = useSharedValue({ x: 0, y: 0 });
   useEffect(() => {
-    if (!current) zoom.set(REST);
+    if (!current) zoom.set(UNZOOMED);
   }, [current, zoom]);
 
   const fromMiddle = (x: number, y: number) => {
@@ -42,14 +42,14 @@ export function ZoomablePicture({ uri, label, current }: ZoomablePictureProps) {
       focus.set(fromMiddle(event.focalX, event.focalY));
     })
     .onUpdate((event) => {
-      if (event.numberOfPointers < 2) return; // the first finger to leave would make the picture jump
+      if (event.numberOfPointers < 2) return; // when the first finger is lifted, the picture would jump
       const next = scaleAt(
         start.get(),
         start.get().scale * event.scale,
         focus.get(),
         fromMiddle(event.focalX, event.focalY),
       );
-      zoom.set(within(next, page.get(), picture.get()));
+      zoom.set(keepOnPage(next, page.get(), picture.get()));
     });
   const pan = Gesture.Pan()
     .enabled(loaded)
@@ -63,7 +63,7 @@ export function ZoomablePicture({ uri, label, current }: ZoomablePictureProps) {
       const dy = event.allTouches[0]!.y - touch.get().y;
       if (Math.hypot(dx, dy) < 4) return;
       const { scale, x } = zoom.get();
-      const room = slack(scale, page.get(), picture.get()).x;
+      const room = maxOffset(scale, page.get(), picture.get()).x;
       const leaves = Math.abs(dx) > Math.abs(dy) && Math.abs(x) >= room - 1 && x * dx >= 0;
       if (scale === 1 || leaves) manager.fail();
       else manager.activate();
@@ -73,20 +73,20 @@ export function ZoomablePicture({ uri, label, current }: ZoomablePictureProps) {
     })
     .onUpdate((event) => {
       const { scale, x, y } = start.get();
-      zoom.set(within({ scale, x: x + event.translationX, y: y + event.translationY }, page.get(), picture.get()));
+      zoom.set(keepOnPage({ scale, x: x + event.translationX, y: y + event.translationY }, page.get(), picture.get()));
     })
     .onEnd((event) => {
       const { scale, x, y } = zoom.get();
       const end = { scale, x: x + event.velocityX * FLING, y: y + event.velocityY * FLING };
-      zoom.set(withTiming(within(end, page.get(), picture.get()), { duration: 300 }));
+      zoom.set(withTiming(keepOnPage(end, page.get(), picture.get()), { duration: 300 }));
     });
   const doubleTap = Gesture.Tap()
     .enabled(loaded)
     .numberOfTaps(2)
     .maxDistance(10)
     .onEnd((event) => {
-      const near = scaleAt(zoom.get(), DOUBLE_TAP_SCALE, fromMiddle(event.x, event.y));
-      const next = zoom.get().scale > 1 ? REST : within(near, page.get(), picture.get());
+      const zoomedIn = scaleAt(zoom.get(), DOUBLE_TAP_SCALE, fromMiddle(event.x, event.y));
+      const next = zoom.get().scale > 1 ? UNZOOMED : keepOnPage(zoomedIn, page.get(), picture.get());
       zoom.set(withTiming(next, { duration: 250 }));
     });
 

@@ -10,12 +10,12 @@ const permission =
       ? PERMISSIONS.ANDROID.READ_MEDIA_IMAGES
       : PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE;
 
-/** Whether pictures may be saved; rejects with the answer when the member refused. */
+/** Asks whether pictures may be saved. If the member refuses, it rejects with the state of the permission. */
 export async function requestPhotoPermission() {
   const answer = await requestPermission(permission);
-  return answer === RESULTS.GRANTED || answer === RESULTS.LIMITED; // a choice of photos only limits what may be read
+  return answer === RESULTS.GRANTED || answer === RESULTS.LIMITED; // limited access only concerns reading
 }
 
-/** Puts a picture of the server among the phone's photos; the permission has been asked for. */
+/** Saves a picture from the server to the phone's photos. Needs the permission. */
 export const downloadImage = ({ fileUrl }: { fileUrl: string }) =>
   savePicture(fileUrl, nameInAddress(fileUrl) || 'Image');

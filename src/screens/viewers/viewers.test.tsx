@@ -21,7 +21,7 @@ import WebViewModal from './WebViewModal';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
-/** Lets what moves come to rest. */
+/** Waits until all animations have ended. */
 const settle = () => act(() => jest.advanceTimersByTime(500));
 
 const Stack = createNativeStackNavigator();
@@ -51,21 +51,21 @@ const frame = () =>
 
 const picture = (name: string) => ({ fileUrl: `https://files.test/${name}.png`, cntntsTy: 'I' as const });
 const medias = ['a', 'b', 'c'].map(picture);
-/** Pages that aren't shown are hidden from screen readers. */
+/** The label of the shown page: the others are hidden from screen readers. */
 const page = () => screen.getByRole('image').props['aria-label'] as string;
 
 describe('a viewer starts on', () => {
   test.each([
     ['the given page, also the first', { defaultIndex: 0, media: medias[2] }, '사진 1'],
-    ['the pressed picture, where the page is no whole number', { defaultIndex: 1.5, media: medias[2] }, '사진 3'],
+    ['the pressed picture, if the page is no whole number', { defaultIndex: 1.5, media: medias[2] }, '사진 3'],
     ['the first page for a copy of an entry', { media: { ...medias[2]! } }, '사진 1'],
-    ['the first page for one beyond the list', { defaultIndex: 7 }, '사진 1'],
+    ['the first page for a number beyond the list', { defaultIndex: 7 }, '사진 1'],
   ])('%s', (_, params, expected) => {
     open('MediaViewer', MediaViewer, { medias, ...params });
     expect(page()).toBe(expected);
   });
 
-  test('the pressed address; entries without one are left out', () => {
+  test('the pressed URL; entries without one are left out', () => {
     const imageList = [{ fileUrl: '' }, { fileUrl: 'https://files.test/a' }, {}, { imagePath: 'https://files.test/b' }];
     open('ImageZoomViewer', ImageZoomViewer, { imageList, image: 'https://files.test/b' });
     expect(page()).toBe('사진 2');
@@ -74,7 +74,7 @@ describe('a viewer starts on', () => {
 
 const video = () => screen.UNSAFE_getByType('video' as never).props as Record<string, (event?: object) => void>;
 
-test('a picture that cannot be loaded says so, alone, and offers another try', () => {
+test('only the picture that cannot be loaded shows an error, with a retry', () => {
   open('MediaViewer', MediaViewer, { medias });
   fireEvent(screen.getByRole('image').children[0] as ReactTestInstance, 'error', { nativeEvent: { error: '404' } });
   expect(screen.getAllByText('사진을 불러올 수 없습니다.')).toHaveLength(1);
@@ -84,7 +84,7 @@ test('a picture that cannot be loaded says so, alone, and offers another try', (
   expect(current()).toBe('Below');
 });
 
-test('a video that cannot be loaded says so and offers another try', () => {
+test('a video that cannot be loaded shows an error, with a retry', () => {
   open('MediaViewer', MediaViewer, { medias: [{ ...medias[0]!, cntntsTy: 'M' }] });
   act(() => video().onError!());
   expect(screen.getByText('영상을 불러올 수 없습니다.')).toBeTruthy();
@@ -125,7 +125,7 @@ describe('terms', () => {
 describe('a web page', () => {
   const uri = 'https://parcels.test/1';
 
-  test('opens under its title, and the caller has the last word on its settings', () => {
+  test('opens under its title, and the options of the caller override the defaults', () => {
     open('WebViewModal', WebViewModal, { source: { uri }, title: '배송조회', options: { javaScriptEnabled: false } });
     expect(screen.getByText('배송조회')).toBeTruthy();
     expect(frame().src).toBe(uri);
@@ -141,7 +141,7 @@ describe('a web page', () => {
   );
 });
 
-test('the tutorial can be stopped and resumed; it leaves when its video has ended, not when it fails', () => {
+test('the tutorial can be paused and resumed; it closes when its video has ended, not when it fails', () => {
   open('Tutorial', Tutorial);
   act(() => video().onLoadedMetadata!({ currentTarget: { duration: 60 } }));
   for (const name of ['일시정지', '재생', '일시정지']) fireEvent.press(screen.getByRole('button', { name }));

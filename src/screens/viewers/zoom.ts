@@ -5,11 +5,11 @@ export type Point = { x: number; y: number };
 /** How a picture is drawn: moved from the middle of its page, then scaled. */
 export type Zoom = Point & { scale: number };
 
-export const REST: Zoom = { scale: 1, x: 0, y: 0 };
-export const MOST = 3;
+export const UNZOOMED: Zoom = { scale: 1, x: 0, y: 0 };
+export const MAX_SCALE = 3;
 
-/** How far the scaled picture may move to each side before it leaves its page's edge. */
-export function slack(scale: number, page: Size, picture: Size): Point {
+/** How far the scaled picture can move to each side before a gap opens at the edge of its page. */
+export function maxOffset(scale: number, page: Size, picture: Size): Point {
   'worklet';
   const fit = Math.min(page.width / picture.width, page.height / picture.height) * scale;
   return {
@@ -18,17 +18,17 @@ export function slack(scale: number, page: Size, picture: Size): Point {
   };
 }
 
-/** Keeps the picture over its page: no gap opens at a side that it could fill. */
-export function within({ scale, x, y }: Zoom, page: Size, picture: Size): Zoom {
+/** Moves the picture back if there is a gap at an edge of the page that it could fill. */
+export function keepOnPage({ scale, x, y }: Zoom, page: Size, picture: Size): Zoom {
   'worklet';
-  const most = slack(scale, page, picture);
+  const most = maxOffset(scale, page, picture);
   return { scale, x: clamp(x, -most.x, most.x), y: clamp(y, -most.y, most.y) };
 }
 
-/** Scales so that what lay under `from` lies under `to`; both are measured from the page's middle. */
+/** Scales the picture so that its point at `from` moves to `to`. Both are measured from the middle of the page. */
 export function scaleAt(start: Zoom, scale: number, from: Point, to: Point = from): Zoom {
   'worklet';
-  const next = clamp(scale, 1, MOST);
+  const next = clamp(scale, 1, MAX_SCALE);
   const ratio = next / start.scale;
   return { scale: next, x: to.x - ratio * (from.x - start.x), y: to.y - ratio * (from.y - start.y) };
 }

@@ -15,7 +15,7 @@ const states = [
   ['주문취소', '주문취소 처리가 완료된 단계입니다.'],
 ] as const;
 
-/** Explains how an order can stand. */
+/** Explains the states of an order. */
 export const Footer = () => (
   <View style={styles.legend}>
     <Text role="heading" style={AppTheme.h2}>

@@ -30,7 +30,7 @@ export default function MyShopOrder() {
         )}
         separator={OrderGap}
         empty="해당 기간동안 주문 내역이 없습니다."
-        footer={<Footer />}
+        footer={list.isLoading ? null : <Footer />} // else the orders would push it away at once
         topButton={{ light: true }}
       />
     </View>

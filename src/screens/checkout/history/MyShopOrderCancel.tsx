@@ -11,7 +11,7 @@ import { ExchangeNote } from './notes';
 import { OrderCancelForm } from './OrderCancelForm';
 import { OrderedPieces } from './OrderedPieces';
 
-/** Products are cancelled with all their pieces. */
+/** The stepper only shows the amount: an order can only be cancelled as a whole. */
 const noChange = () => undefined;
 
 /** Cancels an order of the mall that hasn't left the warehouse. */

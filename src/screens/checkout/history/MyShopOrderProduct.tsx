@@ -23,14 +23,14 @@ const shipped: string[] = [Deliverying, Deliveried];
 
 type OrderProductProps = {
   product: OrderedProduct;
-  /** The parcel that holds it. */
+  /** The parcel that contains the product. */
   delivery: DeliveryRecord;
-  /** Its place in that parcel. */
+  /** The position of the product in that parcel. */
   index: number;
   navigation: ReturnType<typeof useNavigation>;
 };
 
-/** A product of an order, with what can be done about it once it is on its way. */
+/** A product of an order. Once it is shipped, it has buttons for a review and for tracking. */
 export function MyShopOrderProduct({ product, delivery, index, navigation }: OrderProductProps) {
   const { prductId, prductNm, imageList, slePc, orderSttsCode, orderSttsNm } = product;
 

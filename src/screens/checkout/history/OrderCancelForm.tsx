@@ -22,7 +22,7 @@ const FAILED = '주문 취소에 실패하였습니다.';
 type OrderCancelFormProps<Order extends OrderRecord> = {
   order: Order;
   orderTy: 'P' | 'C';
-  /** What is cancelled. */
+  /** The items that are cancelled. */
   children: ReactNode;
   note: ReactNode;
 };
@@ -86,7 +86,7 @@ export function OrderCancelForm<Order extends OrderRecord>({
           ref={choice}
           style={styles.choice}
           onLayout={() => {
-            if (reason === '') page.current?.scrollTo(choice.current, 20); // the field has just come, below a small window
+            if (reason === '') page.current?.scrollTo(choice.current, 20); // the text field has just appeared, maybe out of view
           }}
         >
           <ChoiceWithText

@@ -9,15 +9,15 @@ import { Picture } from '@/platform/Picture';
 type OrderedItemProps = {
   name: ReactNode;
   picture: string | undefined;
-  /** Of the picture. */
+  /** Called when the picture is pressed. */
   onPress?: () => void;
-  /** How it stands, in the server's words. */
+  /** The item's state, in the service's words. */
   status?: { label: string | undefined; look: 'filled' | 'pale' | 'grey' };
-  /** Below the name. */
+  /** Shown below the name. */
   children: ReactNode;
 };
 
-/** One thing of an order: its picture, what it is, and how it stands. */
+/** An item of an order: its picture, name and state. */
 export function OrderedItem({ name, picture, onPress, status, children }: OrderedItemProps) {
   return (
     <View style={styles.row}>

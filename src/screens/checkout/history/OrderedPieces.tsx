@@ -4,7 +4,7 @@ import type { OrderedProduct } from '@/api/shop';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-/** How many of a product were ordered, and in which form. */
+/** How many pieces of a product were ordered, and with which option. */
 export const OrderedPieces = ({ orderQy, optionList }: Pick<OrderedProduct, 'orderQy' | 'optionList'>) => (
   <View style={styles.row}>
     <Text style={styles.text}>수량 : {orderQy}개</Text>

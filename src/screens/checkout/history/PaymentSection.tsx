@@ -11,11 +11,11 @@ type PaymentSectionProps = {
   /** What everything would cost without discounts. */
   goods: number;
   payments: PaymentRecord[] | undefined;
-  /** Products have a discount of their own and a delivery, classes promotions. */
+  /** Products show their own discount and the delivery fee, classes their promotions. */
   kind: 'products' | 'classes';
 };
 
-/** How an order was paid, and what has been given back. */
+/** How an order was paid, and what has been refunded. */
 export function PaymentSection({ goods, payments, kind }: PaymentSectionProps) {
   const totals = paymentTotals(payments);
   return (

@@ -4,7 +4,7 @@ import { CustomerCenterPhone } from '@/base/settings';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-/** Where exchanges and returns are asked for. */
+/** Tells where to ask for an exchange or a return. */
 export const ExchangeNote = () => (
   <Text style={styles.text}>
     {`* 교환/반품 문의는 고객센터(${CustomerCenterPhone}) 또는 1:1문의를 통해 접수해주시기 바랍니다.`}
@@ -21,7 +21,7 @@ const refunds = [
   `수업 진행 후 나머지 회차에 대한 취소가 필요할 시 고객센터(${CustomerCenterPhone})로 연락주시면 환불을 도와드리도록 하겠습니다.`,
 ].join('\n');
 
-/** What comes back when lessons at home are cancelled. */
+/** Tells how much is refunded when lessons at home are cancelled. */
 export const HomeRefundNote = () => (
   <View style={styles.box}>
     <Text style={AppTheme.h3}>옐루홈 유의사항</Text>

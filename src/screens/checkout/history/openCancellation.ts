@@ -2,7 +2,7 @@ import type { OrderRecord } from '@/api/types';
 import { CustomerCenterPhone } from '@/base/settings';
 import { showNotice } from '@/components/overlays/questions';
 
-/** Opens the form that cancels an order. The service takes no request without one of its reasons. */
+/** Opens the form that cancels an order, if the service offers reasons: it requires one of them in the request. */
 export function openCancellation({ canclMassgeList }: OrderRecord, open: () => void) {
   if (canclMassgeList?.length) open();
   else

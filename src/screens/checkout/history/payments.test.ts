@@ -7,7 +7,7 @@ import { afterFee, approvedPayment, paymentTotals } from './payments';
 const payment = (paySttsCode: string, rqestPc: number, more: Partial<PaymentRecord> = {}) =>
   ({ paySttsCode, rqestPc, ...more }) as PaymentRecord;
 
-test('discounts and fees count for what was approved; what was cancelled comes off', () => {
+test('counts discounts and fees of approved payments only, and subtracts cancelled payments', () => {
   const discounts = { totDscntPc: 5000, totCouponPc: 2000, totDeliveryFee: 3000 };
   const approved = payment('20', 50_000, { ...discounts, payMnId: 'CARD', payId: 1 });
   const cancelled = payment('30', 50_000, { ...discounts, payId: 2 });
@@ -17,7 +17,7 @@ test('discounts and fees count for what was approved; what was cancelled comes o
   expect(approvedPayment([cancelled, approved])?.payId).toBe(1);
 });
 
-test('an order without payments or with an unknown method shows nothing wrong', () => {
+test('an order without payments has zeros, and an unknown method has no name', () => {
   expect(paymentTotals(undefined)).toEqual({
     ownDiscount: 0,
     couponDiscount: 0,
@@ -33,4 +33,4 @@ test('an order without payments or with an unknown method shows nothing wrong', 
 test.each([
   [44_000, 39_600],
   [33_333, 30_000],
-])('a late cancellation of %i won gives back %i', (paid, back) => expect(afterFee(paid)).toBe(back));
+])('a late cancellation of %i won refunds %i', (paid, back) => expect(afterFee(paid)).toBe(back));

@@ -6,11 +6,11 @@ import { sumOf } from '@/base/price';
 const inState = (payments: PaymentRecord[] | undefined, state: string) =>
   (payments ?? []).filter(({ paySttsCode }) => paySttsCode === state);
 
-/** The payment that a cancellation gives back. */
+/** The payment that a cancellation refunds. */
 export const approvedPayment = (payments: PaymentRecord[] | undefined) =>
   inState(payments, PaymentStatusCode.Aprove).at(0);
 
-/** What the payments of an order come to; discounts are negative. */
+/** The sums of an order's payments; discounts are negative. */
 export function paymentTotals(payments: PaymentRecord[] | undefined) {
   const approved = inState(payments, PaymentStatusCode.Aprove);
   const cancelledPrice = sumOf(inState(payments, PaymentStatusCode.Cancel), ({ rqestPc }) => rqestPc);
@@ -25,5 +25,5 @@ export function paymentTotals(payments: PaymentRecord[] | undefined) {
   };
 }
 
-/** What a late cancellation gives back: all but a tenth, in its favour to the won. */
+/** The refund of a late cancellation: the price less a fee of ten percent, which is rounded down. */
 export const afterFee = (price: number) => price - Math.floor(price / 10);

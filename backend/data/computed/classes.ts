@@ -9,7 +9,7 @@ export const lastDay = (schedule: ScheduleRow) =>
 
 export const isCancelled = ({ resveSttus }: EnrolmentRow) => ['RE02', 'RE03', 'RE04'].includes(resveSttus);
 
-/** Booked, and its last day isn't past. */
+/** Booked and not over yet. */
 export function isCurrent(enrolment: EnrolmentRow) {
   const schedule = find(db.schedules, 'schdulNo', enrolment.schdulNo);
   return enrolment.resveSttus === 'RE01' && schedule !== undefined && lastDay(schedule) >= day();
@@ -20,7 +20,7 @@ export const placesLeft = ({ classNo, fixNo }: ClassRow) =>
 
 export const slotsOf = ({ classNo }: ClassRow) => db.schedules.filter((schedule) => schedule.classNo === classNo);
 
-/** Who gives these slots, each teacher once. */
+/** The teachers of these slots, without repetitions. */
 export const teachersIn = (slots: ScheduleRow[]) =>
   [...new Set(slots.map((slot) => slot.instrctrNo))].flatMap(
     (instrctrNo) => find(db.teachers, 'instrctrNo', instrctrNo) ?? [],
@@ -29,35 +29,38 @@ export const teachersIn = (slots: ScheduleRow[]) =>
 /** The slot that a class order books. */
 export const firstSlot = ({ classNo }: ClassRow) => get(db.schedules, 'classNo', classNo);
 
-/** A class of a directly run centre: the only ones that are ordered one by one. */
+/** Finds a class of a directly run centre. Only these can be put into the cart and into a class order. */
 export const centreClass = (classNo: string) =>
   get(
-    db.classes.filter((lesson) => lesson.classTy1 === 'CL05'),
+    db.classes.filter((classRow) => classRow.classTy1 === 'CL05'),
     'classNo',
     classNo,
     '존재하지 않는 수업입니다.',
   );
 
-export const isOpen = (lesson: ClassRow) => lesson.resveAt === 'Y' && placesLeft(lesson) > 0;
+export const isOpen = (classRow: ClassRow) => classRow.resveAt === 'Y' && placesLeft(classRow) > 0;
 
 export const isEnrolled = ({ classNo }: ClassRow, chldrnNo: number) =>
   db.enrolments.some(
     (booked) => booked.classNo === classNo && booked.chldrnNos.includes(chldrnNo) && !isCancelled(booked),
   );
 
-/** Why a class can't be booked, by anybody or for these children; nothing when it can. */
-export function bookingRefusal(lesson: ClassRow, chldrnNos: number[] = []): string | undefined {
-  // A child may have many lessons at home, which share the class of their hour.
-  const children = lesson.classTy1 === 'CL04' ? [] : chldrnNos;
-  const left = placesLeft(lesson);
-  if (lesson.resveAt === 'N') return '예약이 마감된 수업입니다.';
-  if (slotsOf(lesson).every((slot) => lastDay(slot) < day())) return '종료된 수업입니다.';
-  if (children.some((chldrnNo) => isEnrolled(lesson, chldrnNo))) return '이미 등록된 수업입니다.';
+/** Why a class can't be booked, for anybody or for these children; `undefined` if it can. */
+export function bookingRefusal(classRow: ClassRow, chldrnNos: number[] = []): string | undefined {
+  // All home lessons at the same hour belong to one class, so a child can be in it several times.
+  const children = classRow.classTy1 === 'CL04' ? [] : chldrnNos;
+  const left = placesLeft(classRow);
+  if (classRow.resveAt === 'N') return '예약이 마감된 수업입니다.';
+  if (slotsOf(classRow).every((slot) => lastDay(slot) < day())) return '종료된 수업입니다.';
+  if (children.some((chldrnNo) => isEnrolled(classRow, chldrnNo))) return '이미 등록된 수업입니다.';
   if (new Set(children).size < children.length) return '한 자녀에게 같은 수업을 두 번 예약할 수 없습니다.';
   if (left <= 0) return '정원이 마감된 수업입니다.';
   return left < children.length ? `정원이 ${left}명 남은 수업입니다.` : undefined;
 }
 
-/** The same, with what the last check before an order alone finds; '' when there is no reason to show. */
-export const orderRefusal = (lesson: ClassRow, chldrnNos?: number[]) =>
-  lesson.refusal ?? bookingRefusal(lesson, chldrnNos);
+/**
+ * Like `bookingRefusal`, but also finds the row's own `refusal`, which only the last check before an order may report.
+ * '' = refused without a text.
+ */
+export const orderRefusal = (classRow: ClassRow, chldrnNos?: number[]) =>
+  classRow.refusal ?? bookingRefusal(classRow, chldrnNos);

@@ -7,7 +7,7 @@ export const _info: Partial<ClassCodeInfo> = {};
 
 type Registration = { info: Partial<ClassCodeInfo>; setInfo: (info: Partial<ClassCodeInfo>) => void };
 
-/** The class behind the code, on its way from the first step to the second. */
+/** Passes the class that the first step has found to the second. */
 export const ClassRegisterContext = createContext<Registration>({ info: _info, setInfo: () => undefined });
 export const useClassRegister = () => useContext(ClassRegisterContext);
 

@@ -1,5 +1,6 @@
-// What children do in class and at home, as photographs would show it. An activity names its place and who and
-// what stands where: [x of the width, feet y of the height, size, drawing, width of the shadow].
+// Scenes of children in class and at home, in place of photographs. An activity has its place, then everything that
+// stands there: [x as a share of the width, y of its feet as a share of the height, size, drawing, width of its
+// shadow].
 import { C, at, circle, line, oval, shape, star } from '../../scripts/pictures/base.mjs';
 import { hats } from '../../scripts/pictures/characters.mjs';
 
@@ -26,7 +27,7 @@ const ears = (c) =>
 const roundEars = (c) => [-27, 27].map((x) => circle(x, -42, 13, c) + circle(x, -42, 7, lighter(c, 0.6))).join('');
 const crown = line('M-30-34Q0-46 30-34', C.yellow, 9) + star(0, -46, 10, C.red);
 
-/** s: seed; k(i, options): the i-th child of this picture; t: the teacher. */
+/** s: seed; k(i, options): draws the i-th child; t(options): draws the teacher. */
 const activities = {
   ball: (s, k, t) => [
     gym,
@@ -313,8 +314,8 @@ const treeToClimb =
   circle(34, -88, 28, C.greenDeep) +
   [-22, 6, 30].map((x, i) => circle(x, -100 - i * 9, 7, C.red)).join('');
 
-/** Sizes are for landscape pictures; a portrait one shows its people larger. */
-export function put(w, h, list) {
+/** Draws what stands in a place, a little larger in portrait pictures. */
+export function arrange(w, h, list) {
   const u = unit(w, h) * 1.95 * (h > w * 1.1 ? 1.12 : 1);
   return list
     .map(([x, y, size, body, wide = 30]) =>
@@ -328,5 +329,5 @@ export function activity(w, h, name, seed = 0) {
   const k = (i, more) => kid(seed * 3 + i * 2 + (i > 1 ? 1 : 0), { mood: pick(moods, seed + i), ...more });
   const t = (more) => grownUp(seed, { apron: pick([C.blue, C.red, C.green, C.purple], seed), mood: 'happy', ...more });
   const [place, ...list] = activities[name](seed, k, t);
-  return place(w, h, seed) + put(w, h, list);
+  return place(w, h, seed) + arrange(w, h, list);
 }

@@ -1,24 +1,24 @@
-import { createTransport, RepeatStatus, type InitialValue } from './transport';
+import { createPlayerStore, RepeatStatus, type InitialValue } from './playerStore';
 
 const { NONE, ONE, ALL } = RepeatStatus;
 const items = (count: number) => Array.from({ length: count }, (_, i) => ({ id: `${i}`, uri: `${i}.mp4` }));
 
-/** A playing list, so many seconds into one of its videos. */
+/** A playlist that plays one of its videos, `at` seconds after its start. */
 function play(count: number, videoIndex: number, at: number, rest: InitialValue = {}) {
-  const transport = createTransport({ videoList: items(count), videoIndex, ...rest });
+  const store = createPlayerStore({ videoList: items(count), videoIndex, ...rest });
   const sought = jest.fn();
-  transport.getState().videoRef.current = { seek: sought };
-  transport.dispatch.setDuration(60);
-  transport.dispatch.setCurrentTime(at);
+  store.getState().videoRef.current = { seek: sought };
+  store.dispatch.setDuration(60);
+  store.dispatch.setCurrentTime(at);
   const now = () => {
-    const { videoIndex: index, paused, ended } = transport.getState();
+    const { videoIndex: index, paused, ended } = store.getState();
     return { index, paused, ended, restarted: sought.mock.calls.some(([to]) => to === 0) };
   };
-  return { ...transport.dispatch, now, transport };
+  return { ...store.dispatch, now, store };
 }
 
 test.each([
-  // videos, current one, seconds, repeat -> the one that plays, from its start again
+  // videos, current one, seconds, repeat -> the one that plays, whether it restarts
   ['prev', 3, 2, 2.9, NONE, 1, false],
   ['prev', 3, 2, 3, NONE, 2, true],
   ['prev', 3, 0, 1, ALL, 2, false],
@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('a list that ran out stands still, and plays its last video again', () => {
+test('a finished playlist stops, and "play" restarts its last video', () => {
   const player = play(2, 1, 60);
   player.end();
   expect(player.now()).toEqual({ index: 1, paused: true, ended: true, restarted: false });
@@ -50,7 +50,7 @@ test('a list that ran out stands still, and plays its last video again', () => {
   expect(player.now()).toEqual({ index: 1, paused: false, ended: false, restarted: true });
 });
 
-test('once locked nothing plays, whoever asks, until it is unlocked', () => {
+test('while the player is locked, no action starts a video', () => {
   const player = play(3, 1, 10);
   player.lock();
   for (const action of [player.play, player.togglePlay, player.next, player.prev, player.replay]) action();
@@ -60,7 +60,7 @@ test('once locked nothing plays, whoever asks, until it is unlocked', () => {
   expect(player.now()).toMatchObject({ index: 1, paused: false });
 });
 
-test('no video follows while a finger holds the seek bar at the end', () => {
+test('the next video waits while a finger holds the seek bar at the end', () => {
   const player = play(2, 0, 10);
   player.hold();
   player.seek(61);
@@ -75,11 +75,11 @@ test('no video follows while a finger holds the seek bar at the end', () => {
   expect(player.now().index).toBe(1);
 });
 
-test('the position does not jump back to what the player reports from before a seek', () => {
-  const { transport, ...player } = play(1, 0, 10);
+test('after a seek, the old position that the player still reports is ignored', () => {
+  const { store, ...player } = play(1, 0, 10);
   player.seek(40);
   player.report(10.2);
-  expect(transport.getTime().currentTime).toBe(40);
+  expect(store.getTime().currentTime).toBe(40);
   player.report(40.2);
-  expect(transport.getTime().currentTime).toBe(40.2);
+  expect(store.getTime().currentTime).toBe(40.2);
 });

@@ -4,14 +4,14 @@ import { Images } from '@/components/look/images';
 import { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
-/** Marks what a teacher wrote. */
+/** Stands before the name of a teacher. */
 export const TeacherIcon = () => (
   <View accessible role="img" aria-label="선생님" style={styles.teacher}>
     <Text style={styles.letter}>T</Text>
   </View>
 );
 
-/** Stands for the name of the administrator. */
+/** Replaces the name of the administrator. */
 export const AdminIcon = () => (
   <Image accessible role="img" aria-label="옐루" source={Images.logo_black} style={styles.admin} />
 );

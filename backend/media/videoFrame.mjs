@@ -29,7 +29,7 @@ const friends = ['yelu', 'peak', 'flower', 'cloud', 'block', 'star'];
 const wave = (t, beats = 2, from = 0) => Math.sin(2 * Math.PI * (t * beats + from));
 const hop = (t, beats = 4, from = 0) => Math.abs(Math.sin(Math.PI * (t * beats + from)));
 
-/** Somebody on the ground, lifted, squashed on landing. draw(up): hands up or not. */
+/** A figure that hops to the beat. draw(up) draws it, with the hands up if `up` is true. */
 function dancer(x, y, size, t, draw, { from = 0, high = 26, beats = 4, sway = 0 } = {}) {
   const up = hop(t, beats, from);
   const flat = 1 - 0.07 * (1 - up);
@@ -61,7 +61,7 @@ function wagon(x, n, t) {
     wheels([x - 36, x + 36], t)
   );
 }
-/** Pulls it: the cab with its driver, the boiler, the chimney and the lamp. */
+/** The engine of the train: the cab with its driver, the boiler, the chimney and the lamp. */
 function engine(x, n, t) {
   const colour = pick(bright, n);
   const pane = box(-56, 178, 58, 50, 10, '#e8f5ff');
@@ -84,7 +84,7 @@ function engine(x, n, t) {
   );
 }
 
-// Each: [background, what moves over it].
+// [draws the background, draws what moves before it at the time t].
 const songs = {
   '아침 인사': (n) => [
     () => outdoors(w, h, n, 'spring', false),
@@ -324,7 +324,7 @@ const hello = (n) => [
     heart(480, 130 + 8 * wave(t, 1), 34 + 5 * wave(t, 2), C.red) +
     star(530, 210 - 8 * wave(t, 1), 15, C.yellow),
 ];
-/** The first steps in the application: all friends greet. */
+/** The tutorial of the application: all friends say hello. */
 const welcome = () => [
   () => stage(w, h, 0),
   (t) =>
@@ -342,7 +342,7 @@ const welcome = () => [
 const kinds = { dance, play, hello, welcome };
 
 /** One picture of a video. */
-export function moment({ kind, song, n }, t) {
+export function videoFrame({ kind, song, n }, t) {
   const [back, moving] = (kinds[kind] ?? songs[song] ?? songs['아침 인사'])(n);
   return back() + moving(t);
 }

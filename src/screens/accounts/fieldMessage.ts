@@ -1,10 +1,10 @@
 import AppTheme from '@/components/look/theme';
 
-/** A line below a field: a note, or in red what is wrong. */
+/** The message below a field: a hint, or in red what is wrong. */
 export type FieldMessage = { isError?: boolean; message?: string };
 
-/** The same message for a `CustomTextInput`. */
-export const messageLine = ({ isError, message }: FieldMessage = {}) => ({
+/** The props that show a message below a `CustomTextInput`. */
+export const messageProps = ({ isError, message }: FieldMessage = {}) => ({
   bottomLabel: message,
   inputErrorStyle: isError && AppTheme.inputError,
   bottomLabelErrorStyle: isError && AppTheme.textRed,

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 
-type OpeningRowProps = { isOpen: boolean; onPress: () => void; head: ReactNode; children: ReactNode };
+type ExpandableRowProps = { isOpen: boolean; onPress: () => void; head: ReactNode; children: ReactNode };
 
-/** A row that a tap on its head opens and closes. */
-export const OpeningRow = ({ isOpen, onPress, head, children }: OpeningRowProps) => (
+/** A row that opens and closes with a press on its head. */
+export const ExpandableRow = ({ isOpen, onPress, head, children }: ExpandableRowProps) => (
   <View style={styles.row}>
     <Touchable aria-expanded={isOpen} dimmed={0.7} style={styles.head} onPress={onPress}>
       <View style={styles.words}>{head}</View>

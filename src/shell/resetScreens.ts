@@ -11,12 +11,12 @@ import { forgetUnsent } from '@/screens/help/useUnsent';
 
 type Route = { key?: string; name: string; params?: object };
 
-/** A link shows it to anybody, but it tells in which class the member's child is. */
+/** Anybody may open such an article from a link, but it shows which class the member's child takes. */
 const isOfClass = ({ name, params }: Route) =>
   name === 'CommunityArticleDetail' && (params as RouteParams['CommunityArticleDetail'] | undefined)?.type === 'Class';
 
-/** As its address would open it: with nothing that was typed, chosen or handed on. */
-function anew(route: Route): Route | undefined {
+/** The route with only the parameters of its address; undefined if guests can't open it by an address. */
+function reopened(route: Route): Route | undefined {
   const { name, params = {} } = route;
   const path = entryOf(name)?.path;
   if (path === undefined || isForMembers(name) || isOfClass(route)) return undefined;
@@ -28,24 +28,24 @@ function anew(route: Route): Route | undefined {
 }
 
 /**
- * Leaves nothing open that was loaded or typed for the last member: leads home, or opens anew what anybody may see, from
- * its address.
+ * Closes everything that was loaded or typed for the last member: goes home ("home"), or opens again the screens that
+ * guests may see ("here").
  */
-export function beginAnew(where: 'home' | 'here') {
+export function resetScreens(where: 'home' | 'here') {
   forgetUnsent();
   forgetInput();
   if (!navigationContainerRef.isReady()) return;
   Popup.hideAll();
-  if (where === 'home') return rebuild('Home', () => undefined);
+  if (where === 'home') return resetStacks('Home', () => undefined);
   const isMember = ApiClient.member !== undefined;
-  rebuild(tabInFront(), (route) => {
-    if (route.name === 'Login') return isMember ? route : undefined; // it closes itself after a sign-in
-    return anew(route);
+  resetStacks(tabInFront(), (route) => {
+    if (route.name === 'Login') return isMember ? route : undefined; // after a sign-in the page closes itself
+    return reopened(route);
   });
 }
 
-/** Mounts the tabs anew, and changes or closes what lies above them. */
-function rebuild(screen: keyof TabRoutes, change: (route: Route) => Route | undefined) {
+/** Mounts the tabs again, and replaces or closes each screen above them. */
+function resetStacks(screen: keyof TabRoutes, change: (route: Route) => Route | undefined) {
   const root = navigationContainerRef.getRootState()!;
   const main = root.routes[0]?.state as NavigationState | undefined;
   const put = (state: NavigationState, first: Route) => {
@@ -58,7 +58,7 @@ function rebuild(screen: keyof TabRoutes, change: (route: Route) => Route | unde
   if (main) put(main, { name: 'MainDrawer', params });
 }
 
-/** A member's own tab makes way for the first one. */
+/** The open tab or, if only members may see it, the home tab. */
 function tabInFront() {
   const tab = openRoutes().find(({ way }) => {
     const inner = way.at(-1)!;

@@ -3,5 +3,5 @@ import type { EventName } from '@/base/eventBus';
 
 export type ArticleNumbers = { likeCount?: number; isLike: Flag; replyCount?: number };
 
-/** By which an article's page tells the row that it was opened from. */
+/** The event by which an article's screen sends its numbers to the list row that opened it. */
 export const rowEvent = (bbsNo: number): EventName<[ArticleNumbers]> => `ArticleListItem_${bbsNo}`;

@@ -6,8 +6,8 @@ import { fileNamesIn, filesOrigin } from '../data/files';
 import { find } from '../data/helpers';
 import { db } from '../data/tables';
 
-// Pictures, videos and documents of the seed are drawn when somebody first asks for them, in threads of their own, and
-// kept. What a file shows follows from its name and the record that the name speaks of: see `catalogue.mjs`.
+// The pictures, videos and documents of the seed are drawn in worker threads when they are first requested, then
+// cached. `catalogue.mjs` decides what a file shows, by its name and the record that the name refers to.
 
 const recordOf: Record<string, (no: number) => object | undefined> = {
   place: (no) => find(db.places, 'bcncNo', no),
@@ -20,32 +20,32 @@ const recordOf: Record<string, (no: number) => object | undefined> = {
 };
 
 let names: Set<string> | undefined;
-/** Only files that the seed mentions are drawn, and a few that the application itself knows. */
+/** Only files that the seed mentions are drawn, and a few that the application itself requests. */
 function isKnown(name: string) {
   names ??= new Set(['tutorial.mp4', 'logo.png', 'video-poster.png', 'music-poster.png', ...fileNamesIn(db)]);
   return names.has(name) && !name.startsWith('missing');
 }
 
-type Answer = { name: string; bytes?: Uint8Array; error?: string };
-type Artist = { worker: Worker; waiting: Map<string, (answer: Answer) => void> };
-const artists: Artist[] = [];
-const most = Math.max(1, Math.min(4, availableParallelism() - 1));
+type Result = { name: string; bytes?: Uint8Array; error?: string };
+type DrawingThread = { worker: Worker; waiting: Map<string, (answer: Result) => void> };
+const threads: DrawingThread[] = [];
+const maxThreads = Math.max(1, Math.min(4, availableParallelism() - 1));
 
-function newArtist(): Artist {
+function startThread(): DrawingThread {
   const worker = new Worker(path.join(__dirname, 'worker.mjs'), { execArgv: [] });
-  const artist: Artist = { worker, waiting: new Map() };
-  const done = (answer: Answer) => {
-    artist.waiting.get(answer.name)?.(answer);
-    artist.waiting.delete(answer.name);
-    if (!artist.waiting.size) worker.unref();
+  const thread: DrawingThread = { worker, waiting: new Map() };
+  const done = (answer: Result) => {
+    thread.waiting.get(answer.name)?.(answer);
+    thread.waiting.delete(answer.name);
+    if (!thread.waiting.size) worker.unref();
   };
   worker.on('message', done);
   worker.on('error', (error) => {
-    artists.splice(artists.indexOf(artist), 1);
-    for (const name of artist.waiting.keys()) done({ name, error: String(error) });
+    threads.splice(threads.indexOf(thread), 1);
+    for (const name of thread.waiting.keys()) done({ name, error: String(error) });
   });
-  artists.push(artist);
-  return artist;
+  threads.push(thread);
+  return thread;
 }
 
 function draw(name: string) {
@@ -55,26 +55,26 @@ function draw(name: string) {
   const size = file?.fileWidth && file.fileHeight ? [file.fileWidth, file.fileHeight] : undefined;
   const still = !file && !!find(db.files, 'thumbUrl', url);
 
-  let artist = artists.toSorted((a, b) => a.waiting.size - b.waiting.size)[0];
-  if (!artist || (artist.waiting.size && artists.length < most)) artist = newArtist();
+  let thread = threads.toSorted((a, b) => a.waiting.size - b.waiting.size)[0];
+  if (!thread || (thread.waiting.size && threads.length < maxThreads)) thread = startThread();
   return new Promise<Uint8Array<ArrayBuffer> | undefined>((resolve, reject) => {
-    artist.waiting.set(name, ({ bytes, error }) =>
+    thread.waiting.set(name, ({ bytes, error }) =>
       error ? reject(new Error(`${name}: ${error}`)) : resolve(bytes && new Uint8Array(bytes)),
     );
-    artist.worker.ref();
-    artist.worker.postMessage({ name, record: recordOf[kind]?.(Number(no)), size, still });
+    thread.worker.ref();
+    thread.worker.postMessage({ name, record: recordOf[kind]?.(Number(no)), size, still });
   });
 }
 
-const kept = new Map<string, ReturnType<typeof draw>>();
+const cache = new Map<string, ReturnType<typeof draw>>();
 
-/** The contents of a file of the seed, or nothing if there is no such file. */
+/** The contents of a file, or nothing if the seed has no such file. */
 export function drawnFile(name: string) {
   if (!isKnown(name)) return undefined;
-  const known = kept.get(name);
+  const known = cache.get(name);
   if (known) return known;
   const file = draw(name);
-  kept.set(name, file);
-  file.catch(() => kept.delete(name));
+  cache.set(name, file);
+  file.catch(() => cache.delete(name));
   return file;
 }

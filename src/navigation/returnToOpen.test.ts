@@ -10,7 +10,7 @@ const router = StackRouter({ initialRouteName: 'Home' });
 const options = { routeNames: Object.keys(routeTable), routeParamList: {}, routeGetIdList: {} };
 const { getStateForAction } = returnToOpen(router);
 const shown = (state: State) => state.routes.map(({ name, params }) => [name, params]);
-/** What is open once these have been navigated to, one after the other, and something has been chosen on each. */
+/** The state after navigating to these routes one after the other, and choosing something on each. */
 const after = (...opened: [name: string, params?: object][]) =>
   opened.reduce((before, [name, params]) => {
     const state = getStateForAction!(before, CommonActions.navigate(name, params), options) as State;
@@ -18,7 +18,7 @@ const after = (...opened: [name: string, params?: object][]) =>
     return state;
   }, router.getInitialState(options));
 
-/** For forms that say what of their parameters counts: two records, and the first one with other details. */
+/** For forms that name the parameters that identify their record: two records, and the first one with other details. */
 const records: { [Name in keyof RouteParams]?: [one: object, other: object, sameAgain: object] } = {
   AddressRegisterNModify: [
     { mode: 'MODIFY', address: { adresNo: 1, adresNm: '집' } },
@@ -54,7 +54,7 @@ const records: { [Name in keyof RouteParams]?: [one: object, other: object, same
 
 const forms = Object.entries(routeTable).flatMap(([name, { form }]) => (form ? [{ name, form }] : []));
 
-test.each(forms)('$name stays below as it was when it opens for something else', ({ name, form }) => {
+test.each(forms)('$name stays below unchanged when it opens for another record', ({ name, form }) => {
   const [one, other, sameAgain] =
     form === true
       ? [
@@ -62,7 +62,7 @@ test.each(forms)('$name stays below as it was when it opens for something else',
           { of: [2], name: '하나' },
           { name: '하나', of: [1] },
         ]
-      : records[name as keyof RouteParams]!; // without one there: add it
+      : records[name as keyof RouteParams]!; // a new form needs its records there
   expect(shown(after([name, one], ['Notice'], [name, other], ['Notice'], [name]))).toEqual([
     ['Home', undefined],
     [name, one],
@@ -71,7 +71,7 @@ test.each(forms)('$name stays below as it was when it opens for something else',
     ['Notice', undefined],
     [name, undefined],
   ]);
-  // Also at a second tap, or with a screen between; one for something else isn't closed on the way.
+  // For the same record the form opens only once, also from a screen above. It never closes a form for another record.
   expect(shown(after([name, one], [name, sameAgain], ['Notice'], [name, one]))).toEqual([
     ['Home', undefined],
     [name, one],
@@ -83,7 +83,7 @@ test.each(forms)('$name stays below as it was when it opens for something else',
   ]);
 });
 
-test('nothing that is gone back to closes a form on the way, except the first screen', () => {
+test('going back to an open screen closes no form on the way, except when it is the first screen', () => {
   const names = (...opened: Parameters<typeof after>) => after(...opened).routes.map(({ name }) => name);
   expect(names(['Notice'], ['Event'], ['Notice'])).toEqual(['Home', 'Notice']);
   expect(names(['Notice'], ['PartnerShip'], ['Notice'])).toEqual(['Home', 'Notice', 'PartnerShip', 'Notice']);

@@ -12,7 +12,7 @@ type CustomTextInputProps = Pick<
   ComponentProps<typeof TextInput>,
   'isFleeting' | 'secureTextEntry' | 'maxLength' | 'keyboardType' | 'autoComplete' | 'returnKeyType' | 'onSubmitEditing'
 > & {
-  /** Of the inner text field, to focus it. */
+  /** The text field itself, for focusing it. */
   ref?: Ref<TextInputHandle>;
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
@@ -20,15 +20,15 @@ type CustomTextInputProps = Pick<
   labelEssential?: boolean;
   inputPlaceholder?: string;
   inputPlaceholderTextColor?: string;
-  /** What the field starts with; later changes don't show. */
+  /** The initial text; later changes of it don't show. */
   defaultValue?: string;
   onChange: (text: string) => void;
   inputErrorStyle?: StyleProp<TextStyle>;
-  /** With it a button stands at the right. */
+  /** Adds a button to the right of the field. */
   buttonPress?: () => void;
   buttonLabel?: string;
   buttonActive?: boolean;
-  /** The hint below the field until it is first entered, and whenever there is no other message. */
+  /** The hint below the field, until that first gets the focus and whenever there is no other message. */
   defaultBottomLabel?: string;
   bottomLabel?: string;
   bottomLabelStyle?: StyleProp<TextStyle>;
@@ -58,7 +58,7 @@ export default function CustomTextInput({
   ...field
 }: CustomTextInputProps) {
   const [text, setText] = useState(defaultValue);
-  // What stands here from the start was typed earlier: messages about it show at once.
+  // An initial text was typed earlier, so messages about it show at once.
   const [focus, setFocus] = useState<'never' | 'entered' | 'left'>(defaultValue ? 'left' : 'never');
   const visited = focus !== 'never';
   return (
@@ -93,7 +93,7 @@ export default function CustomTextInput({
             active={buttonActive}
             disabled={!buttonActive}
             onPress={() => {
-              if (!visited) setFocus('left'); // what the button brings about is told below the field
+              if (!visited) setFocus('left'); // else the message that the button leads to wouldn't show
               buttonPress();
             }}
           />
