@@ -60,7 +60,7 @@ walk('a new member is invited to register a class until the invitation is closed
   await waitForText(page, '1:1 문의');
 });
 
-walk('a class under way leads to its fee, its page, its curriculum and the attendance', async ({ page, address }) => {
+walk('a current class leads to its fee, its page, its curriculum and the attendance', async ({ page, address }) => {
   await openMyPage(page, address, 'parent');
   await waitForText(page, 'Premium 회원');
   await press(page, '결제하기');

@@ -7,7 +7,7 @@ export let { width, height } = host;
 export const swapSides = () => void ([width, height] = [height, width]);
 export const android = host.os === 'android';
 
-/** What the tests use: the other files add functions to it. */
+/** The object that tests use. The other files add functions to it. */
 export const phone = {
   faults: [],
   calls: [],

@@ -134,7 +134,7 @@ export function drawnViews() {
   if (viewsVersion === version) return views;
   viewsVersion = version;
   views = [];
-  const look = (node, outer) => {
+  const visit = (node, outer) => {
     const box = boxOf(node);
     if (!box || isHidden(node)) return;
     const { props } = node;
@@ -161,11 +161,11 @@ export function drawnViews() {
       isSilent: outer.isSilent || isHiddenFromReaders(props),
     };
     views.push(view);
-    for (const child of byZIndex(shownChildren(node))) look(child, view);
+    for (const child of byZIndex(shownChildren(node))) visit(child, view);
   };
   const innerClip = { left: 0, top: 0, right: width, bottom: height };
-  const glass = { inner: translation(0, 0), innerClip, opacity: 1, touchesInside: true };
-  for (const root of roots) look(root, glass);
+  const display = { inner: translation(0, 0), innerClip, opacity: 1, touchesInside: true };
+  for (const root of roots) visit(root, display);
   return views;
 }
 

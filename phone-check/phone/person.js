@@ -1,4 +1,4 @@
-// What a person can do with the phone, and see on it.
+// Functions for everything that a person can do with the phone, and see on it.
 import { g, phone } from './engine.js';
 import { focusedField, usableArea, isKeyboardOpen } from './keyboard.js';
 import { emit } from './network.js';

@@ -21,12 +21,12 @@ export const shownChildren = ({ name, children }) => (name === 'RNSScreenStack' 
 /** Every view that isn't hidden, also outside the display. */
 export function visibleNodes() {
   const found = [];
-  const look = (node) => {
+  const visit = (node) => {
     if (isHidden(node)) return;
     found.push(node);
-    shownChildren(node).forEach(look);
+    shownChildren(node).forEach(visit);
   };
-  for (const { children } of roots.values()) children.forEach(look);
+  for (const { children } of roots.values()) children.forEach(visit);
   return found;
 }
 
