@@ -18,6 +18,7 @@ import {
   waitForText,
   tap,
   text,
+  waitUntilGone,
 } from './steps';
 import { walk } from './walk';
 
@@ -29,8 +30,6 @@ const menuOf = (page: Page, comment: string) =>
     .last()
     .locator('xpath=ancestor::*[.//*[@role="button" and @aria-label="더보기"]][1]')
     .getByRole('button', { name: '더보기' });
-const waitUntilGone = (page: Page, content: string) =>
-  becomes(() => page.getByText(content).filter({ visible: true }).count(), 0);
 
 walk('a post with photos is written, changed, liked and deleted', async ({ page, address, calls, dropConnection }) => {
   await open(page, address, { member: 'parent', at: '/Community' });

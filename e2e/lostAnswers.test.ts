@@ -1,7 +1,19 @@
 import type { Page } from 'playwright-core';
 
 import { openTransfer, searchCentres, chooseInNextBox } from './fees';
-import { becomes, button, choose, dismiss, field, open, press, pressAgain, waitForText, tap, text } from './steps';
+import {
+  button,
+  choose,
+  dismiss,
+  field,
+  open,
+  press,
+  pressAgain,
+  waitForText,
+  tap,
+  text,
+  waitUntilGone,
+} from './steps';
 import { walk } from './walk';
 
 // The service saves a change, but its response gets lost. The parent is told of a failure: unless she finds the change
@@ -87,8 +99,6 @@ walk(
 );
 
 const menuButton = (page: Page) => page.getByRole('button', { name: '더보기' }).first();
-const waitUntilGone = (page: Page, content: string) =>
-  becomes(() => page.getByText(content).filter({ visible: true }).count(), 0);
 
 type Case = {
   /** The screen to start on. */

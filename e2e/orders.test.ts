@@ -1,6 +1,6 @@
 import { strictEqual as equal } from 'node:assert';
 
-import { homeClassPath } from './homeClass';
+import { chooseDay, chooseTeacher, homeClassPath, openHomeClass } from './homeClass';
 import {
   button,
   cardPayment,
@@ -65,14 +65,10 @@ walk('a class paid with a coupon is in the history, and is cancelled at the seco
 
 walk('a home class is booked from the description of a product, and paid', async ({ page, address }) => {
   await open(page, address, { at: homeClassPath, member: 'parent' });
-  await tap(page, page.frameLocator('iframe[title="내용"]').first().getByText('옐루홈 예약하기'));
-  await field(page, '상세주소를 입력해주세요').fill('101동 1203호');
+  await openHomeClass(page);
   await press(page, /^선생님/);
-  await tap(page, page.getByText('이하나선생님입니다.').last());
-  await press(page, '선택하기');
-  await page.getByText('수업날짜를 선택해주세요').last().waitFor();
-  await tap(page, page.getByRole('button', { name: /^\d+월 \d+일$/, disabled: false }).last());
-  await tap(page, page.getByRole('radio', { name: '오후 2:00' }));
+  await chooseTeacher(page);
+  await chooseDay(page, '오후 2:00');
   await press(page, '선택하기');
   await tap(page, page.getByRole('checkbox', { name: /김서아/ }));
   await press(page, '선택하기');

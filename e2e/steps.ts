@@ -75,6 +75,10 @@ export async function becomes<T>(read: () => T | Promise<T>, expected: T) {
   }
 }
 
+/** Waits until no visible text contains this. */
+export const waitUntilGone = (page: Page, content: string) =>
+  becomes(() => page.getByText(content).filter({ visible: true }).count(), 0);
+
 /** Waits for the address, which changes a moment after the screen. */
 export const isAt = (page: Page, expected: string) => becomes(() => path(page), expected);
 

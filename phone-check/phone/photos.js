@@ -1,8 +1,8 @@
 // The photo library, the photo picker and the resizing of photos.
 import { android, host, phone } from './engine.js';
 
-const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
-const undecided = { ...granted, status: 'undetermined', granted: false };
+export const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
+export const undecided = { ...granted, status: 'undetermined', granted: false };
 
 /** Android's manifest declares no permission for media: a request to read fails, and saving needs none. */
 const photoPermission = (answer) => (module, writeOnly, kinds) => {
