@@ -2,7 +2,7 @@ import { deepStrictEqual as same, ok, strictEqual as equal } from 'node:assert';
 
 import type { Page } from 'playwright-core';
 
-import { escape } from '../backend/pages/html';
+import { escapeHtml } from '../backend/pages/html';
 
 import { becomes, fingerTap, tap } from './steps';
 import { walk } from './walk';
@@ -81,7 +81,7 @@ walk('the map: pins that change while it is covered stand where they belong', as
   const { mapPage } = await import('../src/screens/finder/mapPage');
   await page.goto(`${address}/page/parcel`);
   await page.setContent(
-    `<iframe srcdoc="${escape(mapPage())}" sandbox="allow-scripts" width="380" height="600"></iframe>`,
+    `<iframe srcdoc="${escapeHtml(mapPage())}" sandbox="allow-scripts" width="380" height="600"></iframe>`,
   );
   const frame = page.locator('iframe');
   const pin = page.frameLocator('iframe').getByRole('button', { name: '하나' });

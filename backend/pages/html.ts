@@ -1,5 +1,5 @@
 /** Makes a text safe in HTML. All texts from outside have to go through it. */
-export const escape = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
+export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
 /** Makes a value safe in the script of a page. */
 export const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
@@ -17,7 +17,7 @@ export const htmlPage = ({ title, style, body }: { title: string; style: string;
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width,initial-scale=1,viewport-fit=cover">
 <meta name="referrer" content="no-referrer">
-<title>${escape(title)}</title>
+<title>${escapeHtml(title)}</title>
 <style>${base}${style}</style>
 </head>
 <body>${body}</body>

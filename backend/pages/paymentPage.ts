@@ -1,4 +1,4 @@
-import { escape, htmlPage, literal } from './html';
+import { escapeHtml, htmlPage, literal } from './html';
 
 export type PaymentOrder = {
   goodsName: string;
@@ -108,9 +108,9 @@ export const paymentPage = (order: PaymentOrder) =>
     body: `<main>
 <header>${lock}안전결제<span>옐루옐루</span></header>
 <section>
-<h1>${escape(order.goodsName)}</h1>
+<h1>${escapeHtml(order.goodsName)}</h1>
 <p class="amount">${order.amount.toLocaleString('ko-KR')}<small>원</small></p>
-<dl><dt>구매자</dt><dd>${escape(order.buyerName) || '-'}</dd><dt>주문번호</dt><dd>${escape(order.ids.orderId)}</dd><dt>할부</dt><dd>일시불</dd></dl>
+<dl><dt>구매자</dt><dd>${escapeHtml(order.buyerName) || '-'}</dd><dt>주문번호</dt><dd>${escapeHtml(order.ids.orderId)}</dd><dt>할부</dt><dd>일시불</dd></dl>
 </section>
 <section>
 <h2>결제할 카드</h2>
@@ -134,6 +134,6 @@ export const outcomePage = (title: string, text: string, address: string) =>
   htmlPage({
     title,
     style: `body{display:grid;place-content:center;gap:8px;padding:24px;text-align:center;background:#fff}h1{font-size:20px}p{color:#6b7280}`,
-    body: `<h1>${escape(title)}</h1><p>${escape(text)}</p>
+    body: `<h1>${escapeHtml(title)}</h1><p>${escapeHtml(text)}</p>
 <script>if (!window.ReactNativeWebView) window.parent.postMessage(${literal(address)}, '*');</script>`,
   });

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { SocialAccountRow } from '../data/members';
 import { db } from '../data/tables';
 
-import { escape, htmlPage } from './html';
+import { escapeHtml, htmlPage } from './html';
 
 type Provider = SocialAccountRow['provider'];
 const looks: Record<Provider, { name: string; colours: string }> = {
@@ -36,7 +36,7 @@ document.querySelector('main').onclick = ({ target }) => {
 };`;
 
 const choice = (label: string, answer?: object) =>
-  `<button type="button"${answer ? ` data-answer="${escape(JSON.stringify(answer))}"` : ''}>${escape(label)}</button>`;
+  `<button type="button"${answer ? ` data-answer="${escapeHtml(JSON.stringify(answer))}"` : ''}>${escapeHtml(label)}</button>`;
 
 /** Stands in for the providers' own pages: one to choose an account, and one for a forgotten password. */
 export const provider = new Hono()

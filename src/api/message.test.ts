@@ -1,6 +1,6 @@
 import { AxiosError, CanceledError, type AxiosResponse } from 'axios';
 
-import { messageOf, ownMessageOf } from './message';
+import { messageOf, screenMessageOf } from './message';
 
 const refused = (data: unknown) =>
   new AxiosError('', AxiosError.ERR_BAD_REQUEST, undefined, undefined, { status: 400, data } as AxiosResponse);
@@ -19,5 +19,5 @@ test.each([
   ['a fault of the application', new TypeError('x is undefined'), OWN, OWN],
   ['an empty answer', undefined, OWN, OWN],
 ])('%s', (_, failure, told, toldInOwnWords) => {
-  expect([messageOf(failure, OWN), ownMessageOf(failure, OWN)]).toEqual([told, toldInOwnWords]);
+  expect([messageOf(failure, OWN), screenMessageOf(failure, OWN)]).toEqual([told, toldInOwnWords]);
 });

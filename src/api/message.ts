@@ -41,8 +41,8 @@ const connectionMessageOf = (failure: unknown) =>
 
 /** The text to show for a failure: the server's message, else that for a lost connection, else `fallback`. */
 export const messageOf = (failure: unknown, fallback?: string) =>
-  serverMessageOf(failure) ?? ownMessageOf(failure, fallback || '알 수 없는 오류가 발생했습니다.');
+  serverMessageOf(failure) ?? screenMessageOf(failure, fallback || '알 수 없는 오류가 발생했습니다.');
 
 /** For a screen that doesn't show the server's message: the given text, unless the connection was lost. */
-export const ownMessageOf = (failure: unknown, text: string) =>
+export const screenMessageOf = (failure: unknown, text: string) =>
   failure instanceof SignInMissing ? '' : (connectionMessageOf(failure) ?? text);

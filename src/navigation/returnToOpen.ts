@@ -2,7 +2,7 @@ import { StackActions, type NavigationAction, type NavigationState, type Router 
 import { hashKey } from '@tanstack/react-query';
 
 import { entryOf, tabs } from './table';
-import { holdsInput } from './unsavedInput';
+import { hasUnsavedInput } from './unsavedInput';
 
 /** Identifies the record that a form is open for, by its parameters. With another record the form opens once more. */
 function recordIdOf(name: string, initial: object | undefined) {
@@ -27,9 +27,10 @@ export function returnToOpen<State extends NavigationState, Action extends Navig
       const [, ...above] = state.routes;
       // Opening a tab would close the screens above it without asking the parent. "Pop to top" does ask. If she agrees,
       // the same action is dispatched again and opens the tab.
-      if (state.routeNames.includes('MainDrawer') && Object.hasOwn(tabs, name) && above.some(holdsInput))
+      if (state.routeNames.includes('MainDrawer') && Object.hasOwn(tabs, name) && above.some(hasUnsavedInput))
         return router.getStateForAction(state, StackActions.popToTop() as unknown as Action, options);
-      const needsSameRecord = entryOf(name)?.form || above.some((route) => route.name === name && holdsInput(route));
+      const needsSameRecord =
+        entryOf(name)?.form || above.some((route) => route.name === name && hasUnsavedInput(route));
       const getId =
         options.routeGetIdList[name] ?? (needsSameRecord ? recordIdOf(name, options.routeParamList[name]) : undefined);
       const navigate = (pop: boolean) =>
@@ -41,7 +42,7 @@ export function returnToOpen<State extends NavigationState, Action extends Navig
       const returned = navigate(true);
       const isClosed = ({ key }: { key: string }) => !returned?.routes.some((route) => route.key === key);
       // The first screen is never opened twice, so going there closes the others.
-      const losesInput = returned?.index !== 0 && above.some((route) => isClosed(route) && holdsInput(route));
+      const losesInput = returned?.index !== 0 && above.some((route) => isClosed(route) && hasUnsavedInput(route));
       return losesInput ? navigate(false) : returned;
     },
   };

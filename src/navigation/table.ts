@@ -19,7 +19,7 @@ export type RouteEntry<Params = never> = {
    */
   form?: true | ((params: Params) => unknown);
   /** The screen needs parameters from another screen. Without them it is blank, or shows an order that isn't there. */
-  handedOn?: true;
+  needsParams?: true;
 };
 
 /** The entries of one navigator. */
@@ -73,10 +73,10 @@ export const main = {
   DroperCategoryDetail: {},
   DroperReservationDetail: {},
   ReservationStepMain: { form: true },
-  ReservationSelectDate: { handedOn: true },
-  ReservationSelectTeacher: { handedOn: true },
-  ReservationSelectChildren: { members: true, handedOn: true },
-  ReservationStepLast: { handedOn: true },
+  ReservationSelectDate: { needsParams: true },
+  ReservationSelectTeacher: { needsParams: true },
+  ReservationSelectChildren: { members: true, needsParams: true },
+  ReservationStepLast: { needsParams: true },
   ChildrenManagement: { path: 'ChildrenManagement', members: true },
   ChildrenRegisterNModify: { members: true, form: ({ children }) => children?.chldrnNo },
   ClassRegister: { path: 'ClassRegister/:classNo', members: true, form: true },
@@ -86,15 +86,15 @@ export const main = {
   ShopProductSearch: {},
   ShopCart: { path: 'ShopCart', members: true, asksGuests: true },
 
-  ShopOrderSheet: { members: true, form: true, handedOn: true },
-  ShopOrderFinish: { handedOn: true },
-  ClassOrderSheet: { members: true, form: true, handedOn: true },
+  ShopOrderSheet: { members: true, form: true, needsParams: true },
+  ShopOrderFinish: { needsParams: true },
+  ClassOrderSheet: { members: true, form: true, needsParams: true },
   MyShopOrder: { path: 'MyShopOrder', members: true },
   MyShopOrderDetail: { path: 'MyShopOrderDetail/:orderId', members: true },
-  MyShopOrderCancel: { members: true, form: true, handedOn: true },
+  MyShopOrderCancel: { members: true, form: true, needsParams: true },
   MyClassOrder: { path: 'MyClassOrder', members: true },
   MyClassOrderDetail: { path: 'MyClassOrderDetail/:orderId', members: true },
-  MyClassOrderCancel: { members: true, form: true, handedOn: true },
+  MyClassOrderCancel: { members: true, form: true, needsParams: true },
 
   TubePick: { path: 'TubePick', members: true, asksGuests: true },
   TubeSearch: {},
@@ -138,13 +138,13 @@ export const main = {
   CommunityArticleWrite: { members: true, form: ({ article, ...board }) => [article?.bbsNo, board] },
   ClassCommunity: { members: true },
 
-  TeachingAisPayment: { members: true, form: true, handedOn: true },
+  TeachingAisPayment: { members: true, form: true, needsParams: true },
   MyTeachingAisOrder: { path: 'MyTeachingAisOrder', members: true },
   MyTeachingAisOrderCancel: { members: true, form: true },
   MyTeachingAisOrderCancelDetail: { members: true },
   Souvenir: { members: true, form: true },
-  ClassChange: { members: true, form: true, handedOn: true },
-  ClassChangeDetail: { members: true, handedOn: true },
+  ClassChange: { members: true, form: true, needsParams: true },
+  ClassChangeDetail: { members: true, needsParams: true },
 
   Notice: { path: 'Notice' },
   OneOnOneQuestionHistory: { path: 'OneOnOneQuestionHistory', members: true },
@@ -163,25 +163,25 @@ export const root = {
   Published: {},
   Samples: {},
   TubeParentLock: {},
-  ShopProductReviewDetail: { handedOn: true },
+  ShopProductReviewDetail: { needsParams: true },
   CommunityWriteFind: {},
   MemberShipGuide: {},
-  ShopOrderSheetCouponList: { handedOn: true },
-  ClassOrderSheetCouponList: { handedOn: true },
-  ShopPayment: { handedOn: true },
+  ShopOrderSheetCouponList: { needsParams: true },
+  ClassOrderSheetCouponList: { needsParams: true },
+  ShopPayment: { needsParams: true },
   SearchDroperClassFilter: {},
   ClassCurriculumListPopup: {},
   EmptyTeacherPopup: {},
   SelectQuestionTeacher: { members: true },
   ReviewDetailPopup: {},
   MyReviewDetailPopup: { members: true },
-  MediaViewer: { handedOn: true },
-  AgreeTerms: { handedOn: true },
+  MediaViewer: { needsParams: true },
+  AgreeTerms: { needsParams: true },
   PostCodeModal: {},
-  WebViewModal: { handedOn: true },
+  WebViewModal: { needsParams: true },
   MyReviewProductDetail: { members: true },
-  AttendenceStatPopup: { members: true, handedOn: true },
-  CommunityImageDetail: { handedOn: true },
+  AttendenceStatPopup: { members: true, needsParams: true },
+  CommunityImageDetail: { needsParams: true },
   Tutorial: {},
   CompanyInfo: {},
   CustomerService: {
@@ -189,8 +189,8 @@ export const root = {
     members: 'CustomerService/1',
     form: true,
   },
-  ImageDetail: { handedOn: true },
-  ImageZoomViewer: { handedOn: true },
+  ImageDetail: { needsParams: true },
+  ImageZoomViewer: { needsParams: true },
 } satisfies Entries<RootRoutes>;
 
 const signIn = {

@@ -12,13 +12,13 @@ const screensWithChoices = new Set<string | undefined>();
 
 /** Returns the keys of the screens with an open popup: choices made in it are lost when the screen closes. */
 let screensWithPopups = () => [] as string[];
-export const watchSheets = (read: typeof screensWithPopups) => void (screensWithPopups = read);
+export const injectPopupScreens = (read: typeof screensWithPopups) => void (screensWithPopups = read);
 
-export const noteChoice = (screens = openRoutes().map(({ key }) => key)) =>
+export const markChoiceUnsaved = (screens = openRoutes().map(({ key }) => key)) =>
   screens.forEach((key) => screensWithChoices.add(key));
 
 /** Every text field reports its input here. It counts as unsaved until the field is emptied or unmounted. */
-export function useNoteTyped(isEmpty: boolean) {
+export function useMarkTypedUnsaved(isEmpty: boolean) {
   const field = useId();
   useEffect(() => {
     if (isEmpty) typedFields.delete(field);
@@ -37,14 +37,14 @@ export function forgetInput(screen?: string) {
 type Route = { key?: string; name: string; state?: NavigationState | PartialState<NavigationState> };
 
 /** Whether a screen, or one inside it, has unsaved input that would be lost if it closed. */
-export const holdsInput = ({ key = '', name, state }: Route): boolean =>
+export const hasUnsavedInput = ({ key = '', name, state }: Route): boolean =>
   [...typedFields.values()].includes(key) ||
   (screensWithChoices.has(key) && (entryOf(name)?.form !== undefined || screensWithPopups().includes(key))) ||
-  Boolean(state?.routes.some(holdsInput));
+  Boolean(state?.routes.some(hasUnsavedInput));
 
 /** Whether any open screen has unsaved input. What is typed to sign in doesn't count. */
-export function isWriting() {
+export function hasAnyUnsavedInput() {
   const { routes } = navigationContainerRef.getRootState()!;
   const [first, ...covers] = routes;
-  return [...(first!.state?.routes ?? []), ...covers].some((route) => route.name !== 'Login' && holdsInput(route));
+  return [...(first!.state?.routes ?? []), ...covers].some((route) => route.name !== 'Login' && hasUnsavedInput(route));
 }

@@ -1,16 +1,16 @@
 import { AccessibilityInfo, type PressableProps, type ViewProps } from 'react-native';
 
 /** Hides a mounted page from screen readers and the Tab key while another page is shown. */
-export const readableWhile = (isShown: boolean): ViewProps => ({
+export const accessibleWhile = (isShown: boolean): ViewProps => ({
   'aria-hidden': !isShown,
   importantForAccessibility: isShown ? 'auto' : 'no-hide-descendants',
 });
 
 /** Whether the parent uses a screen reader or the Tab key: controls that usually hide by themselves must stay then. */
-export const usesNoFinger = () => AccessibilityInfo.isScreenReaderEnabled();
+export const usesKeysOrScreenReader = () => AccessibilityInfo.isScreenReaderEnabled();
 
 /** Lets keys and screen readers move a slider. `move` gets the number of steps, negative to go back. */
-export const movableBy = (move: (steps: number) => void): ViewProps => ({
+export const adjustableBy = (move: (steps: number) => void): ViewProps => ({
   accessible: true,
   accessibilityRole: 'adjustable', // with `role` TalkBack wouldn't read the new value aloud
   accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],

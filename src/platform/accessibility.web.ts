@@ -4,17 +4,17 @@ import type { PressableProps, ViewProps } from 'react-native';
 import { browser } from './browser.web';
 
 /** Hides a mounted page from screen readers and the Tab key while another page is shown. */
-export const readableWhile = (isShown: boolean) => ({ 'aria-hidden': !isShown, inert: !isShown }) as ViewProps;
+export const accessibleWhile = (isShown: boolean) => ({ 'aria-hidden': !isShown, inert: !isShown }) as ViewProps;
 
 /** Whether the parent uses a screen reader or the Tab key: controls that usually hide by themselves must stay then. */
-export const usesNoFinger = async () =>
+export const usesKeysOrScreenReader = async () =>
   // Pages and dialogs (tabindex -1) don't count: the application focuses them itself.
   Boolean(browser.document?.querySelector(':focus-visible:not([tabindex="-1"])'));
 
 const steps: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
 /** Lets keys and screen readers move a slider. `move` gets the number of steps, negative to go back. */
-export const movableBy = (move: (steps: number) => void) =>
+export const adjustableBy = (move: (steps: number) => void) =>
   ({
     tabIndex: 0,
     onKeyDown: (event: KeyboardEvent) => {

@@ -14,7 +14,7 @@ export function exitApp() {
 }
 
 /** Ends the application after it has opened another one; returns false where it stays open. */
-export function exitBehind() {
+export function exitAfterOpening() {
   exitApp();
   return true;
 }

@@ -14,4 +14,4 @@ export function watchLinks(listener: (url: string) => void) {
 }
 
 /** Passes a link to the running application, as phones do with the application's own links. */
-export const handOver = (url: string) => listeners.forEach((listener) => listener(url));
+export const emitLink = (url: string) => listeners.forEach((listener) => listener(url));

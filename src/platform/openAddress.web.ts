@@ -1,7 +1,7 @@
 import { isWebAddress } from '@/base/safeAddress';
 import { DeepLinkScheme } from '@/base/settings';
 
-import { handOver } from './links.web';
+import { emitLink } from './links.web';
 
 /**
  * Opens an address outside the application; false when nothing could open it. A page can't find out whether an
@@ -9,7 +9,7 @@ import { handOver } from './links.web';
  */
 export async function openAddress(url: string) {
   if (url.startsWith(`${DeepLinkScheme}:`)) {
-    handOver(url);
+    emitLink(url);
     return true;
   }
   if (!isWebAddress(url) && !/^(mailto|tel|sms):/i.test(url)) return false;

@@ -4,7 +4,7 @@ import type { EventPopupInfo } from '@/api/common';
 import { YesNo } from '@/base/utils';
 import { ButtonType } from '@/components/controls/Button';
 import { useServerLink } from '@/components/links/useServerLink';
-import { greet } from '@/components/overlays/greet';
+import { queueHomePopup } from '@/components/overlays/queueHomePopup';
 import Popup, { PopupPortalRef, PopupPosition } from '@/components/overlays/Popup';
 import { usePortal } from '@/components/overlays/Portal';
 import AutoHeightImage, { type Size } from '@/components/web/AutoHeightImage';
@@ -105,7 +105,7 @@ export function useCheckNShowEventPopup() {
     });
     if (button === 0) await setItem(KEY, JSON.stringify({ saveDate: new Date() }));
   };
-  return (eventPopupInfo: EventPopupInfo) => greet(() => offer(eventPopupInfo)).catch(() => undefined);
+  return (eventPopupInfo: EventPopupInfo) => queueHomePopup(() => offer(eventPopupInfo)).catch(() => undefined);
 }
 
 const styles = StyleSheet.create({ picture: { width: '100%' } });

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { screensOf } from '@/components/navigators/screensOf';
 import { Tabs } from '@/components/look/tabs';
 import type { RouteParams, TabRoutes } from '@/navigation/routes';
-import { readableWhile } from '@/platform/accessibility';
+import { accessibleWhile } from '@/platform/accessibility';
 import Home from '@/screens/home/Home';
 
 import { BottomTabBar } from './BottomTabBar';
@@ -28,7 +28,7 @@ const screens = screensOf<TabRoutes>({
 function TabPage(props: ComponentProps<typeof membersLayout>) {
   const shown = useNavigationState(({ routes, index }) => routes[index]?.key);
   return (
-    <View {...readableWhile(props.route.key === shown)} style={StyleSheet.absoluteFill}>
+    <View {...accessibleWhile(props.route.key === shown)} style={StyleSheet.absoluteFill}>
       {membersLayout(props)}
     </View>
   );

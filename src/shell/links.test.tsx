@@ -28,18 +28,18 @@ const current = () => navigationContainerRef.getCurrentRoute();
 
 test('of two links during start-up only the last one opens, when start-up has ended; later links open at once', async () => {
   render(<App />);
-  links.handOver('orimakyeluyelu://Community');
-  links.handOver('orimakyeluyelu://Notice');
+  links.emitLink('orimakyeluyelu://Community');
+  links.emitLink('orimakyeluyelu://Notice');
   expect(current()?.name).not.toBe('Notice');
   await waitFor(() => expect(current()?.name).toBe('Notice'));
   expect(navigationContainerRef.getRootState()).not.toMatchObject({ routes: [{ name: 'Community' }] });
 
-  act(() => links.handOver('http://localhost/NoticeDetail/7'));
+  act(() => links.emitLink('http://localhost/NoticeDetail/7'));
   await waitFor(() => expect(current()).toMatchObject({ name: 'NoticeDetail', params: { noticeNo: 7 } }));
-  act(() => links.handOver('orimakyeluyelu://Nowhere/7'));
-  act(() => links.handOver('https://elsewhere.test/Notice'));
+  act(() => links.emitLink('orimakyeluyelu://Nowhere/7'));
+  act(() => links.emitLink('https://elsewhere.test/Notice'));
   expect(current()?.name).toBe('NoticeDetail');
-  act(() => links.handOver('orimakyeluyelu://ShopCart'));
+  act(() => links.emitLink('orimakyeluyelu://ShopCart'));
   expect(await screen.findByText('로그인을 해주세요.')).toBeTruthy();
   expect(current()?.name).toBe('NoticeDetail');
 });
@@ -87,14 +87,14 @@ test('the event popup is hidden while a push message has opened another screen, 
 
 test('links and push messages close neither a payment nor a screen with unsaved input', async () => {
   render(<App />);
-  links.handOver('orimakyeluyelu://Notice');
+  links.emitLink('orimakyeluyelu://Notice');
   await waitFor(() => expect(current()?.name).toBe('Notice'));
   const { navigate, goBack } = navigationContainerRef;
 
   act(() => navigate('ShopPayment', {} as never));
-  act(() => links.handOver('orimakyeluyelu://CustomerService/0'));
+  act(() => links.emitLink('orimakyeluyelu://CustomerService/0'));
   act(() => pushService.open({}));
-  act(() => links.handOver('orimakyeluyelu://Community'));
+  act(() => links.emitLink('orimakyeluyelu://Community'));
   expect(current()?.name).toBe('ShopPayment');
   act(() => goBack());
   await waitFor(() => expect(current()?.name).toBe('Community')); // only the latest link opens
@@ -104,14 +104,14 @@ test('links and push messages close neither a payment nor a screen with unsaved 
   // A link opens its screen above the form, even if it is open below. Only a tab can't, so the parent is asked.
   act(() => navigate('PartnerShip'));
   fireEvent.changeText(await screen.findByPlaceholderText("'-' 빼고 입력"), '0212345678');
-  act(() => links.handOver('orimakyeluyelu://Notice'));
+  act(() => links.emitLink('orimakyeluyelu://Notice'));
   expect(current()?.name).toBe('Notice');
   act(() => goBack());
   expect(current()?.name).toBe('PartnerShip');
-  act(() => links.handOver('orimakyeluyelu://Home'));
+  act(() => links.emitLink('orimakyeluyelu://Home'));
   await confirm('이동하면 작성 중인 내용이 사라집니다.', '취소');
   expect(current()?.name).toBe('PartnerShip');
-  act(() => links.handOver('orimakyeluyelu://Home'));
+  act(() => links.emitLink('orimakyeluyelu://Home'));
   await confirm('이동하면 작성 중인 내용이 사라집니다.', '이동');
   await waitFor(() => expect(current()?.name).toBe('Home'));
 });

@@ -7,7 +7,7 @@ import { openRoutes } from '@/navigation/openRoutes';
 import type { RouteParams, TabRoutes } from '@/navigation/routes';
 import { entryOf, isForMembers } from '@/navigation/table';
 import { forgetInput } from '@/navigation/unsavedInput';
-import { forgetUnsent } from '@/screens/help/useUnsent';
+import { clearDrafts } from '@/screens/help/useDraft';
 
 type Route = { key?: string; name: string; params?: object };
 
@@ -32,7 +32,7 @@ function reopened(route: Route): Route | undefined {
  * guests may see ("here").
  */
 export function resetScreens(where: 'home' | 'here') {
-  forgetUnsent();
+  clearDrafts();
   forgetInput();
   if (!navigationContainerRef.isReady()) return;
   Popup.hideAll();

@@ -3,7 +3,7 @@ import { YesNo } from '@/base/utils';
 import { ButtonType } from '@/components/controls/Button';
 import Popup, { PopupPosition } from '@/components/overlays/Popup';
 import { getVersion } from '@/platform/device';
-import { exitApp, exitBehind } from '@/platform/exit';
+import { exitApp, exitAfterOpening } from '@/platform/exit';
 import { openAddress } from '@/platform/openAddress';
 
 const UNREACHABLE = '일시적인 네트워크 오류로 서비스에 접속할 수 없습니다.\n잠시 후 다시 시도해주세요.';
@@ -63,7 +63,7 @@ export async function checkAppVersion(): Promise<boolean> {
     }
     // If the store's link can't be opened, the parent may go on, even if the update is forced.
     if (!(await openAddress(dwld))) return true;
-    return exitBehind() ? false : checkAppVersion();
+    return exitAfterOpening() ? false : checkAppVersion();
   } catch {
     return true;
   }

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { ButtonType } from '@/components/controls/Button';
 import Popup, { PopupPosition } from '@/components/overlays/Popup';
 import { openByName } from '@/navigation/openByName';
-import { whenNothingIsLost } from '@/navigation/whenNothingIsLost';
+import { openWhenFree } from '@/navigation/openWhenFree';
 import { getInitialPush, watchOpenedPushes, watchPushes, type PushMessage } from '@/platform/push';
 
 /** The popup for the newest message, the only one shown: the notification inbox lists all messages. */
@@ -14,7 +14,7 @@ const closeDialog = () => {
 
 const openAlarm = () => {
   closeDialog();
-  whenNothingIsLost(() => openByName('Alarm'));
+  openWhenFree(() => openByName('Alarm'));
 };
 
 function showMessage({ notification }: PushMessage) {

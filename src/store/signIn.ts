@@ -50,7 +50,7 @@ type Member = {
 let member: Member | undefined;
 
 /** Whether a member's sign-in has ended and it isn't known yet who comes next. */
-export const hasEnded = () => member?.hasEnded === true;
+export const hasSignInEnded = () => member?.hasEnded === true;
 
 type Screens = {
   askToSignIn: () => void;
@@ -305,7 +305,7 @@ export async function globalErrorHandler(
     if (member !== memberAtStart) throw new SignInMissing();
     if (ApiClient.token && sent !== ApiClient.token) return instance.request(makeRetryRequest(config));
   }
-  if (isExpired && !hasEnded()) throw failure;
+  if (isExpired && !hasSignInEnded()) throw failure;
   if (!ApiClient.token || sent === ApiClient.token) handleMissingSignIn();
   throw new SignInMissing();
 }

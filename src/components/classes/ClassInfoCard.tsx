@@ -8,7 +8,7 @@ import { useNavigation } from '@/navigation/navigation';
 
 import { ClassLinks } from './ClassLinks';
 import { ClassNotice } from './ClassNotice';
-import { classMedias, hasBoard, linksOnCard, scheduleLines, tellsPlan, timeLine } from './classRules';
+import { classMedias, hasBoard, linksOnCard, scheduleLines, showsThisWeeksLesson, timeLine } from './classRules';
 import { ClassSummary } from './ClassSummary';
 import { FeeReminder, FeeTransfer } from './FeeActions';
 import { InfoRow } from './InfoRow';
@@ -67,7 +67,7 @@ export function ClassInfoCard({
           {myClass && !isReivew && <Attendance info={myClass} />}
           <ClassSummary
             info={info}
-            planned={tellsPlan(info)}
+            planned={showsThisWeeksLesson(info)}
             onPressPicture={disabled ? undefined : () => navigation.navigate('MediaViewer', { medias })}
             onPressTitle={inert ? undefined : open}
           />

@@ -6,7 +6,7 @@ import {
   owesFee,
   plainTimeLine,
   scheduleLines,
-  tellsPlan,
+  showsThisWeeksLesson,
   timeLine,
   type ShownClass,
 } from './classRules';
@@ -72,6 +72,8 @@ test('`classImageList` is used if `imageList` is empty', () => {
 
 test("the cards of classes with a board or a curriculum name this week's lesson", () => {
   expect(
-    [{ classTy1: 'CL01' }, { classTy1: 'CL04' }, { classTy1: 'CL04', curriculumAt: 'Y' as const }].map(tellsPlan),
+    [{ classTy1: 'CL01' }, { classTy1: 'CL04' }, { classTy1: 'CL04', curriculumAt: 'Y' as const }].map(
+      showsThisWeeksLesson,
+    ),
   ).toEqual([true, false, true]);
 });

@@ -8,7 +8,7 @@ export type ShownClass = ClassRecord & Partial<MyClassRecord>;
 type Fields<Name extends keyof ShownClass> = Partial<Pick<ShownClass, Name>>;
 
 /** Identifies one child in one class. `resveId` alone isn't enough: it is missing where the class wasn't booked. */
-export const placeKey = ({ resveId, chldrnNo, schdulNo }: MyClassRecord) => `${resveId}/${chldrnNo}/${schdulNo}`;
+export const enrolmentKey = ({ resveId, chldrnNo, schdulNo }: MyClassRecord) => `${resveId}/${chldrnNo}/${schdulNo}`;
 
 export const isCancelled = ({ classSttusNm }: Fields<'classSttusNm'>) => classSttusNm?.includes('취소') ?? false;
 export const isFinished = ({ classSttusNm }: Fields<'classSttusNm'>) => classSttusNm === '종강';
@@ -21,9 +21,10 @@ export const hasBoard = ({ classTy1 }: Fields<'classTy1'>) =>
   classTy1 === ClassTy1Code.CL01 || classTy1 === ClassTy1Code.CL05;
 
 /** Whether the card of a class names this week's lesson. */
-export const tellsPlan = (info: Fields<'classTy1' | 'curriculumAt'>) => hasBoard(info) || YesNo(info.curriculumAt);
+export const showsThisWeeksLesson = (info: Fields<'classTy1' | 'curriculumAt'>) =>
+  hasBoard(info) || YesNo(info.curriculumAt);
 /** The same for the page of a class. */
-export const tellsPlanOnDetail = (info: Fields<'classTy1' | 'curriculumAt'>) =>
+export const showsThisWeeksLessonOnDetail = (info: Fields<'classTy1' | 'curriculumAt'>) =>
   isCentreClass(info) || YesNo(info.curriculumAt);
 
 /** Which links the card of a class shows. */

@@ -12,7 +12,7 @@ type SearchFieldProps = { placeholder: string; value: string; onChange: (word: s
 export const SearchField = ({ placeholder, value, onChange, onSearch }: SearchFieldProps) => (
   <View style={styles.box}>
     <TextInput
-      isFleeting
+      isDisposable
       placeholder={placeholder}
       placeholderTextColor={colors.grayA}
       value={value}

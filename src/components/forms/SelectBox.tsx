@@ -5,7 +5,7 @@ import AppTheme, { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
-import { useOnceReady } from './useOnceReady';
+import { useOpenWhenLoaded } from './useOpenWhenLoaded';
 
 type SelectBoxProps = {
   /** The chosen label; without it the placeholder is shown. */
@@ -21,7 +21,7 @@ type SelectBoxProps = {
 
 /** The box that shows the choice and opens the options. */
 export function SelectBox({ label, placeHolder, disabled, isReady, style, onPress }: SelectBoxProps) {
-  const open = useOnceReady(isReady, onPress);
+  const open = useOpenWhenLoaded(isReady, onPress);
   return (
     <Touchable
       disabled={disabled}

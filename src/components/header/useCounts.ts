@@ -14,4 +14,4 @@ export function useCounts() {
 }
 
 /** Reloads the number of notifications. Nothing tells of a new one, so screens call this when they come into view. */
-export const countAlarms = (how: RefetchOptions) => queryClient.refetchQueries(alarmCount, how);
+export const refetchAlarmCount = (how: RefetchOptions) => queryClient.refetchQueries(alarmCount, how);

@@ -1,7 +1,7 @@
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { needsSignIn, routeOf } from '@/navigation/links';
 import { openByName } from '@/navigation/openByName';
-import { whenNothingIsLost } from '@/navigation/whenNothingIsLost';
+import { openWhenFree } from '@/navigation/openWhenFree';
 
 /**
  * For every path within the application: guests are asked to sign in first if the screen is for members. A link from
@@ -16,7 +16,7 @@ export function useAuthLinkTo(from: 'outside' | 'screen' = 'outside') {
       if (needsSignIn(path)) void asMember(open);
       else open();
     };
-    if (from === 'outside') whenNothingIsLost(follow);
+    if (from === 'outside') openWhenFree(follow);
     else follow();
   };
 }

@@ -11,7 +11,7 @@ export function useOpenRoute() {
   const { asMember } = useCheckLogin();
   return (route: string, eventNo: Id | undefined) => {
     const open = () => openByName(route, { eventNo });
-    if (entryOf(route)?.handedOn) Toast.show(messageOf(undefined));
+    if (entryOf(route)?.needsParams) Toast.show(messageOf(undefined));
     else if (needsSignIn(`/${route}`)) void asMember(open);
     else open();
   };

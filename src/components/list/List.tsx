@@ -2,7 +2,7 @@ import { FlashList, useFlashListContext, type FlashListProps, type FlashListRef 
 import type { Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-import { useEndSpace } from '@/components/scrolling/useEndSpace';
+import { useBottomPadding } from '@/components/scrolling/useBottomPadding';
 
 type RowProps = ViewProps & { index: number; ref?: Ref<View> };
 
@@ -21,7 +21,7 @@ export function List<Entry>(props: FlashListProps<Entry> & { ref?: Ref<FlashList
   return (
     <FlashList
       {...props}
-      contentContainerStyle={[contentContainerStyle, useEndSpace(contentContainerStyle)]}
+      contentContainerStyle={[contentContainerStyle, useBottomPadding(contentContainerStyle)]}
       CellRendererComponent={Row}
     />
   );

@@ -10,7 +10,7 @@ import {
   withTiming,
   type SharedValue,
 } from '@/platform/animation';
-import { readableWhile } from '@/platform/accessibility';
+import { accessibleWhile } from '@/platform/accessibility';
 import { paging, reportsScrollEnd, useDragReports } from '@/platform/scrolling';
 import { useWindow } from '@/platform/useWindow';
 
@@ -145,7 +145,7 @@ export function TabPages({
         <View
           key={key}
           role="tabpanel"
-          {...readableWhile(page === index)}
+          {...accessibleWhile(page === index)}
           style={[styles.page, { width }, paging.page]}
         >
           {(!lazy || mounted.includes(page)) && renderPage(page)}

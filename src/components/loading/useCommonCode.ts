@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { commonCodes } from '@/api/commonCodes';
-import { untilAnswered } from '@/api/queryClient';
+import { retryUntilLoaded } from '@/api/queryClient';
 
 /** The cached codes of a group. `reload` requests them again, `loadIfMissing` only when none are cached. */
 export default function useCommonCode(group: string, reload = false, loadIfMissing = false) {
@@ -10,6 +10,6 @@ export default function useCommonCode(group: string, reload = false, loadIfMissi
     enabled: reload || loadIfMissing,
     staleTime: reload ? 0 : Infinity,
     refetchOnWindowFocus: false,
-    refetchInterval: untilAnswered,
+    refetchInterval: retryUntilLoaded,
   }).data;
 }

@@ -1,11 +1,11 @@
 import Popup, { type PopupOptions } from '@/components/overlays/Popup';
 import { currentScreen } from '@/navigation/navigation';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
-import { hasEnded } from '@/store/signIn';
+import { hasSignInEnded } from '@/store/signIn';
 
 import { useIsMember } from './forMembers';
 import { signInSheet } from './signInSheet';
-import { tryKeptSignIn } from './tryKeptSignIn';
+import { restoreSignIn } from './restoreSignIn';
 
 type CheckLoginOptions = { button?: PopupOptions['buttons']; onSelect?: PopupOptions['onSelected'] };
 
@@ -15,7 +15,7 @@ export function useCheckLogin() {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   /** False once the session has expired, when `isLogin` is still true. */
-  const isSignedIn = () => store.getState().user.isLogin && !hasEnded();
+  const isSignedIn = () => store.getState().user.isLogin && !hasSignInEnded();
 
   /** Returns whether a member is signed in; if not, a popup asks to sign in. */
   const checkLoginPopup = ({
@@ -33,7 +33,7 @@ export function useCheckLogin() {
    */
   const asMember = async (action: () => unknown, onGuest?: () => void) => {
     const screen = currentScreen();
-    if (!isSignedIn()) await tryKeptSignIn(dispatch, screen);
+    if (!isSignedIn()) await restoreSignIn(dispatch, screen);
     if (currentScreen() !== screen) return;
     if (onGuest && !isSignedIn()) onGuest();
     else if (checkLoginPopup()) await action();

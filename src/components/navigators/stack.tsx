@@ -8,7 +8,7 @@ import { askQuestion } from '@/components/overlays/questions';
 import { currentScreen } from '@/navigation/navigation';
 import { returnToOpen } from '@/navigation/returnToOpen';
 import type { RouteName } from '@/navigation/routes';
-import { forgetInput, holdsInput } from '@/navigation/unsavedInput';
+import { forgetInput, hasUnsavedInput } from '@/navigation/unsavedInput';
 import { enterPage } from '@/platform/enterPage';
 
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
@@ -22,7 +22,7 @@ type ScreenLayoutProps = {
 
 const openingTasks = new Map<string, () => void>();
 /** Sets what a screen starts before it first renders, such as its requests. Only for browsers: see `OpeningPage`. */
-export const whileOpening = (name: RouteName, task: () => void) => void openingTasks.set(name, task);
+export const prefetchOnOpen = (name: RouteName, task: () => void) => void openingTasks.set(name, task);
 
 type OpeningPageProps = { name: string; isFirst: boolean; animation?: string; title?: string; children: ReactNode };
 
@@ -86,7 +86,7 @@ let askingOn: string | undefined;
 const screenListeners = ({ navigation, route }: Screen) => ({
   beforeRemove: ({ preventDefault, data: { action } }: Leaving) => {
     const isFromOutside = action.type === 'NAVIGATE' || (action.type.startsWith('POP') && action.source !== route.key);
-    if (!isFromOutside || !holdsInput(route)) return;
+    if (!isFromOutside || !hasUnsavedInput(route)) return;
     preventDefault();
     if (askingOn && askingOn === currentScreen()) return;
     askingOn = currentScreen();

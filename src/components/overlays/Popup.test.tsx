@@ -4,7 +4,7 @@ import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { askBackHandlers } from '@/platform/back';
+import { runBackHandlers } from '@/platform/back';
 
 import Popup, { PopupPortal, PopupPosition, type PopupOptions } from './Popup';
 import { SHEET_DRAG } from './Sheet';
@@ -40,7 +40,7 @@ describe('with a host', () => {
       [() => fireEvent.press(screen.getByText('확인')), 1],
       [() => fireEvent.press(screen.getByText('취소')), 0],
       [tapOutsideLater, null],
-      [() => act(() => void askBackHandlers()), null],
+      [() => act(() => void runBackHandlers()), null],
       [() => act(() => Popup.hideAll()), null],
     ] as const) {
       const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
@@ -87,7 +87,7 @@ describe('with a host', () => {
   test.each([Middle, {}])('with disableDismissOutside only the buttons close it', async (position) => {
     const outcome = await show({ ...position, message, buttons: { label: '확인' }, disableDismissOutside: true });
     tapOutsideLater();
-    act(() => expect(askBackHandlers()).toBe(true));
+    act(() => expect(runBackHandlers()).toBe(true));
     await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
     expect(outcome.value).toBe('open');
     fireEvent.press(screen.getByText('확인'));
@@ -97,7 +97,7 @@ describe('with a host', () => {
   test('only the newest dialog reacts to the back key', async () => {
     const first = await show({ ...Middle, message: '첫째' });
     const second = await show({ ...Middle, message: '둘째' });
-    act(() => void askBackHandlers());
+    act(() => void runBackHandlers());
     await waitFor(() => expect(second.value).toBeNull());
     expect(first.value).toBe('open');
   });

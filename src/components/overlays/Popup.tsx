@@ -2,7 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 
 import { currentScreen } from '@/navigation/navigation';
-import { watchSheets } from '@/navigation/unsavedInput';
+import { injectPopupScreens } from '@/navigation/unsavedInput';
 
 import { PopupMenu } from './PopupMenu';
 import { PopupModal, PopupPosition } from './PopupModal';
@@ -20,7 +20,7 @@ export const PopupPortalRef = createRef<PortalHandle>();
 /** The host in which all popups are rendered. */
 export const PopupPortal = () => <Portal name="Popup" ref={PopupPortalRef} holdsFocus />;
 
-watchSheets(() => PopupPortalRef.current?.screens() ?? []);
+injectPopupScreens(() => PopupPortalRef.current?.screens() ?? []);
 
 /** The screen that a popup belongs to, if any. Choice lists belong to theirs by default. */
 const screenOf = ({ listProps, stays = listProps !== undefined }: { listProps?: object; stays?: boolean }) =>

@@ -11,11 +11,11 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
-import { noteChoice } from '@/navigation/unsavedInput';
+import { markChoiceUnsaved } from '@/navigation/unsavedInput';
 import { ImageToFile } from '@/platform/imageToFile';
 import { Picture } from '@/platform/Picture';
 
-import { choosePhotos, isDrawable, type PickedPhoto } from './choosePhotos';
+import { choosePhotos, isPicture, type PickedPhoto } from './choosePhotos';
 
 /** A picture that is already on the server. */
 export type StoredPicture = { fileNo: number; fileUrl: string };
@@ -24,7 +24,7 @@ export type AttachedPicture = StoredPicture | PickedPhoto;
 const isNew = (picture: AttachedPicture): picture is PickedPhoto => 'path' in picture;
 
 /** Removes the type of a file that is no picture in spite of its name, so that forms refuse it. */
-const withCheckedType = (photo: PickedPhoto): PickedPhoto => (isDrawable(photo) ? photo : { ...photo, mime: '' });
+const withCheckedType = (photo: PickedPhoto): PickedPhoto => (isPicture(photo) ? photo : { ...photo, mime: '' });
 
 /** The files that a form has to upload: only the new pictures. */
 export const uploadsOf = (pictures: readonly AttachedPicture[]) => pictures.filter(isNew).map(ImageToFile);
@@ -71,7 +71,7 @@ export default function ImageAttachment({
     );
     if (message) Toast.show(message);
     if (accepted.length === 0) return;
-    noteChoice();
+    markChoiceUnsaved();
     setState((now) => ({ ...now, pictures: [...now.pictures, ...accepted] }));
   });
   const remove = (picture: AttachedPicture) =>

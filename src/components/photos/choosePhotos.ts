@@ -7,7 +7,7 @@ import { apiLevel, OS } from '@/platform/system';
 export type { PickedPhoto };
 
 /** Whether a file really is a picture. Others have no width, whatever their name says. */
-export const isDrawable = ({ width = 0 }: PickedPhoto) => width > 0;
+export const isPicture = ({ width = 0 }: PickedPhoto) => width > 0;
 
 const { READ_MEDIA_IMAGES, WRITE_EXTERNAL_STORAGE } = PERMISSIONS.ANDROID;
 

@@ -9,11 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { noteChoice } from '@/navigation/unsavedInput';
+import { markChoiceUnsaved } from '@/navigation/unsavedInput';
 import { HitArea } from '@/platform/HitArea';
 import { controlAccessibility } from '@/platform/accessibility';
 
-import { useOwnTap } from './useOwnTap';
+import { useIgnoreDoubleTap } from './useIgnoreDoubleTap';
 
 type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress'> & {
   ref?: Ref<View>;
@@ -41,10 +41,10 @@ export function Touchable({
   ...props
 }: TouchableProps) {
   const isChoice = choiceRoles.includes(role) || (role === 'button' && selected !== undefined);
-  const press = useOwnTap(
+  const press = useIgnoreDoubleTap(
     onPress &&
       (() => {
-        if (isChoice) noteChoice();
+        if (isChoice) markChoiceUnsaved();
         return onPress();
       }),
   );

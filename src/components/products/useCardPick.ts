@@ -3,7 +3,7 @@ import { pickShopProduct, type ProductCardRecord } from '@/api/shop';
 import { useEventEmitter } from '@/base/eventBus';
 import { usePick } from '@/components/hearts/usePick';
 
-import { keepCard, ShopProductDetailPickChangeEvent } from './picks';
+import { updateCachedProduct, ShopProductDetailPickChangeEvent } from './picks';
 
 /** The heart of a product's card. It also changes with the heart on the product's page. */
 export function useCardPick(product: ProductCardRecord) {
@@ -13,7 +13,7 @@ export function useCardPick(product: ProductCardRecord) {
     record: product,
     picked: product.isPick,
     send: (isPick) => pickShopProduct(isPick, prductId),
-    keep: (isPick) => keepCard(prductId, { isPick }),
+    keep: (isPick) => updateCachedProduct(prductId, { isPick }),
     onRefused: () => void invalidate('hearts'), // the server may have saved the change, and only its response was lost
   });
   useEventEmitter(ShopProductDetailPickChangeEvent, (pick) => {

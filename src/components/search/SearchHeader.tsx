@@ -27,7 +27,7 @@ export function SearchHeader({ value, onChangeText, onSearch, onFocus }: SearchH
       <View style={styles.box}>
         <TextInput
           autoFocus
-          isFleeting
+          isDisposable
           placeholder="검색어를 입력하세요."
           returnKeyType="search"
           enterKeyHint="search"

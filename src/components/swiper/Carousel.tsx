@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 
 import { Animated, useAnimatedStyle, useReducedMotion, type SharedValue } from '@/platform/animation';
-import { readableWhile, usesNoFinger } from '@/platform/accessibility';
+import { accessibleWhile, usesKeysOrScreenReader } from '@/platform/accessibility';
 
 import { placeOf, type Snap } from './turning';
 import { usePages } from './usePages';
@@ -87,7 +87,7 @@ export function Carousel<Item>({
   useImperativeHandle(ref, () => ({ getCurrentIndex: () => current % length }), [current, length]);
 
   const turnByItself = useEffectEvent(async () => {
-    if (!(await usesNoFinger()) && !touched.get()) turnTo(Math.round(progress.get()) + 1);
+    if (!(await usesKeysOrScreenReader()) && !touched.get()) turnTo(Math.round(progress.get()) + 1);
   });
   const turnsItself = !useReducedMotion() && autoPlay;
   useEffect(() => {
@@ -142,7 +142,7 @@ function Page({ page, count, loop, width, height, vertical, parallax, progress, 
     };
   });
   return (
-    <Animated.View {...readableWhile(current)} style={[styles.page, { width }, place]}>
+    <Animated.View {...accessibleWhile(current)} style={[styles.page, { width }, place]}>
       {children}
     </Animated.View>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 
 import { Animated, useAnimatedStyle, useSharedValue } from '@/platform/animation';
-import { readableWhile } from '@/platform/accessibility';
+import { accessibleWhile } from '@/platform/accessibility';
 
 import { usePages } from './usePages';
 
@@ -34,7 +34,7 @@ export function Pager({ index, onIndex, count, width, renderPage }: PagerProps) 
       <View style={styles.window}>
         <Animated.View style={strip}>
           {pages.map((page) => (
-            <View key={page} {...readableWhile(page === index)} style={[styles.page, { left: page * width, width }]}>
+            <View key={page} {...accessibleWhile(page === index)} style={[styles.page, { left: page * width, width }]}>
               {renderPage(page)}
             </View>
           ))}

@@ -2,20 +2,20 @@ import type { ComponentProps, Ref } from 'react';
 import { StyleSheet, TextInput as NativeTextInput } from 'react-native';
 
 import { colors } from '@/components/look/theme';
-import { useNoteTyped } from '@/navigation/unsavedInput';
+import { useMarkTypedUnsaved } from '@/navigation/unsavedInput';
 
 export type TextInputHandle = NativeTextInput;
 type TextInputProps = ComponentProps<typeof NativeTextInput> & {
   ref?: Ref<TextInputHandle>;
   /** For input that may be lost without asking the parent, such as search words. */
-  isFleeting?: boolean;
+  isDisposable?: boolean;
   /** Whether the field is empty, if it has no `value`. */
   isEmpty?: boolean;
 };
 
 /** A text field that never corrects or capitalizes what is typed. */
-export function TextInput({ style, isFleeting, isEmpty, onChangeText, ...props }: TextInputProps) {
-  const noteTyped = useNoteTyped(isEmpty ?? props.value === '');
+export function TextInput({ style, isDisposable, isEmpty, onChangeText, ...props }: TextInputProps) {
+  const noteTyped = useMarkTypedUnsaved(isEmpty ?? props.value === '');
   return (
     <NativeTextInput
       autoCorrect={false}
@@ -24,7 +24,7 @@ export function TextInput({ style, isFleeting, isEmpty, onChangeText, ...props }
       placeholderTextColor={colors.grayA}
       {...props}
       onChangeText={(text) => {
-        if (!isFleeting) noteTyped(text);
+        if (!isDisposable) noteTyped(text);
         onChangeText?.(text);
       }}
       style={[styles.input, style]}

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Button, StyleSheet, View } from 'react-native';
 
 import { Animated, useAnimatedStyle, useSharedValue, withSpring, withTiming } from '@/platform/animation';
-import { useSpringAfter } from '@/platform/useSpringAfter';
+import { useSpringFollower } from '@/platform/useSpringFollower';
 import { useWindow } from '@/platform/useWindow';
 
 type BoxProps = { color: string; customAnimation: { damping: number; stiffness: number }; update: number };
@@ -21,7 +21,7 @@ function Box({ color, customAnimation, update }: BoxProps) {
     target.set(Math.random() < 0.5 ? withSpring(place) : withTiming(place));
   });
   useEffect(() => move(), [update]);
-  const x = useSpringAfter(target, width - SIZE - 10, customAnimation);
+  const x = useSpringFollower(target, width - SIZE - 10, customAnimation);
   const place = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
   return <Animated.View style={[styles.box, { backgroundColor: color }, place]} />;
 }

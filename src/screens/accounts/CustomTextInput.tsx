@@ -10,7 +10,13 @@ import { SideButton } from './SideButton';
 
 type CustomTextInputProps = Pick<
   ComponentProps<typeof TextInput>,
-  'isFleeting' | 'secureTextEntry' | 'maxLength' | 'keyboardType' | 'autoComplete' | 'returnKeyType' | 'onSubmitEditing'
+  | 'isDisposable'
+  | 'secureTextEntry'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'autoComplete'
+  | 'returnKeyType'
+  | 'onSubmitEditing'
 > & {
   /** The text field itself, for focusing it. */
   ref?: Ref<TextInputHandle>;

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { appleTokenCheck, kakaoTokenCheck, naverTokenCheck, type SocialSignInRecord } from '@/api/auth';
-import { messageOf, ownMessageOf, serverMessageOf } from '@/api/message';
+import { messageOf, screenMessageOf, serverMessageOf } from '@/api/message';
 import { SnsType } from '@/base/constants';
 import { YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/controls/Button';
@@ -59,7 +59,7 @@ export default function Join() {
       return start(SnsType.Apple, () =>
         appleTokenCheck({ code: authorizationCode ?? '', id_token: identityToken, state: realUserStatus, user }),
       ).catch((failure: unknown) =>
-        showBottomNotice(ownMessageOf(failure, '애플 로그인 실패하였습니다. \n 관리자에게 문의바랍니다.')),
+        showBottomNotice(screenMessageOf(failure, '애플 로그인 실패하였습니다. \n 관리자에게 문의바랍니다.')),
       );
     }),
   };

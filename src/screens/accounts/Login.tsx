@@ -60,7 +60,7 @@ export default function Login() {
   return (
     <FormPage title="로그인">
       <CustomTextInput
-        isFleeting
+        isDisposable
         inputPlaceholder="아이디(이메일)"
         onChange={setId}
         keyboardType="email-address"
@@ -71,7 +71,7 @@ export default function Login() {
       />
       <CustomTextInput
         ref={passwordField}
-        isFleeting
+        isDisposable
         inputPlaceholder="비밀번호"
         onChange={setPassword}
         secureTextEntry

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
-import { ownMessageOf } from '@/api/message';
+import { screenMessageOf } from '@/api/message';
 import { getBlockMemberList, setUnBlockMember, type BlockedMemberRecord } from '@/api/mypage';
 import { invalidate } from '@/api/queries';
 import { List } from '@/components/list/List';
@@ -53,7 +53,7 @@ const BlockedMember = ({ member: { mberNcnm, registId, trgetMberNo } }: { member
     try {
       await setUnBlockMember({ trgetMberNo });
     } catch (failure) {
-      return Toast.show(ownMessageOf(failure, '차단 해제에 실패했습니다. 관리자에게 문의해주세요.'));
+      return Toast.show(screenMessageOf(failure, '차단 해제에 실패했습니다. 관리자에게 문의해주세요.'));
     }
     Toast.show('차단 해제 되었습니다.');
     await invalidate('blocked'); // a second press is ignored until the list has reloaded

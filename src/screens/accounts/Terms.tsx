@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { getTermsList } from '@/api/auth';
-import { untilAnswered } from '@/api/queryClient';
+import { retryUntilLoaded } from '@/api/queryClient';
 import type { TermsAnswer, TermsRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/controls/Button';
@@ -24,7 +24,7 @@ export default function Terms({ wrapStyle, onPressTerms }: TermsProps) {
     queryKey: ['JoinTerms'],
     queryFn: getTermsList,
     refetchOnWindowFocus: false,
-    refetchInterval: untilAnswered,
+    refetchInterval: retryUntilLoaded,
   });
   const [agreed, setAgreed] = useState<number[]>([]);
   const list = [...(data ?? [])].sort((one, other) => one.sortOrdr - other.sortOrdr);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { requestSnsJoin } from '@/api/auth';
-import { ownMessageOf } from '@/api/message';
+import { screenMessageOf } from '@/api/message';
 import { emit } from '@/base/eventBus';
 import Button from '@/components/controls/Button';
 import { FormPage } from '@/components/forms/FormPage';
@@ -30,7 +30,7 @@ export default function TermsUpdate() {
         stplatSvoList: termsAnswers(terms),
       });
     } catch (failure) {
-      return showBottomNotice(ownMessageOf(failure, '약관정보 수정을 실패하였습니다. 관리자에게 문의하세요'));
+      return showBottomNotice(screenMessageOf(failure, '약관정보 수정을 실패하였습니다. 관리자에게 문의하세요'));
     }
     if (onComplete) emit(onComplete, true);
     if (navigation.isFocused()) navigation.goBack();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { ownMessageOf } from '@/api/message';
+import { screenMessageOf } from '@/api/message';
 import { memberWithdrawal } from '@/api/mypage';
 import Button from '@/components/controls/Button';
 import Check from '@/components/controls/Check';
@@ -24,7 +24,7 @@ export function WithdrawalFinal() {
     try {
       await whileBusy(memberWithdrawal());
     } catch (failure) {
-      return showBottomNotice(ownMessageOf(failure, '회원탈퇴에 실패하였습니다. 관리자에게 문의바랍니다.'));
+      return showBottomNotice(screenMessageOf(failure, '회원탈퇴에 실패하였습니다. 관리자에게 문의바랍니다.'));
     }
     await dispatch(logout()); // before the notice: the service refuses her token from here on, which would ask her to sign in
     await showNotice('탈퇴처리 되었습니다. \n\n감사합니다');

@@ -1,8 +1,8 @@
-import { tryKeptSignIn } from '@/components/members/tryKeptSignIn';
+import { restoreSignIn } from '@/components/members/restoreSignIn';
 import { askQuestion } from '@/components/overlays/questions';
-import { isWriting } from '@/navigation/unsavedInput';
+import { hasAnyUnsavedInput } from '@/navigation/unsavedInput';
 import { useAppDispatch } from '@/store/hooks';
-import { hasEnded } from '@/store/signIn';
+import { hasSignInEnded } from '@/store/signIn';
 import type { AppDispatch } from '@/store/store';
 import { logout } from '@/store/user';
 
@@ -13,11 +13,11 @@ const leave = (dispatch: AppDispatch) =>
   }));
 
 async function signOut(dispatch: AppDispatch) {
-  await tryKeptSignIn(dispatch);
-  if (!hasEnded()) return true;
+  await restoreSignIn(dispatch);
+  if (!hasSignInEnded()) return true;
   const question = '로그인하지 않으면 작성 중인 내용이 사라집니다.';
   // The question closes with its screen: she may sign in meanwhile, in the window of Kakao, Naver or Apple.
-  if (isWriting() && !(await askQuestion(question, { no: '로그인', yes: '나가기' }))) return false;
+  if (hasAnyUnsavedInput() && !(await askQuestion(question, { no: '로그인', yes: '나가기' }))) return false;
   await dispatch(logout());
   return true;
 }
@@ -28,5 +28,5 @@ async function signOut(dispatch: AppDispatch) {
  */
 export function useLeaveSignIn() {
   const dispatch = useAppDispatch();
-  return async () => !hasEnded() || leave(dispatch);
+  return async () => !hasSignInEnded() || leave(dispatch);
 }

@@ -1,4 +1,4 @@
-import { ownMessageOf, serverMessageOf } from '@/api/message';
+import { screenMessageOf, serverMessageOf } from '@/api/message';
 import { SnsType } from '@/base/constants';
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
@@ -41,7 +41,7 @@ export function useSocialSignIn(leave: () => void) {
       goOnJoining(type, failure.auth?.mberNo);
     } else {
       const refused = type === SnsType.Naver && failure?.error?.code === REFUSED_BY_NAVER;
-      return showBottomNotice((refused && serverMessageOf(failure.error)) || ownMessageOf(failure, failureMessage));
+      return showBottomNotice((refused && serverMessageOf(failure.error)) || screenMessageOf(failure, failureMessage));
     }
     if (type !== SnsType.Apple) void askForNotifications();
   };

@@ -9,7 +9,7 @@ import { useResultEvent } from '@/base/eventBus';
 import { inWon } from '@/base/price';
 import { YesNo } from '@/base/utils';
 import ChildrenCard from '@/components/children/ChildrenCard';
-import { lineOf } from '@/components/children/lineOf';
+import { childSummary } from '@/components/children/childSummary';
 import { useChildren } from '@/components/children/useChildren';
 import { AddButton } from '@/components/controls/AddButton';
 import Button, { ButtonType } from '@/components/controls/Button';
@@ -167,7 +167,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
                     key={one.chldrnNo}
                     withMark
                     info={one}
-                    line={lineOf(one)}
+                    line={childSummary(one)}
                     active={one === child}
                     onPress={() => setChildNo(one.chldrnNo)}
                   />

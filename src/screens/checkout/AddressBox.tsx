@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { ownMessageOf } from '@/api/message';
+import { screenMessageOf } from '@/api/message';
 import type { AddressRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import { RepresentativeBadge } from '@/components/addresses/RepresentativeBadge';
@@ -27,7 +27,7 @@ export function AddressBox({ address, state, failure, onPress, onTryAgain }: Add
     return (
       <Touchable onPress={onTryAgain} style={styles.box}>
         <Text style={[styles.text, AppTheme.flex1]}>
-          {ownMessageOf(failure, '주소를 불러오지 못했습니다.')}
+          {screenMessageOf(failure, '주소를 불러오지 못했습니다.')}
           {'\n'}
           <Text style={AppTheme.textMain}>다시 시도</Text>
         </Text>

@@ -10,7 +10,7 @@ import { getCheckClassExist } from '@/api/shop';
 import { ClassTy1Code } from '@/base/constants';
 import { QueryView } from '@/components/loading/QueryView';
 import AppTheme from '@/components/look/theme';
-import { useOpenedOnce } from '@/components/orders/useOpenedOnce';
+import { useOrderSheetQuery } from '@/components/orders/useOrderSheetQuery';
 import { useOrderPayment, type CheckedBlock } from '@/components/orders/useOrderPayment';
 import { showNotice } from '@/components/overlays/questions';
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
@@ -34,7 +34,7 @@ export default function ClassOrderSheet() {
   const goBack = useGoBack();
   const hasOrder = Boolean(selectedHome) || selectedItems.length > 0;
 
-  const sheet = useOpenedOnce({
+  const sheet = useOrderSheetQuery({
     queryKey: [selectedHome ? 'ClassHomeOrderInfo' : 'ClassOrderInfo', key],
     queryFn: async () => {
       const answer = await (selectedHome ? getClassHomeOrderInfo(selectedHome) : getClassOrderInfo(selectedItems));

@@ -12,7 +12,7 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useParams } from '@/navigation/navigation';
-import { useStay } from '@/navigation/useStay';
+import { useBlockBack } from '@/navigation/useBlockBack';
 import { logPurchase } from '@/platform/analytics';
 
 import { purchaseEvent } from './purchaseEvent';
@@ -41,7 +41,7 @@ export default function ShopOrderFinish() {
     const end = setTimeout(() => setNew(false), 500);
     return () => clearTimeout(end);
   }, []);
-  useStay(isNew, () => {});
+  useBlockBack(isNew, () => {});
 
   const openOrder = () => {
     if (orderId) navigation.push('MyShopOrderDetail', { orderId });

@@ -8,7 +8,7 @@ import { getShopDeliveryFee, getShopOrderInfo, type ProductOrderSheetInfo } from
 import { QueryView } from '@/components/loading/QueryView';
 import AppTheme from '@/components/look/theme';
 import { showNotice } from '@/components/overlays/questions';
-import { useOpenedOnce } from '@/components/orders/useOpenedOnce';
+import { useOrderSheetQuery } from '@/components/orders/useOrderSheetQuery';
 import { useOrderPayment, type CheckedBlock } from '@/components/orders/useOrderPayment';
 import type { PageHandle } from '@/components/scrolling/useScrollToPart';
 import { useGoBack, useNavigation, useParams, useRoute } from '@/navigation/navigation';
@@ -35,7 +35,7 @@ export default function ShopOrderSheet() {
     const optnId = optionList?.first()?.optnId;
     return optnId ? [{ prductId, orderQy, optnId }] : [];
   });
-  const sheet = useOpenedOnce({
+  const sheet = useOrderSheetQuery({
     queryKey: ['ShopOrderSheet', key, items],
     queryFn: async () => {
       const answer = await getShopOrderInfo(items);
@@ -80,7 +80,7 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
     data: fees,
     isError,
     refetch,
-  } = useOpenedOnce({
+  } = useOrderSheetQuery({
     queryKey: ['ShopOrderSheetDeliveryFee', tmprNo, zipNo, adres1],
     queryFn: () =>
       getShopDeliveryFee({

@@ -4,7 +4,7 @@ import { ControlName } from '@/components/controls/controlNames';
 import { Images } from '@/components/look/images';
 import { colors } from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
-import { choosePhotos, isDrawable, type PickedPhoto } from '@/components/photos/choosePhotos';
+import { choosePhotos, isPicture, type PickedPhoto } from '@/components/photos/choosePhotos';
 import { pictureKinds } from '@/components/photos/pictureKinds';
 import { ProfilePhoto } from '@/components/photos/ProfilePhoto';
 import { Touchable } from '@/components/pressing/Touchable';
@@ -19,7 +19,7 @@ export function ChildPhoto({ uri, onAdd, onRemove }: ChildPhotoProps) {
   const add = useGuardedPress(async () => {
     const [photo] = await choosePhotos();
     if (!photo) return;
-    if (isDrawable(photo)) onAdd(photo);
+    if (isPicture(photo)) onAdd(photo);
     else Toast.show(`${pictureKinds.join(', ')}만 첨부 가능합니다.`);
   });
   return (

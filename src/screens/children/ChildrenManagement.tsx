@@ -7,7 +7,7 @@ import type { ChildRecord } from '@/api/types';
 import { ViewMode } from '@/base/constants';
 import { YesNo } from '@/base/utils';
 import ChildrenCard from '@/components/children/ChildrenCard';
-import { lineOf } from '@/components/children/lineOf';
+import { childSummary } from '@/components/children/childSummary';
 import { useChildren } from '@/components/children/useChildren';
 import Button from '@/components/controls/Button';
 import { OwnEntries } from '@/components/list/OwnEntries';
@@ -79,7 +79,7 @@ export default function ChildrenManagement() {
         <ChildrenCard
           key={child.chldrnNo}
           info={child}
-          line={lineOf(child)}
+          line={childSummary(child)}
           active={isDeleting && child === chosen}
           onPress={isDeleting ? () => (canDelete(child) ? choose(child.chldrnNo) : showRefusal()) : undefined}
           onModify={isDeleting ? undefined : () => openForm({ mode: ViewMode.MODIFY, children: child })}

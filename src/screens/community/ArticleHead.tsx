@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { ArticleRecord } from '@/api/community';
-import { ownMessageOf } from '@/api/message';
+import { screenMessageOf } from '@/api/message';
 import { MoreButton } from '@/components/controls/MoreButton';
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
@@ -39,7 +39,8 @@ export function ArticleHead({ board, article, onBlocked }: ArticleHeadProps) {
     press: handleLike,
   } = useArticleLike(article, {
     board,
-    onRefused: (failure) => Toast.show(ownMessageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.')),
+    onRefused: (failure) =>
+      Toast.show(screenMessageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.')),
   });
 
   return (

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { ArticleRecord } from '@/api/community';
-import { ownMessageOf } from '@/api/message';
+import { screenMessageOf } from '@/api/message';
 import type { FileRecord } from '@/api/types';
 import { useEventEmitter } from '@/base/eventBus';
 import { Images } from '@/components/look/images';
@@ -43,7 +43,8 @@ export function CommunityArticleListItem({
 }: CommunityArticleListItemProps) {
   const { liked, likes, press } = useArticleLike(article, {
     board,
-    onRefused: (failure) => Toast.show(ownMessageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.')),
+    onRefused: (failure) =>
+      Toast.show(screenMessageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.')),
   });
   useEventEmitter(rowEvent(article.bbsNo), ({ likeCount, isLike, replyCount }) =>
     updateCachedNumbers(board, article.bbsNo, { likeAt: isLike, likeCnt: likeCount, answerCnt: replyCount }),

@@ -8,11 +8,11 @@ import Button, { ButtonType } from '@/components/controls/Button';
 import { Chevron } from '@/components/controls/Chevron';
 import { ChosenChip } from '@/components/controls/ChosenChip';
 import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
-import { Fault } from '@/components/forms/Fault';
+import { FieldError } from '@/components/forms/FieldError';
 import { FormPage } from '@/components/forms/FormPage';
 import Input, { InputTitle } from '@/components/forms/Input';
 import { TextBox } from '@/components/forms/TextBox';
-import { useFaults } from '@/components/forms/useFaults';
+import { useFormErrors } from '@/components/forms/useFormErrors';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { showNotice } from '@/components/overlays/questions';
@@ -52,7 +52,7 @@ export default function CommunityArticleWrite() {
   const [content, setContent] = useState(article?.bbsCn ?? '');
   const [pictures, setPictures] = useState<AttachedPicture[]>([]);
   const [removed, setRemoved] = useState<number[]>([]);
-  const { page, input, part, faultOf, check } = useFaults({ category: category?.codeId, subject, content });
+  const { page, input, part, faultOf, check } = useFormErrors({ category: category?.codeId, subject, content });
 
   const [place, setPlace] = useState<ReviewedClass['place'] | undefined>(
     article?.bcncNo ? { code: article.bcncNo, fullName: article.bcncNm ?? '' } : undefined,
@@ -129,7 +129,7 @@ export default function CommunityArticleWrite() {
         style={faultOf('category') !== '' && AppTheme.inputError}
         onSelect={({ value }) => setCategory(value)}
       />
-      <Fault message={faultOf('category')} />
+      <FieldError message={faultOf('category')} />
       {board.reviewCategory !== undefined && category?.codeNm === board.reviewCategory && (
         <Touchable
           style={styles.chooser}

@@ -1,6 +1,6 @@
 import type { ArticleRecord } from '@/api/community';
 import { queryClient } from '@/api/queryClient';
-import { changeEntries } from '@/components/list/changeEntries';
+import { updateCachedEntries } from '@/components/list/updateCachedEntries';
 
 import type { Board } from './boards';
 
@@ -11,7 +11,7 @@ type Numbers = Partial<Pick<ArticleRecord, 'likeAt' | 'likeCnt' | 'answerCnt'>>;
 
 /** Updates an article or a comment in the query cache, from which its row is rendered again after scrolling back. */
 export function updateCachedNumbers({ kind, listQuery }: Board, bbsNo: number, numbers: Numbers) {
-  changeEntries<ArticleRecord>([listQuery], (article) => article.bbsNo === bbsNo, numbers);
+  updateCachedEntries<ArticleRecord>([listQuery], (article) => article.bbsNo === bbsNo, numbers);
   queryClient.setQueriesData<ArticleRecord[]>({ queryKey: [THREAD_QUERY, kind] }, (thread) =>
     thread?.map((article) => (article.bbsNo === bbsNo ? { ...article, ...numbers } : article)),
   );

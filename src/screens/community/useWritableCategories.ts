@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { getCommonCommunityCategory } from '@/api/community';
-import { untilAnswered } from '@/api/queryClient';
+import { retryUntilLoaded } from '@/api/queryClient';
 import { CommonCodeGroups } from '@/base/constants';
 import useCommonCode from '@/components/loading/useCommonCode';
 
@@ -14,7 +14,7 @@ export function useWritableCategories({ type }: Board) {
     queryKey: ['common/communityCategory'],
     queryFn: () => getCommonCommunityCategory({ groupCode: CommonCodeGroups.BBS_CTGRY }),
     enabled: !isOfClass,
-    refetchInterval: untilAnswered,
+    refetchInterval: retryUntilLoaded,
   });
   const inClass = useCommonCode(CommonCodeGroups.BBS_U_TY, false, isOfClass);
   return (isOfClass ? inClass : parents.data) ?? [];

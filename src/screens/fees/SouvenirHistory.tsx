@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getSouvenirList, type SouvenirRecord } from '@/api/classes';
 import { hoursText } from '@/base/utils';
 import { PagedList } from '@/components/list/PagedList';
-import { useWholeList } from '@/components/list/useWholeList';
+import { useUnpagedList } from '@/components/list/useUnpagedList';
 import { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
@@ -16,7 +16,7 @@ export function SouvenirHistory() {
     queryKey: ['getSouvenirList'],
     queryFn: getSouvenirList,
   });
-  const list = useWholeList(query, ({ classSvenrNm, chldrnNm, reqDate }) =>
+  const list = useUnpagedList(query, ({ classSvenrNm, chldrnNm, reqDate }) =>
     [classSvenrNm, chldrnNm, reqDate].join(' '),
   );
   return (

@@ -5,7 +5,7 @@ import { setSouvenirApply, type RecentClassRecord } from '@/api/classes';
 import type { ChildRecord } from '@/api/types';
 import { hoursText } from '@/base/utils';
 import ChildrenCard from '@/components/children/ChildrenCard';
-import { lineOf } from '@/components/children/lineOf';
+import { childSummary } from '@/components/children/childSummary';
 import { useChildren } from '@/components/children/useChildren';
 import Button from '@/components/controls/Button';
 import Check from '@/components/controls/Check';
@@ -110,7 +110,7 @@ export function SouvenirWrite() {
                 <ChildrenCard
                   key={one.chldrnNo}
                   info={one}
-                  line={lineOf(one)}
+                  line={childSummary(one)}
                   withMark
                   active={one.chldrnNo === child?.chldrnNo}
                   onPress={() => chooseChild(one)}

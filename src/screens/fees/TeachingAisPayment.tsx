@@ -16,7 +16,7 @@ import { Chevron } from '@/components/controls/Chevron';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Block } from '@/components/orders/Block';
-import { useOpenedOnce } from '@/components/orders/useOpenedOnce';
+import { useOrderSheetQuery } from '@/components/orders/useOrderSheetQuery';
 import { useOrderPayment, type Problem } from '@/components/orders/useOrderPayment';
 import { showNotice } from '@/components/overlays/questions';
 import { Touchable } from '@/components/pressing/Touchable';
@@ -40,7 +40,7 @@ export default function TeachingAisPayment() {
   const [agreed, setAgreed] = useState(false);
 
   const isKnown = Boolean(classNo && chldrnNo && schdulNo);
-  const { data, error, isFetching } = useOpenedOnce({
+  const { data, error, isFetching } = useOrderSheetQuery({
     queryKey: ['TeachingAisOrderInfo', classNo, chldrnNo],
     queryFn: async () =>
       (await getClassOrderInfo([

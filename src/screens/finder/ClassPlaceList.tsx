@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ClassPlaceRecord } from '@/api/classes';
 import type { AddressRecord } from '@/api/types';
 import Button, { ButtonType } from '@/components/controls/Button';
-import { useOnceReady } from '@/components/forms/useOnceReady';
+import { useOpenWhenLoaded } from '@/components/forms/useOpenWhenLoaded';
 import { PagedList } from '@/components/list/PagedList';
 import EmptyContent from '@/components/loading/EmptyContent';
 import { Images } from '@/components/look/images';
@@ -59,7 +59,7 @@ export function ClassPlaceList({
     setSelection(everything);
     onReset();
   };
-  const openFilter = useOnceReady(
+  const openFilter = useOpenWhenLoaded(
     isReady,
     useGuardedPress(async () => {
       const chosen = await chooseFilter(selection);
@@ -71,7 +71,7 @@ export function ClassPlaceList({
   // Passes a copy, so that the map also reacts if the same place is shown twice.
   const showOnMap = (place: ClassPlaceRecord) => navigation.navigate('Location', { standardAddress: { ...place } });
   /** Search results may be far from the address: the map then opens at the first one. */
-  const showMap = useOnceReady(!isSearch(filter) || !places.isLoading, () => {
+  const showMap = useOpenWhenLoaded(!isSearch(filter) || !places.isLoading, () => {
     const found = isSearch(filter) && places.entries.find(({ la, lo }) => la && lo);
     if (found) showOnMap(found);
     else navigation.navigate('Location', { standardAddress: address });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getClassPlaceList } from '@/api/classes';
-import { ownMessageOf } from '@/api/message';
+import { screenMessageOf } from '@/api/message';
 import { ControlName } from '@/components/controls/controlNames';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { HeaderButton } from '@/components/header/HeaderButton';
@@ -106,7 +106,7 @@ export default function Location() {
             />
           ) : places.isError ? (
             <MapNote
-              message={ownMessageOf(places.error, '수업장소를 불러오지 못했습니다.')}
+              message={screenMessageOf(places.error, '수업장소를 불러오지 못했습니다.')}
               action="다시 시도"
               onPress={() => void places.refetch()}
             />

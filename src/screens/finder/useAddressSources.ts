@@ -6,7 +6,7 @@ import { checkPermissionPopupByType, PlatformPermissions } from '@/components/ov
 import { showBottomNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
-import { noteChoice } from '@/navigation/unsavedInput';
+import { markChoiceUnsaved } from '@/navigation/unsavedInput';
 import { useNavigation, useRoute } from '@/navigation/navigation';
 import type { PostcodeResult } from '@/navigation/routes';
 
@@ -26,7 +26,7 @@ export function useAddressSources({ onFound: adopt, onUnknown }: AddressSourcesO
   const isShown = () => navigation.isFocused();
 
   const onFound = (address: AddressRecord) => {
-    noteChoice();
+    markChoiceUnsaved();
     adopt(address);
   };
 

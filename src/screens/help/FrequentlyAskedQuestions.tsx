@@ -8,7 +8,7 @@ import { CommonCodeGroups } from '@/base/constants';
 import { MiddlePopupDropDownSelect } from '@/components/forms/DropDownSelect';
 import { SearchField } from '@/components/forms/SearchField';
 import { PagedList } from '@/components/list/PagedList';
-import { useWholeList } from '@/components/list/useWholeList';
+import { useUnpagedList } from '@/components/list/useUnpagedList';
 import useCommonCode from '@/components/loading/useCommonCode';
 import AppTheme, { colors } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
@@ -33,7 +33,7 @@ export default function FrequentlyAskedQuestions() {
     },
     refetchOnWindowFocus: false,
   });
-  const list = useWholeList(query, ({ faqNo }) => faqNo);
+  const list = useUnpagedList(query, ({ faqNo }) => faqNo);
   const { isOpen, toggle } = useOpenRows(query.data);
   const nameOf = (code: string) => codes?.find(({ codeId }) => codeId === code)?.codeNm;
 

@@ -5,7 +5,7 @@ import type { InquiryRecord } from '@/api/help';
 import type { FileRecord } from '@/api/types';
 import { YesNo } from '@/base/utils';
 import { PagedList } from '@/components/list/PagedList';
-import { useWholeList } from '@/components/list/useWholeList';
+import { useUnpagedList } from '@/components/list/useUnpagedList';
 import AppTheme, { colors } from '@/components/look/theme';
 import ArticleImages from '@/components/photos/ArticleImages';
 import { Text } from '@/components/text/Text';
@@ -22,7 +22,7 @@ type InquiryListProps<Entry> = {
 
 /** The member's questions; each opens with its answer. */
 export function InquiryList<Entry extends InquiryRecord>({ query, titleOf }: InquiryListProps<Entry>) {
-  const list = useWholeList(query, ({ qnaNo }) => qnaNo);
+  const list = useUnpagedList(query, ({ qnaNo }) => qnaNo);
   const { isOpen, toggle } = useOpenRows(query.data);
   return (
     <PagedList

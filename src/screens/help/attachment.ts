@@ -1,6 +1,6 @@
 import type { NoticeDetailRecord } from '@/api/common';
 import { MimeTypes } from '@/base/constants';
-import { plainName } from '@/base/plainName';
+import { safeFileName } from '@/base/safeFileName';
 import { getExtensionOfFilename } from '@/base/utils';
 import { cacheDirectory, downloadFile } from '@/platform/download';
 import { openFile } from '@/platform/openFile';
@@ -12,7 +12,7 @@ export type Attachment = Omit<NonNullable<NoticeDetailRecord['fileList']>[number
 /** The file's name in the cache folder: never a path, and with its extension added once more. */
 export function storedName({ orgFileNm, filePath = '' }: Omit<Attachment, 'fileNo'>) {
   const extension = getExtensionOfFilename(orgFileNm ?? '');
-  return [plainName(orgFileNm ?? filePath), extension].filter(Boolean).join('.');
+  return [safeFileName(orgFileNm ?? filePath), extension].filter(Boolean).join('.');
 }
 
 /** Downloads the file and lets the system open it. Rejects if the file can't be downloaded. */

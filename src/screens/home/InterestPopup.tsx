@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MemberInfo } from '@/api/auth';
 import { isSignInMissing } from '@/api/client';
-import { ownMessageOf } from '@/api/message';
+import { screenMessageOf } from '@/api/message';
 import { setMyInterest, type InterestCheck } from '@/api/mypage';
 import type { CommonCode } from '@/api/types';
 import Button from '@/components/controls/Button';
 import Check from '@/components/controls/Check';
 import { Chevron } from '@/components/controls/Chevron';
 import { ChoiceChips } from '@/components/controls/ChoiceChips';
-import { Fault } from '@/components/forms/Fault';
+import { FieldError } from '@/components/forms/FieldError';
 import Input, { InputTitle } from '@/components/forms/Input';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import Popup from '@/components/overlays/Popup';
@@ -77,7 +77,7 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
       Toast.show('회원정보가 정상적으로 업데이트 되었습니다.');
     } catch (failure) {
       if (isSignInMissing(failure)) return; // she signs in again and continues here
-      Toast.show(ownMessageOf(failure, '회원정보 업데이트에 실패하였습니다.'));
+      Toast.show(screenMessageOf(failure, '회원정보 업데이트에 실패하였습니다.'));
     }
     Popup.hideAll();
   });
@@ -106,7 +106,7 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
               <Chevron direction="right" />
             </Touchable>
           </View>
-          <Fault message={missing.includes('agreement') ? '서비스 이용약관에 동의해주세요.' : ''} />
+          <FieldError message={missing.includes('agreement') ? '서비스 이용약관에 동의해주세요.' : ''} />
           <View style={styles.divider} />
 
           <View ref={latest === 'brthdy' ? question : undefined} collapsable={false}>
@@ -129,7 +129,7 @@ export function InterestPopup({ interestData, userInfo, navigation, interestCate
             isChosen={(codeId) => interests.some((one) => one.codeId === codeId && one.checked)}
             onPress={toggle}
           />
-          <Fault message={missing.includes('interests') ? '한 개 이상의 관심사를 선택해주세요.' : ''} />
+          <FieldError message={missing.includes('interests') ? '한 개 이상의 관심사를 선택해주세요.' : ''} />
         </View>
       </ScrollView>
       <Button label="완료" onPress={save} />

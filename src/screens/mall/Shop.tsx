@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { CollapsingTabs } from '@/components/list/CollapsingTabs';
-import { whileOpening } from '@/components/navigators/stack';
+import { prefetchOnOpen } from '@/components/navigators/stack';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import { useNavigation, useParams } from '@/navigation/navigation';
 
@@ -12,7 +12,7 @@ import { prefetchProducts, ShopProductList } from './ShopProductList';
 /** How long to wait before opening the tab that a link names. */
 const LINK_DELAY = 200;
 
-whileOpening('Shop', prefetchProducts);
+prefetchOnOpen('Shop', prefetchProducts);
 
 /** The mall: a page of products for each category. */
 export default function Shop() {

@@ -21,7 +21,7 @@ import {
   useSharedValue,
   withTiming,
 } from '@/platform/animation';
-import { readableWhile } from '@/platform/accessibility';
+import { accessibleWhile } from '@/platform/accessibility';
 
 import { cartTotals } from './cart';
 import { CartOrderButton } from './CartOrderButton';
@@ -80,7 +80,7 @@ export function ShopCartPurchaseModal({
       >
         <View style={styles.handle} />
       </Touchable>
-      <Animated.View {...readableWhile(isOpen)} style={[styles.fold, fold]}>
+      <Animated.View {...accessibleWhile(isOpen)} style={[styles.fold, fold]}>
         <View style={styles.breakdown} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
           <SumRows {...parts} />
         </View>

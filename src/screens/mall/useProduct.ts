@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getShopProduct } from '@/api/shop';
 import type { Id } from '@/api/types';
-import { keepCard } from '@/components/products/picks';
+import { updateCachedProduct } from '@/components/products/picks';
 
 /** A product by its number, which is a string if it comes from a link. */
 export const useProduct = (prductId: Id, options: { refetchOnMount?: boolean } = {}) =>
@@ -11,7 +11,7 @@ export const useProduct = (prductId: Id, options: { refetchOnMount?: boolean } =
     queryKey: ['ShopProduct', String(prductId)],
     queryFn: async () => {
       const product = await getShopProduct(prductId);
-      keepCard(prductId, { invntryQy: product.invntryQy }); // the product's cards in lists may still show an old stock
+      updateCachedProduct(prductId, { invntryQy: product.invntryQy }); // the product's cards in lists may still show an old stock
       return product;
     },
   });

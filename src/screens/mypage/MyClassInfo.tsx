@@ -5,7 +5,7 @@ import { getMyClassList, MyClassQueryKey } from '@/api/myClasses';
 import type { ClassSearchFilter } from '@/api/types';
 import { useResultEvent } from '@/base/eventBus';
 import { ClassInfoCard } from '@/components/classes/ClassInfoCard';
-import { placeKey } from '@/components/classes/classRules';
+import { enrolmentKey } from '@/components/classes/classRules';
 import { ControlName } from '@/components/controls/controlNames';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
@@ -25,7 +25,7 @@ export default function MyClassInfo() {
     queryKey: [MyClassQueryKey, filter],
     load: (pageNum) => getMyClassList({ ...filter, pageNum, pageSize: PAGE_SIZE }),
     pageOf: (page) => page,
-    keyOf: placeKey,
+    keyOf: enrolmentKey,
   });
   return (
     <View style={styles.screen}>

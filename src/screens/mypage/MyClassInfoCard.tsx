@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MyClassRecord } from '@/api/types';
 import { ClassInfoCard } from '@/components/classes/ClassInfoCard';
-import { placeKey } from '@/components/classes/classRules';
+import { enrolmentKey } from '@/components/classes/classRules';
 import { QueryView } from '@/components/loading/QueryView';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
@@ -61,7 +61,7 @@ function MyYeluClassInfo({ data }: { data: readonly MyClassRecord[] }) {
     <View style={styles.carousel}>
       <Carousel
         data={data}
-        keyExtractor={placeKey}
+        keyExtractor={enrolmentKey}
         width={width}
         height={(height || USUAL_HEIGHT) + SPACE_BELOW}
         progress={position}
@@ -78,7 +78,7 @@ function MyYeluClassInfo({ data }: { data: readonly MyClassRecord[] }) {
       />
       <View style={styles.dots}>
         {data.map((info, index) => (
-          <DroperPaginationItem key={placeKey(info)} animValue={position} index={index} length={data.length} />
+          <DroperPaginationItem key={enrolmentKey(info)} animValue={position} index={index} length={data.length} />
         ))}
       </View>
     </View>

@@ -12,7 +12,7 @@ import {
   isHomeClass,
   linksOnDetail,
   plainTimeLine,
-  tellsPlanOnDetail,
+  showsThisWeeksLessonOnDetail,
 } from '@/components/classes/classRules';
 import { ClassSummary } from '@/components/classes/ClassSummary';
 import { InfoRow } from '@/components/classes/InfoRow';
@@ -87,7 +87,7 @@ function Summary({ info }: { info: MyClassDetailRecord }) {
       </View>
       <ClassSummary
         info={info}
-        planned={tellsPlanOnDetail(info)}
+        planned={showsThisWeeksLessonOnDetail(info)}
         round={!isCentreClass(info)}
         onPressPicture={imageList?.length ? () => navigation.navigate('MediaViewer', { medias: imageList }) : undefined}
       >

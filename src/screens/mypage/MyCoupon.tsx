@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getUserCoupon } from '@/api/mypage';
 import type { CommonCode } from '@/api/types';
 import { CommonCodeGroups } from '@/base/constants';
-import { useOnceReady } from '@/components/forms/useOnceReady';
+import { useOpenWhenLoaded } from '@/components/forms/useOpenWhenLoaded';
 import { PagedList } from '@/components/list/PagedList';
 import { usePagedQuery } from '@/components/list/usePagedQuery';
 import useCommonCode from '@/components/loading/useCommonCode';
@@ -37,7 +37,7 @@ export default function MyCoupon() {
   if (total !== undefined && total !== count) setCount(total);
 
   const chosen = targets.findIndex(({ codeId }) => codeId === promtnTrgetCode);
-  const choose = useOnceReady(codes !== undefined, () =>
+  const choose = useOpenWhenLoaded(codes !== undefined, () =>
     Popup.show({
       listProps: {
         list: targets.map(({ codeNm, codeId }) => ({ name: codeNm, value: codeId })),

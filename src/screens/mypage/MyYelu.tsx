@@ -13,7 +13,7 @@ import {
 } from '@/components/classes/myClassQueries';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { Header } from '@/components/header/Header';
-import { countAlarms } from '@/components/header/useCounts';
+import { refetchAlarmCount } from '@/components/header/useCounts';
 import { HEADER_HEIGHT } from '@/components/header/useDimensionInsets';
 import { useIsOverdue } from '@/components/loading/useIsOverdue';
 import { useRefetchOnFocus } from '@/components/loading/useQuerySettled';
@@ -49,7 +49,7 @@ export default function MyYelu() {
   const unpaid = useMyUnPaidList();
   const registered = useMyRegisterClassCheck();
   const parts = [missions, classes, unpaid, registered];
-  useRefetchOnFocus([countAlarms, refresh, ...parts.map((part) => part.refetch)], known);
+  useRefetchOnFocus([refetchAlarmCount, refresh, ...parts.map((part) => part.refetch)], known);
   const pull = useRefreshing(() => Promise.all(parts.map((part) => part.refetch())));
 
   // All parts appear together, so that none moves under a finger. After a while they no longer wait for a slow one.

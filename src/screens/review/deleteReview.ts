@@ -1,4 +1,4 @@
-import { ownMessageOf } from '@/api/message';
+import { screenMessageOf } from '@/api/message';
 import { askQuestion, showNotice } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 
@@ -8,5 +8,5 @@ export async function deleteReview(remove: () => Promise<unknown>) {
   if (!(await askQuestion(question, { yes: '삭제' }))) return;
   let failure: unknown;
   const done = await whileBusy(remove()).catch((reason: unknown) => void (failure = reason));
-  await showNotice(done ? '삭제되었습니다.' : ownMessageOf(failure, '리뷰 삭제에 실패하였습니다.'));
+  await showNotice(done ? '삭제되었습니다.' : screenMessageOf(failure, '리뷰 삭제에 실패하였습니다.'));
 }

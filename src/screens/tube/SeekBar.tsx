@@ -7,7 +7,7 @@ import { secondsToTimeFormat } from '@/base/utils';
 import { colors, textSize } from '@/components/look/theme';
 import { swallowClick } from '@/components/pressing/swallowClick';
 import { Text } from '@/components/text/Text';
-import { movableBy } from '@/platform/accessibility';
+import { adjustableBy } from '@/platform/accessibility';
 import { Animated, interpolate, scheduleOnRN, useAnimatedStyle, type SharedValue } from '@/platform/animation';
 
 import { playedShare, seekTarget, TRACK_MARGIN } from './seekTarget';
@@ -53,7 +53,7 @@ export function SeekBar({ resetHide, videoSize }: { resetHide: () => void; video
           aria-valuemin={0}
           aria-valuemax={Math.round(duration)}
           aria-valuenow={Math.round(currentTime)}
-          {...movableBy((steps) => goTo(clamp(currentTime + steps * STEP, 0, duration)))}
+          {...adjustableBy((steps) => goTo(clamp(currentTime + steps * STEP, 0, duration)))}
           style={styles.area}
         >
           <View style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

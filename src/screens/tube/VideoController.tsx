@@ -10,8 +10,8 @@ import { useIsMember } from '@/components/members/forMembers';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
-import { useStay } from '@/navigation/useStay';
-import { readableWhile } from '@/platform/accessibility';
+import { useBlockBack } from '@/navigation/useBlockBack';
+import { accessibleWhile } from '@/platform/accessibility';
 import {
   Animated,
   interpolate,
@@ -76,7 +76,7 @@ function Controls({ videoSize, isPick, handlePick, shown, setShown, resetHide }:
   const { prev, next, togglePlay, setIsFailed, setRepeatStatus, setFullScreen, setAudioOnly, setControlsLocked } =
     useVideoDispatch();
   const item = videoList[videoIndex];
-  useStay(locked, () => {
+  useBlockBack(locked, () => {
     setShown(true);
     resetHide();
   });
@@ -140,7 +140,7 @@ function Controls({ videoSize, isPick, handlePick, shown, setShown, resetHide }:
           style={[styles.layer, styles.hidden]}
         />
       )}
-      <Animated.View {...readableWhile(visible)} style={[styles.layer, holder, fade]}>
+      <Animated.View {...accessibleWhile(visible)} style={[styles.layer, holder, fade]}>
         <View style={[styles.layer, styles.veil, styles.hidden]} />
         <Animated.View style={[styles.area, holder, area]}>
           {!locked && (

@@ -9,7 +9,7 @@ import Toast from '@/components/overlays/Toast';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
-import { readableWhile } from '@/platform/accessibility';
+import { accessibleWhile } from '@/platform/accessibility';
 import { logEvent } from '@/platform/analytics';
 import { Animated, interpolate, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/animation';
 import { useWindow } from '@/platform/useWindow';
@@ -89,7 +89,7 @@ export function VideoScreen() {
     <View style={styles.screen}>
       {wasSmall && (
         <View
-          {...readableWhile(!fullScreen)}
+          {...accessibleWhile(!fullScreen)}
           style={[
             styles.beside,
             isPortrait

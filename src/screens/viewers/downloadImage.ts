@@ -1,4 +1,4 @@
-import { nameInAddress } from '@/base/plainName';
+import { nameInAddress } from '@/base/safeFileName';
 import { PERMISSIONS, requestPermission, RESULTS } from '@/components/overlays/permissions';
 import { savePicture } from '@/platform/gallery';
 import { apiLevel, OS } from '@/platform/system';

@@ -1,5 +1,5 @@
 /** The last part of a path, with "_" in place of the characters that have a special meaning in file names. */
-export const plainName = (path: string) =>
+export const safeFileName = (path: string) =>
   path
     .split(/[/\\]/)
     .pop()!
@@ -9,8 +9,8 @@ export const plainName = (path: string) =>
 export function nameInAddress(address: string) {
   const name = address.split(/[?#]/)[0]!.split('/').pop()!;
   try {
-    return plainName(decodeURIComponent(name));
+    return safeFileName(decodeURIComponent(name));
   } catch {
-    return plainName(name); // a "%" of the name itself, which isn't encoded
+    return safeFileName(name); // a "%" of the name itself, which isn't encoded
   }
 }

@@ -7,7 +7,7 @@ import { autorun, isMotionAllowed, useSharedValue, type SharedValue } from './br
 const MASS = 4;
 const AT_REST = 0.1;
 
-export function useSpringAfter(
+export function useSpringFollower(
   value: SharedValue<number>,
   end: number,
   { damping, stiffness }: { damping: number; stiffness: number },

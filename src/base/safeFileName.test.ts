@@ -1,4 +1,4 @@
-import { nameInAddress } from './plainName';
+import { nameInAddress } from './safeFileName';
 
 test.each([
   ['https://files.example/a/%ED%95%9C%EA%B8%80%20%EC%82%AC%EC%A7%84.jpg?size=big', '한글 사진.jpg'],

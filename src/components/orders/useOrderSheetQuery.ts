@@ -9,5 +9,5 @@ type OpenedOnceOptions<Data> = Pick<UseQueryOptions<Data>, 'queryKey' | 'retry'>
  * A query of an order sheet. It loads each time the sheet opens, and never reloads by itself: another response would be
  * another order, while the parent is paying for this one.
  */
-export const useOpenedOnce = <Data>(options: OpenedOnceOptions<Data>) =>
+export const useOrderSheetQuery = <Data>(options: OpenedOnceOptions<Data>) =>
   useQuery({ ...options, gcTime: 0, staleTime: 'static' });

@@ -1,4 +1,4 @@
 import { createSerialQueue } from '@/base/serialQueue';
 
 /** The queue of the popups that greet the parent on the home tab: each waits until the one before it is closed. */
-export const greet = createSerialQueue();
+export const queueHomePopup = createSerialQueue();

@@ -11,7 +11,7 @@ type Rule<Field> = readonly [field: Field, isBroken: boolean, message: string];
  * Validates a form: shows error messages below its fields and brings the first wrong field into view, as it may be far
  * from the button. `values` are the current values of the fields: a message disappears when its field changes.
  */
-export function useFaults<Field extends string>(values: Readonly<Record<Field, unknown>>) {
+export function useFormErrors<Field extends string>(values: Readonly<Record<Field, unknown>>) {
   const page = useRef<PageHandle>(null);
   const showField = useRef<Partial<Record<Field, () => void>>>({});
   const [errors, setErrors] = useState<{ field: Field; message: string; value: unknown }[]>([]);

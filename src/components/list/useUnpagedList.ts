@@ -6,7 +6,7 @@ import { useRefreshing } from '@/components/loading/useRefreshing';
 import type { ListSource } from './usePagedQuery';
 
 /** For a query that loads the whole list at once: gives it the form that `PagedList` shows. */
-export function useWholeList<Entry>(
+export function useUnpagedList<Entry>(
   { data, isLoading, error, refetch }: UseQueryResult<Entry[]>,
   keyOf: (entry: Entry) => Id,
 ): ListSource<Entry> {

@@ -7,7 +7,7 @@ import { rememberPlace } from '@/components/overlays/rememberPlace';
  * For a button that opens a list of options. If it is pressed before they are loaded, the list opens as soon as they
  * are, unless the parent has gone on to something else.
  */
-export function useOnceReady(isReady: boolean, open: () => unknown) {
+export function useOpenWhenLoaded(isReady: boolean, open: () => unknown) {
   const isWanted = useRef<() => boolean>(undefined);
   const openLate = useEffectEvent(() => {
     if (isWanted.current?.()) open();

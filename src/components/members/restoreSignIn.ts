@@ -4,6 +4,6 @@ import type { AppDispatch } from '@/store/store';
 import { autoLogin } from '@/store/user';
 
 /** Restores the stored sign-in, if any: the network may be back, or another tab may have signed in meanwhile. */
-export async function tryKeptSignIn(dispatch: AppDispatch, screen?: string) {
+export async function restoreSignIn(dispatch: AppDispatch, screen?: string) {
   if (await canRestore()) await whileBusy(dispatch(autoLogin()), screen);
 }

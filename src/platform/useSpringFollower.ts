@@ -3,7 +3,7 @@ import { useDerivedValue, withSpring, type SharedValue } from 'react-native-rean
 import { clamp } from '@/base/clamp';
 
 /** Follows another value as if a spring pulled it, but only between 0 and `end`. */
-export const useSpringAfter = (
+export const useSpringFollower = (
   value: SharedValue<number>,
   end: number,
   spring: { damping: number; stiffness: number },

@@ -4,7 +4,7 @@ import { colors, textSize } from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 
 /** The error message below a part of a form that isn't a text field; text fields show their own. */
-export const Fault = ({ message }: { message: string }) =>
+export const FieldError = ({ message }: { message: string }) =>
   message !== '' && (
     <Text role="alert" style={styles.fault}>
       {message}

@@ -1,13 +1,13 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { useSharedValue } from './browserAnimation/values';
-import { useSpringAfter } from './useSpringAfter.web';
+import { useSpringFollower } from './useSpringFollower.web';
 
 test('a box swings after its target, and stays within its bounds', async () => {
   jest.useFakeTimers();
   const { result, unmount } = await renderHook(() => {
     const target = useSharedValue(0);
-    return { target, box: useSpringAfter(target, 100, { damping: 20, stiffness: 40 }) };
+    return { target, box: useSpringFollower(target, 100, { damping: 20, stiffness: 40 }) };
   });
   const { target, box } = result.current;
   target.set(500);

@@ -8,7 +8,7 @@ import type { PagedList } from '@/api/types';
  * Changes entries in the cached lists with these names, from which a row renders again when it scrolls back into view.
  * It works for lists whose responses are plain pages, with nothing around them.
  */
-export function changeEntries<Entry extends object>(
+export function updateCachedEntries<Entry extends object>(
   names: readonly QueryName[],
   matches: (entry: Entry) => boolean,
   values: Partial<Entry>,
