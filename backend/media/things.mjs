@@ -3,12 +3,7 @@ import { C, at, box, circle, heart, line, oval, shape, star, text } from '../../
 import { stand } from '../../scripts/pictures/characters.mjs';
 
 import { block, bright, darker, drum, lighter, pick, polygon, shadow, sphere } from './depth.mjs';
-
-const around = (count, r, body) =>
-  Array.from({ length: count }, (_, i) => {
-    const a = (i / count) * 2 * Math.PI;
-    return body(r * Math.cos(a), r * Math.sin(a), i);
-  }).join('');
+import { around } from './solids.mjs';
 
 /** Balls for the sense of touch: with bumps, rings, stars, dots, waves, and one that smiles. */
 export const touchBall = (n, r = 22) => {
