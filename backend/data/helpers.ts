@@ -28,6 +28,9 @@ export function nth<Entry>(list: readonly Entry[] | undefined, index: number): E
 /** The entry at an index that starts again at the end of the list. */
 export const itemInCycle = <Entry>(list: readonly Entry[], index: number) => nth(list, index % list.length);
 
+/** The whole numbers from 1 to `count`. */
+export const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
+
 /** Deletes all rows for which `fits` is true. */
 export function remove<Row>(rows: Row[], fits: (row: Row) => boolean) {
   rows.splice(0, rows.length, ...rows.filter((row) => !fits(row)));

@@ -1,11 +1,10 @@
 import type { ClassRow, LessonRow, ScheduleRow } from '../classes';
-import { day, nth } from '../helpers';
+import { day, nth, upTo } from '../helpers';
 
 import { picture, pictures, video } from './pictures';
 import { term } from './places';
 
 const weekdays = '월화수목금토';
-const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 
 type Slot = Partial<Omit<ScheduleRow, 'classNo' | 'schdulNo'>>;
 

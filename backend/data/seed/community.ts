@@ -1,10 +1,9 @@
 import type { ArticleRow, FaqRow, InquiryRow, LikeRow } from '../community';
 import type { FileRow } from '../files';
-import { itemInCycle, daysFromNow, format } from '../helpers';
+import { itemInCycle, daysFromNow, format, upTo } from '../helpers';
 
 import { picture, pictureOfUnknownSize, pictures } from './pictures';
 
-const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 const minute = 60_000;
 const ago = (ms: number) => format(new Date(Date.now() - ms), 'yyyy-MM-dd HH:mm:ss');
 

@@ -1,9 +1,8 @@
 import type { ChildRow, ClassReviewRow, EnrolmentRow, FeeRow, ResveSttus, SouvenirRow, TransferRow } from '../classes';
-import { itemInCycle, day, daysFromNow, format, parseDay, weekday } from '../helpers';
+import { itemInCycle, day, daysFromNow, format, parseDay, weekday, upTo } from '../helpers';
 
 import { picture } from './pictures';
 
-const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 const at = (days: number) => format(daysFromNow(days), 'yyyy-MM-ddTHH:mm:ss');
 const shown = (days: number) => format(daysFromNow(days), 'yyyy.MM.dd');
 

@@ -1,5 +1,5 @@
 import { filesOrigin, webOrigin } from '../files';
-import { daysFromNow, format } from '../helpers';
+import { daysFromNow, format, upTo } from '../helpers';
 import type {
   BannerRow,
   CodeRow,
@@ -17,8 +17,6 @@ import type {
 } from '../home';
 
 import { picture } from './pictures';
-
-const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 
 const groups: Record<string, [codeId: string, codeNm: string, codeDc?: string, ordrSort?: string][]> = {
   APPLC_GRAD_CODE: [

@@ -1,5 +1,5 @@
 import { backendOrigin, filesOrigin } from '../files';
-import { itemInCycle, daysFromNow, format, nth } from '../helpers';
+import { itemInCycle, daysFromNow, format, nth, upTo } from '../helpers';
 import type {
   CartRow,
   CouponRow,
@@ -16,7 +16,6 @@ import type {
 
 import { picture, pictures } from './pictures';
 
-const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 const at = (days: number) => format(daysFromNow(days), 'yyyy-MM-ddTHH:mm:ss');
 
 export const partners = (): PartnerRow[] => [

@@ -1,13 +1,11 @@
 import { filesOrigin } from '../files';
-import { day, daysFromNow } from '../helpers';
+import { day, daysFromNow, upTo } from '../helpers';
 import type { AreaRow, CategoryRow, CurriculumRow, HomeOfferRow, PlaceRow, TeacherRow } from '../places';
 
 import { picture, pictures, video } from './pictures';
 
 /** All classes are in the first semester of the current year. */
 export const term = () => ({ classYear: String(daysFromNow(0).getFullYear()), classSemstr: '1' });
-
-const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 
 export const areas = (): AreaRow[] => [
   { areaCode: '11', area: '서울', fullArea: '서울', upperAreaCode: '0', areaDp: 1 },
