@@ -1,5 +1,6 @@
 import { storeUploads, remainingFiles, countMissionStep } from '../data/changes';
 import { articleRecord, articlesOf, isBlocked, isShown, thread } from '../data/computed/articles';
+import { codesOf } from '../data/computed/people';
 import type { ArticleRow } from '../data/community';
 import { get, now, page, remove, sameId } from '../data/helpers';
 import type { MemberRow } from '../data/members';
@@ -8,7 +9,6 @@ import { refuse } from '../errors';
 import { photosOf, type Input } from '../input';
 
 import type { Call, Routes } from './route';
-import { codesOf } from './start';
 
 type Board = ArticleRow['board'];
 

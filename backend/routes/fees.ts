@@ -2,7 +2,7 @@ import type { FeePaymentEntry, FeeOrderDetail } from '@/api/classes';
 
 import { feeProgress, feeStatusName, relatedRecords } from '../data/computed/enrolments';
 import { isCurrent } from '../data/computed/classes';
-import { age, childrenOf, codeName, ownChild } from '../data/computed/people';
+import { age, childrenOf, codeName, codesOf, ownChild } from '../data/computed/people';
 import type { EnrolmentRow, FeeRow, ScheduleRow } from '../data/classes';
 import { descending, find, get, hasWords, now, page, periodFilter, sameId } from '../data/helpers';
 import type { MemberRow } from '../data/members';
@@ -16,7 +16,7 @@ import type { Routes } from './route';
 /** The code for a reason that the member writes herself. */
 const typedReason = 'TCC03';
 
-const reasons = () => db.codes.filter((code) => code.upperCodeId === 'TCHAID_CANCL');
+const reasons = () => codesOf('TCHAID_CANCL');
 
 const enrolmentOf = ({ resveId }: FeeRow) => get(db.enrolments, 'resveId', resveId);
 

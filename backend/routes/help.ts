@@ -2,7 +2,7 @@ import { storeUploads, remainingFiles } from '../data/changes';
 import type { InquiryRow } from '../data/community';
 import { enrolmentsOf, relatedRecords, teachersOf } from '../data/computed/enrolments';
 import { isCancelled } from '../data/computed/classes';
-import { codeName } from '../data/computed/people';
+import { codeName, codesOf } from '../data/computed/people';
 import { descending, get, hasWords, now, page, sameId } from '../data/helpers';
 import type { MemberRow, TermsKind } from '../data/members';
 import { db, nextNo } from '../data/tables';
@@ -10,7 +10,6 @@ import { refuse } from '../errors';
 import { filesOf, photosOf, type Input } from '../input';
 
 import type { Routes } from './route';
-import { codesOf } from './start';
 
 /** Accepts blanks, which `need` refuses: the forms send them, and show no message if they are refused. */
 const needNonEmpty = (input: Input, name: string, message: string) => input.text(name) || refuse(400, message);

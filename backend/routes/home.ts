@@ -1,7 +1,7 @@
 import { countMissionStep } from '../data/changes';
 import { enrolmentsOf, relatedRecords, unpaidEnrolments } from '../data/computed/enrolments';
 import { isCancelled } from '../data/computed/classes';
-import { childrenOf } from '../data/computed/people';
+import { childrenOf, codesOf } from '../data/computed/people';
 import { descending, flag, format, get, now, page, parseDay, sameId } from '../data/helpers';
 import type { EventRow, NoticeRow } from '../data/home';
 import { db } from '../data/tables';
@@ -44,10 +44,12 @@ export const home = {
   'POST /v1/on/mber/intrst-add': ({ input, member }) => {
     const brthdy = input.text('brthdy');
     if (!isDay(brthdy)) refuse(400, '생년월일을 바르게 입력해 주세요.');
-    const codes = db.codes.filter((code) => code.upperCodeId === 'MBER_INTRST');
     const answers = input
       .records('intrstSvoList')
-      .map((answer) => [get(codes, 'codeId', answer.text('intrstCd')).codeId, answer.flag('agreeAt')] as const);
+      .map(
+        (answer) =>
+          [get(codesOf('MBER_INTRST'), 'codeId', answer.text('intrstCd')).codeId, answer.flag('agreeAt')] as const,
+      );
     if (!answers.some(([, agreeAt]) => agreeAt === 'Y')) refuse(400, '한 개 이상의 관심사를 선택해주세요.');
     Object.assign(member, { brthdy, intrst: Object.fromEntries(answers), intrstAddAt: 'Y' });
     return true;

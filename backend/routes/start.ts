@@ -1,3 +1,4 @@
+import { codesOf } from '../data/computed/people';
 import { find, nth } from '../data/helpers';
 import { db } from '../data/tables';
 import { refuse } from '../errors';
@@ -31,5 +32,3 @@ export const start = {
     return true;
   },
 } satisfies Partial<Routes>;
-
-export const codesOf = (group: string) => db.codes.filter((code) => code.upperCodeId === group);

@@ -10,6 +10,7 @@ import { db } from '../tables';
 import { classCard, relatedRecords, reservationNames } from './enrolments';
 import { firstDay } from './classes';
 import { isLineReviewed, orderStatusNames } from './mall';
+import { codesOf } from './people';
 
 export const isProductOrder = ({ orderId }: OrderRow) => orderId.startsWith('P');
 
@@ -23,9 +24,7 @@ const orderBase = (order: OrderRow) => ({
   orderId: order.orderId,
   registDt: order.registDt,
   ...(order.canclMassgeList && {
-    canclMassgeList: db.codes.filter(
-      (code) => code.upperCodeId === 'ORDER_CANCL' && order.canclMassgeList?.includes(code.codeId),
-    ),
+    canclMassgeList: codesOf('ORDER_CANCL').filter(({ codeId }) => order.canclMassgeList?.includes(codeId)),
   }),
 });
 

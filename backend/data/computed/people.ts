@@ -9,9 +9,11 @@ import { db } from '../tables';
 
 import { isCurrent } from './classes';
 
+export const codesOf = (group: string) => db.codes.filter((code) => code.upperCodeId === group);
+
 /** The name of a code, '' when its group doesn't have it. */
 export const codeName = (group: string, codeId: string | undefined) =>
-  db.codes.find((code) => code.upperCodeId === group && code.codeId === codeId)?.codeNm ?? '';
+  find(codesOf(group), 'codeId', codeId)?.codeNm ?? '';
 
 /** Whether the member has put a heart on it; always false for a guest. */
 export const isPicked = (member: MemberRow | undefined, pickTy: PickRow['pickTy'], id: number) =>

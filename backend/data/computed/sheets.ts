@@ -8,6 +8,7 @@ import { db } from '../tables';
 
 import { classCard } from './enrolments';
 import { couponsForLine, couponDiscount, deliveryFees, linePrice } from './mall';
+import { codesOf } from './people';
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
@@ -69,7 +70,7 @@ export const productSheet = (sheet: OrderSheetRow): ProductOrderSheetInfo => ({
   orderId: sheet.orderId,
   prductTy: 'P',
   tmprProductList: sheet.lines.map((line) => productLine(sheet, line)),
-  dlvMssageList: db.codes.filter((code) => code.upperCodeId === 'DLVY_MSSAGE'),
+  dlvMssageList: codesOf('DLVY_MSSAGE'),
 });
 
 function classLine(sheet: OrderSheetRow, line: SheetLine): ClassOrderSheetLine {
