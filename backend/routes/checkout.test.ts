@@ -300,6 +300,16 @@ describe('a class order', () => {
     });
   });
 
+  test('at home is never full: teachers and days share the class of an hour', async () => {
+    const order = { adresNo: 2, instrctrNo: 201, chldrnNos: [501], resveCnt: 1, resveBeginDe: day(5), resveTime: '14' };
+    const sheet = await body<ClassOrderSheetInfo>('POST /v1/ylclass/order-sheet-home-info', order);
+    const { classNo } = nth(sheet.tmprClassList, 0);
+    const elsewhere = { ...nth(db.enrolments, 0), classNo, schdulNo: 0, resveSttus: 'RE01' } as const;
+    db.enrolments.push(...Array(get(db.classes, 'classNo', classNo).fixNo).fill(elsewhere));
+    expect(await exists(classNo)).toEqual({ flag: true });
+    expect(await pay(sheet)).toEqual([200, 200]);
+  });
+
   const exists = (classNo: number) => body('POST /v1/ylclass/order-sheet-class-exist', [{ classNo }]);
   const put = () => ask('POST /v1/certify/basket-save', [{ ...classItem(7001), prductTy: 'C' }], parent());
   const cart = () => body('GET /v1/certify/basket-list', { prductTy: 'C', ctgryId: '정규' });

@@ -47,15 +47,16 @@ export const isEnrolled = ({ classNo }: ClassRow, chldrnNo: number) =>
 
 /** Why a class can't be booked, for anybody or for these children; `undefined` if it can. */
 export function bookingRefusal(classRow: ClassRow, chldrnNos: number[] = []): string | undefined {
-  // All home lessons at the same hour belong to one class, so a child can be in it several times.
-  const children = classRow.classTy1 === 'CL04' ? [] : chldrnNos;
-  const left = placesLeft(classRow);
   if (classRow.resveAt === 'N') return '예약이 마감된 수업입니다.';
   if (slotsOf(classRow).every((slot) => lastDay(slot) < day())) return '종료된 수업입니다.';
-  if (children.some((chldrnNo) => isEnrolled(classRow, chldrnNo))) return '이미 등록된 수업입니다.';
-  if (new Set(children).size < children.length) return '한 자녀에게 같은 수업을 두 번 예약할 수 없습니다.';
+  // All home classes at the same hour share one row, whatever their day and teacher. So it is never full, and a child
+  // can be in it several times.
+  if (classRow.classTy1 === 'CL04') return undefined;
+  if (chldrnNos.some((chldrnNo) => isEnrolled(classRow, chldrnNo))) return '이미 등록된 수업입니다.';
+  if (new Set(chldrnNos).size < chldrnNos.length) return '한 자녀에게 같은 수업을 두 번 예약할 수 없습니다.';
+  const left = placesLeft(classRow);
   if (left <= 0) return '정원이 마감된 수업입니다.';
-  return left < children.length ? `정원이 ${left}명 남은 수업입니다.` : undefined;
+  return left < chldrnNos.length ? `정원이 ${left}명 남은 수업입니다.` : undefined;
 }
 
 /**
