@@ -113,6 +113,13 @@ export function daysAfter(from: string, days: number) {
   return format(date, 'yyyyMMdd');
 }
 
+/** The birth date in a form; refuses the call unless it is an existing day from 1900 until today. */
+export function birthDate(input: Input, message = '생년월일을 바르게 입력해 주세요.') {
+  const brthdy = input.text('brthdy');
+  const exists = daysAfter(brthdy, 0) === brthdy; // 30 February would become 2 March
+  return exists && brthdy >= '1900' && brthdy <= day() ? brthdy : refuse(400, message);
+}
+
 /** The number of days from today to a day; negative for a past one. */
 export const daysUntil = (text: string) =>
   Math.round((parseDay(text).getTime() - daysFromNow(0).getTime()) / 86_400_000);

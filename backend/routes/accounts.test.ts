@@ -68,7 +68,7 @@ describe('joining', () => {
   test.each([
     ['an unknown referral code', { recomendrCode: '77' }, '존재하지 않는 추천 코드입니다.'],
     ['a taken nickname', { mberNcnm: '옐루맘' }, '이미 사용중인 닉네임입니다.'],
-    ['an impossible birth date', { brthdy: '19921399' }, '생년월일을 바르게 입력해 주세요.'],
+    ['an impossible birth date', { brthdy: '19920230' }, '생년월일을 바르게 입력해 주세요.'],
   ])('refuses %s and makes no member', async (_, wrong, message) => {
     await certify(form.moblphonNo, form.email, 'send-authno-join');
     expect(await ask('POST /v1/mber/join', { ...form, ...wrong })).toMatchObject({ code: 400, message });

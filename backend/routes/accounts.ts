@@ -4,7 +4,7 @@ import type { SocialSignInRecord } from '@/api/auth';
 
 import { setConsent } from '../data/changes';
 import type { Flag } from '../data/files';
-import { find, get, now } from '../data/helpers';
+import { birthDate, find, get, now } from '../data/helpers';
 import type { MemberRow, SocialAccountRow } from '../data/members';
 import { db, nextNo } from '../data/tables';
 import { refuse } from '../errors';
@@ -94,13 +94,6 @@ const needPassword = (input: Input, name: string) => {
   return length >= 8 && length <= 32 ? input.text(name) : refuse(400, '비밀번호는 8자에서 32자로 입력해 주세요.');
 };
 
-export function birthday(input: Input) {
-  const brthdy = input.text('brthdy');
-  return !brthdy || /^(19|20)\d\d(0[1-9]|1[0-2])(0[1-9]|[12]\d|3[01])$/.test(brthdy)
-    ? brthdy
-    : refuse(400, '생년월일을 바르게 입력해 주세요.');
-}
-
 /** Finds the active member with this referral code. */
 export const memberByReferralCode = (code: string) =>
   get(
@@ -185,7 +178,7 @@ export const accounts = {
     const mberNcnm = needNickname(input);
     const pwd = needPassword(input, 'mberPassword');
     const moblphonNo = phoneNumber(input);
-    const more = { brthdy: birthday(input), ...interestsOf(input) };
+    const more = { brthdy: input.text('brthdy') && birthDate(input), ...interestsOf(input) };
     const [agreed, recommended] = [consentsOf(input), recommender(input)];
     checkAccountLimit(moblphonNo);
     confirmedCertification(moblphonNo).confirmed = 0;
@@ -216,7 +209,7 @@ export const accounts = {
     if (member.sttus !== 'S') refuse(607);
     const mberNcnm = needNickname(input, member);
     const moblphonNo = phoneNumber(input);
-    const more = { brthdy: birthday(input), ...interestsOf(input) };
+    const more = { brthdy: input.text('brthdy') && birthDate(input), ...interestsOf(input) };
     const recommended = recommender(input);
     checkAccountLimit(moblphonNo);
     confirmedCertification(moblphonNo).confirmed = 0;

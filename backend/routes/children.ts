@@ -1,6 +1,6 @@
 import { storeUploads, remainingFiles, setConsent, countMissionStep } from '../data/changes';
 import { childRecord, childrenOfMember, ownChild } from '../data/computed/people';
-import { day, format, get, parseDay, remove } from '../data/helpers';
+import { birthDate, get, remove } from '../data/helpers';
 import type { MemberRow } from '../data/members';
 import { db, nextNo } from '../data/tables';
 import { refuse } from '../errors';
@@ -13,10 +13,7 @@ const childTerms = () => db.terms.filter((term) => term.kind === 'child');
 /** Reads and checks the whole form of a child before anything is changed. */
 function readChild(input: Input) {
   const chldrnNm = input.need('chldrnNm', '이름을 입력해주세요.').trim();
-  const brthdy = input.text('brthdy');
-  if (!/^\d{8}$/.test(brthdy) || format(parseDay(brthdy), 'yyyyMMdd') !== brthdy || brthdy > day()) {
-    refuse(400, '생년월일을 입력해주세요.');
-  }
+  const brthdy = birthDate(input, '생년월일을 입력해주세요.');
   const sexdstn = input.text('sexdstn');
   if (sexdstn !== 'M' && sexdstn !== 'F') return refuse(400, '성별을 선택해주세요.');
   const answers = input.records('stplatSvoList').map((answer) => ({

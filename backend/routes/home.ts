@@ -2,15 +2,12 @@ import { countMissionStep } from '../data/changes';
 import { enrolmentsOf, relatedRecords, unpaidEnrolments } from '../data/computed/enrolments';
 import { isCancelled } from '../data/computed/classes';
 import { childrenOf, codesOf } from '../data/computed/people';
-import { descending, flag, format, get, now, page, parseDay, sameId } from '../data/helpers';
+import { birthDate, descending, flag, get, now, page, sameId } from '../data/helpers';
 import type { EventRow, NoticeRow } from '../data/home';
 import { db } from '../data/tables';
 import { refuse } from '../errors';
 
 import type { Routes } from './route';
-
-/** Whether a text is an existing day as "yyyyMMdd". */
-const isDay = (text: string) => /^\d{8}$/.test(text) && format(parseDay(text), 'yyyyMMdd') === text;
 
 const stepOf = ({ winAt, edate }: EventRow) => {
   if (winAt === 'Y') return 'WIN';
@@ -42,14 +39,11 @@ export const home = {
       .map(({ agreeSj, agreeDc }) => ({ agreeSj, agreeDc })),
   }),
   'POST /v1/on/mber/intrst-add': ({ input, member }) => {
-    const brthdy = input.text('brthdy');
-    if (!isDay(brthdy)) refuse(400, '생년월일을 바르게 입력해 주세요.');
+    const brthdy = birthDate(input);
+    const codes = codesOf('MBER_INTRST');
     const answers = input
       .records('intrstSvoList')
-      .map(
-        (answer) =>
-          [get(codesOf('MBER_INTRST'), 'codeId', answer.text('intrstCd')).codeId, answer.flag('agreeAt')] as const,
-      );
+      .map((answer) => [get(codes, 'codeId', answer.text('intrstCd')).codeId, answer.flag('agreeAt')] as const);
     if (!answers.some(([, agreeAt]) => agreeAt === 'Y')) refuse(400, '한 개 이상의 관심사를 선택해주세요.');
     Object.assign(member, { brthdy, intrst: Object.fromEntries(answers), intrstAddAt: 'Y' });
     return true;

@@ -68,3 +68,14 @@ test('each list only has its own kind of consents', async () => {
   const joining = { stplatSvoList: [{ agreeManageNo: 11, agreeAt: 'N' }] };
   expect((await ask('POST /v1/on/mber/push-setup', joining, token)).code).toBe(400);
 });
+
+test.each(['99999999', '19900230', '18991231', '20991231', '1990', ''])(
+  'the birth date "%s" is not saved',
+  async (brthdy) => {
+    const token = tokenOf(1001);
+    const save = (values: object) => ask('POST /v1/on/mber/new-brthdy', values, token);
+    expect(await save({ brthdy })).toMatchObject({ code: 400, message: '생년월일을 바르게 입력해 주세요.' });
+    expect((await ask('GET /v1/on/mber/info', {}, token)).body).toMatchObject({ brthdy: '19900102' });
+    expect((await save({ brthdy: '19920229' })).status).toBe(200);
+  },
+);

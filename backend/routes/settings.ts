@@ -1,5 +1,5 @@
 import { setConsent } from '../data/changes';
-import { descending, find, get, page, remove } from '../data/helpers';
+import { birthDate, descending, find, get, page, remove } from '../data/helpers';
 import type { AddressRow, MemberRow, TermsKind } from '../data/members';
 import { db, nextNo } from '../data/tables';
 import { refuse } from '../errors';
@@ -85,8 +85,7 @@ export const settings = {
     return changePassword(input, member);
   },
   'POST /v1/on/mber/new-brthdy': ({ input, member }) => {
-    if (!/^\d{8}$/.test(input.text('brthdy'))) refuse(400, '생년월일을 바르게 입력해 주세요.');
-    member.brthdy = input.text('brthdy');
+    member.brthdy = birthDate(input);
     return true;
   },
   'POST /v1/mber/resign': ({ member }) => {
