@@ -2,7 +2,9 @@ import { randomBytes } from 'node:crypto';
 
 import type { Input, Upload } from '../input';
 
-import { filesOrigin, type FileRow, type Flag } from './files';
+import { filesOrigin, type FileRow } from './files';
+import { get, remove } from './helpers';
+import type { MemberRow } from './members';
 import { db, nextNo } from './tables';
 
 /** Stores uploaded files and returns their records, to be added to the article, review or child that they belong to. */
@@ -32,11 +34,20 @@ export function countMissionStep(mberNo: number, misnId: string) {
   else db.missionResults.push({ mberNo, misnId, userIngCnt: 1 });
 }
 
-/** Saves a member's answer to a term, for herself or for one of her children. */
-export function setConsent(mberNo: number, agreeManageNo: number, agreeAt: Flag, chldrnNo = 0) {
-  const known = db.consents.find(
-    (consent) => consent.mberNo === mberNo && consent.agreeManageNo === agreeManageNo && consent.chldrnNo === chldrnNo,
-  );
-  if (known) known.agreeAt = agreeAt;
-  else db.consents.push({ mberNo, agreeManageNo, chldrnNo, agreeAt });
+/** Reads the answers to terms from a form; refuses those to other terms than `terms`. */
+export const consentsOf = (input: Input, terms = db.terms) =>
+  input.records('stplatSvoList').map((answer) => ({
+    ...get(terms, 'agreeManageNo', answer.text('agreeManageNo')),
+    agreeAt: answer.flag('agreeAt'),
+  }));
+
+/** Saves a member's answers to terms, for herself or for one of her children. The newest answer is the last row. */
+export function saveConsents({ mberNo }: MemberRow, answers: ReturnType<typeof consentsOf>, chldrnNo = 0) {
+  for (const { agreeManageNo, agreeAt } of answers) {
+    remove(
+      db.consents,
+      (old) => old.mberNo === mberNo && old.agreeManageNo === agreeManageNo && old.chldrnNo === chldrnNo,
+    );
+    db.consents.push({ mberNo, agreeManageNo, chldrnNo, agreeAt });
+  }
 }

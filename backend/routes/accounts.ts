@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 
 import type { SocialSignInRecord } from '@/api/auth';
 
-import { setConsent } from '../data/changes';
+import { consentsOf, saveConsents } from '../data/changes';
 import type { Flag } from '../data/files';
 import { birthDate, find, get, now } from '../data/helpers';
 import type { MemberRow, SocialAccountRow } from '../data/members';
@@ -107,12 +107,6 @@ export const memberByReferralCode = (code: string) =>
 const recommender = (input: Input) =>
   input.text('recomendrCode').trim() ? memberByReferralCode(input.text('recomendrCode')) : undefined;
 
-const consentsOf = (input: Input) =>
-  input.records('stplatSvoList').map((term) => ({
-    agreeManageNo: get(db.terms, 'agreeManageNo', term.text('agreeManageNo')).agreeManageNo,
-    agreeAt: term.flag('agreeAt'),
-  }));
-
 /** The answers for each interest. The form for social accounts uses another name for them. */
 export function interestsOf(input: Input): Pick<MemberRow, 'intrst' | 'intrstAddAt'> {
   const list = input
@@ -126,7 +120,7 @@ export function interestsOf(input: Input): Pick<MemberRow, 'intrst' | 'intrstAdd
 
 /** The last step of both ways to join: saves the consents and the referral, and signs the new member in. */
 function completeJoining(member: MemberRow, agreed: ReturnType<typeof consentsOf>, recommended?: MemberRow) {
-  for (const { agreeManageNo, agreeAt } of agreed) setConsent(member.mberNo, agreeManageNo, agreeAt);
+  saveConsents(member, agreed);
   if (recommended) db.referrals.push({ mberNo: member.mberNo, recomendMberNo: recommended.mberNo });
   return signIn(member);
 }
@@ -202,7 +196,7 @@ export const accounts = {
     if (!member || (member.sttus !== 'S' && member !== caller)) return refuse(601);
     const agreed = consentsOf(input);
     if (!input.text('mberNcnm') && !input.text('moblphonNo')) {
-      for (const { agreeManageNo, agreeAt } of agreed) setConsent(member.mberNo, agreeManageNo, agreeAt);
+      saveConsents(member, agreed);
       member.needToAgree = 'N';
       return {};
     }

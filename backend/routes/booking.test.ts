@@ -131,6 +131,17 @@ describe('children', () => {
     expect(await body('GET /v1/certify/basket-list', { prductTy: 'C' }, token())).toMatchObject({ classCnt: 0 });
   });
 
+  test('start with the answer to each term that was given last, for whichever child', async () => {
+    const terms = () => body('GET /v1/mber/chldrn-stplat-list', {}, token());
+    const answered = (agreeAt: string) => expect.objectContaining({ agreeManageNo: 42, agreeAt });
+    const agree = (agreeAt: string) => ({ stplatSvoList: JSON.stringify([{ agreeManageNo: 42, agreeAt }]) });
+    await body('POST /v1/chldrn/modify', form({ chldrnNo: '511', ...agree('N') }), token());
+    await body('POST /v1/chldrn/save', form(agree('N')), token());
+    expect(await terms()).toContainEqual(answered('N'));
+    await body('POST /v1/chldrn/modify', form({ chldrnNo: '511', ...agree('Y') }), token());
+    expect(await terms()).toContainEqual(answered('Y'));
+  });
+
   test.each([
     ['without a name', { chldrnNm: ' ' }],
     ['with an impossible birth date', { brthdy: '20230230' }],

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 
-import { setConsent } from '../data/changes';
+import { consentsOf, saveConsents } from '../data/changes';
 import { homeClassNo, homeOffers, homePrice, isTeacherBooked, maxChildren } from '../data/computed/homeClasses';
 import { bookingRefusal, centreClass, firstSlot, orderRefusal } from '../data/computed/classes';
 import { checkQuantities, deliveryFees, findForSale, linePrice } from '../data/computed/mall';
@@ -244,14 +244,9 @@ export const checkout = {
   'POST /v1/on/mber/class-stplat-setup': ({ input, member }) => {
     const children = input.records('chldrnNoList').map((child) => ownChild(member, child.need('chldrnNo')));
     const terms = db.terms.filter((term) => term.kind === 'class');
-    const answers = input.records('stplatSvoList').map((answer) => ({
-      ...get(terms, 'agreeManageNo', answer.need('agreeManageNo')),
-      agreeAt: answer.flag('agreeAt'),
-    }));
+    const answers = consentsOf(input, terms);
     if (!children.length || !answers.length) refuse();
-    for (const { chldrnNo } of children) {
-      for (const { agreeManageNo, agreeAt } of answers) setConsent(member.mberNo, agreeManageNo, agreeAt, chldrnNo);
-    }
+    for (const { chldrnNo } of children) saveConsents(member, answers, chldrnNo);
     return true;
   },
 } satisfies Partial<Routes>;

@@ -1,10 +1,9 @@
-import { storeUploads, remainingFiles, setConsent, countMissionStep } from '../data/changes';
+import { consentsOf, countMissionStep, remainingFiles, saveConsents, storeUploads } from '../data/changes';
 import { childRecord, childrenOfMember, ownChild } from '../data/computed/people';
-import { birthDate, get, remove } from '../data/helpers';
-import type { MemberRow } from '../data/members';
+import { birthDate, remove } from '../data/helpers';
 import { db, nextNo } from '../data/tables';
 import { refuse } from '../errors';
-import type { Input } from '../input';
+import { photosOf, type Input } from '../input';
 
 import type { Routes } from './route';
 
@@ -16,21 +15,11 @@ function readChild(input: Input) {
   const brthdy = birthDate(input, '생년월일을 입력해주세요.');
   const sexdstn = input.text('sexdstn');
   if (sexdstn !== 'M' && sexdstn !== 'F') return refuse(400, '성별을 선택해주세요.');
-  const answers = input.records('stplatSvoList').map((answer) => ({
-    ...get(childTerms(), 'agreeManageNo', answer.need('agreeManageNo')),
-    agreeAt: answer.flag('agreeAt'),
-  }));
+  const answers = consentsOf(input, childTerms());
   if (answers.some(({ essntlAt, agreeAt }) => essntlAt === 'Y' && agreeAt === 'N')) {
     refuse(400, '필수 약관에 동의해주세요.');
   }
-  const photos = input.uploads('images');
-  if (photos.length > 1) refuse(400, '사진은 한 장만 등록할 수 있습니다.');
-  if (photos.some((photo) => !photo.type.startsWith('image/'))) refuse(400, '사진 파일만 등록할 수 있습니다.');
-  return { child: { chldrnNm, brthdy, sexdstn } as const, answers, photos };
-}
-
-function saveConsents({ mberNo }: MemberRow, chldrnNo: number, { answers }: ReturnType<typeof readChild>) {
-  for (const { agreeManageNo, agreeAt } of answers) setConsent(mberNo, agreeManageNo, agreeAt, chldrnNo);
+  return { child: { chldrnNm, brthdy, sexdstn } as const, answers, photos: photosOf(input, 'images', 1) };
 }
 
 export const children = {
@@ -47,7 +36,7 @@ export const children = {
     const form = readChild(input);
     const child = { chldrnNo: nextNo(), mberNo: member.mberNo, ...form.child, useAt: 'Y' as const };
     db.children.push({ ...child, imageList: storeUploads(form.photos) });
-    saveConsents(member, child.chldrnNo, form);
+    saveConsents(member, form.answers, child.chldrnNo);
     countMissionStep(member.mberNo, 'MISN06');
     return true;
   },
@@ -56,7 +45,7 @@ export const children = {
     const form = readChild(input);
     Object.assign(child, form.child);
     child.imageList = form.photos.length ? storeUploads(form.photos) : remainingFiles(child.imageList, input);
-    saveConsents(member, child.chldrnNo, form);
+    saveConsents(member, form.answers, child.chldrnNo);
     return true;
   },
   'POST /v1/chldrn/delete': ({ input, member }) => {

@@ -1,4 +1,4 @@
-import { setConsent } from '../data/changes';
+import { consentsOf, saveConsents } from '../data/changes';
 import { birthDate, descending, find, get, page, remove } from '../data/helpers';
 import type { AddressRow, MemberRow, TermsKind } from '../data/members';
 import { db, nextNo } from '../data/tables';
@@ -98,12 +98,9 @@ export const settings = {
   'GET /v1/on/mber/push-setup-list': ({ member }) => consentList(member, 'push'),
   'POST /v1/on/mber/push-setup': ({ input, member }) => {
     const settable = db.terms.filter(({ kind }) => kind === 'marketing' || kind === 'push');
-    const answers = input.records('stplatSvoList').map((answer) => ({
-      ...get(settable, 'agreeManageNo', answer.text('agreeManageNo')),
-      agreeAt: answer.flag('agreeAt'),
-    }));
+    const answers = consentsOf(input, settable);
     if (!answers.length) refuse();
-    for (const { agreeManageNo, agreeAt } of answers) setConsent(member.mberNo, agreeManageNo, agreeAt);
+    saveConsents(member, answers);
     return true;
   },
 
