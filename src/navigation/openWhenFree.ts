@@ -18,16 +18,17 @@ export function openAnother(name: string, params?: object) {
 }
 
 /** Whether the parent is paying, or her sign-in has ended and she may come back to her open screens. */
-const isBusy = () => hasSignInEnded() || openStacks().root.routes.some(({ name }) => name === 'ShopPayment');
+const isPayingOrMustSignIn = () =>
+  hasSignInEnded() || openStacks().root.routes.some(({ name }) => name === 'ShopPayment');
 
 let stopWaiting = () => {};
 
 /** Opens a link or push message at once or, while the parent is busy, afterwards. Only the latest one waits. */
 export function openWhenFree(open: () => void) {
   stopWaiting();
-  if (!navigationContainerRef.isReady() || !isBusy()) return open();
+  if (!navigationContainerRef.isReady() || !isPayingOrMustSignIn()) return open();
   stopWaiting = navigationContainerRef.addListener('state', () => {
-    if (isBusy()) return;
+    if (isPayingOrMustSignIn()) return;
     stopWaiting();
     open();
   });

@@ -1,4 +1,5 @@
 import type * as Permissions from './permissions';
+import { askPermission as askInBrowser } from './permissions.web';
 
 const mockAsk = jest.fn();
 const mockPhone = { apiLevel: 0 };
@@ -26,4 +27,15 @@ test.each([
     expect(await askPermission(permission)).toBe(result);
   });
   expect(mockAsk).toHaveBeenCalledTimes(answer ? 1 : 0);
+});
+
+test.each([
+  ['NotAllowedError', 'blocked'],
+  ['NotFoundError', 'unavailable'], // a computer without a camera
+])('in a browser, a camera that fails with %s is %s', async (name, result) => {
+  const getUserMedia = () => Promise.reject(new DOMException('', name));
+  const query = async () => ({ state: 'prompt' });
+  const navigator = { mediaDevices: { getUserMedia }, permissions: { query } };
+  Object.defineProperty(globalThis, 'navigator', { value: navigator, configurable: true });
+  expect(await askInBrowser(ANDROID.CAMERA)).toBe(result);
 });

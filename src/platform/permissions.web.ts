@@ -31,12 +31,17 @@ let positionQuestion: Promise<void> | undefined;
 /** Wait for it before reading the position: a second question makes Firefox treat an unanswered one as refused. */
 export const positionQuestionAnswered = () => positionQuestion ?? Promise.resolve();
 
-/** Browsers ask only when a page uses the camera or the position, so these do that. They reject after a refusal. */
-const questions: Record<string, () => Promise<void>> = {
-  camera: async () => {
-    const stream = await navigator.mediaDevices.getUserMedia({ video: true });
-    stream.getTracks().forEach((track) => track.stop());
-  },
+/** Browsers ask only when a page uses the camera or the position, so these do that. */
+const questions: Record<string, () => Promise<PermissionResult>> = {
+  camera: () =>
+    navigator.mediaDevices.getUserMedia({ video: true }).then(
+      (stream) => {
+        stream.getTracks().forEach((track) => track.stop());
+        return RESULTS.GRANTED;
+      },
+      // A computer without a camera fails, too.
+      (failure: DOMException) => (failure.name === 'NotAllowedError' ? RESULTS.BLOCKED : RESULTS.UNAVAILABLE),
+    ),
   geolocation: () =>
     (positionQuestion ??= new Promise<void>((resolve, reject) => {
       navigator.geolocation.getCurrentPosition(
@@ -45,7 +50,10 @@ const questions: Record<string, () => Promise<void>> = {
         // The timeout begins only after the parent's answer, so she can take her time.
         { maximumAge: Infinity, timeout: 10000 },
       );
-    }).finally(() => (positionQuestion = undefined))),
+    }).finally(() => (positionQuestion = undefined))).then(
+      () => RESULTS.GRANTED,
+      () => RESULTS.BLOCKED,
+    ),
 };
 
 /** Shows the browser's question, unless the parent has already answered it for good. */
@@ -53,10 +61,7 @@ export async function askPermission(permission: Permission): Promise<PermissionR
   const state = await readPermission(permission);
   if (state !== RESULTS.DENIED) return state;
   // Only this shows the real state: after a refusal Safari up to 18.5 still reports "prompt", but no longer asks.
-  return questions[kindOf(permission)!]!().then(
-    () => RESULTS.GRANTED,
-    () => RESULTS.BLOCKED,
-  );
+  return questions[kindOf(permission)!]!();
 }
 
 /** Opens the application's page in the system settings. Browsers don't let a page open theirs. */

@@ -12,6 +12,7 @@ import {
   E_NO_LIBRARY_PERMISSION,
   fittingSize,
   PickerFailure,
+  prepareAll,
   QUALITY,
   outputFormats,
   type PickedPhoto,
@@ -56,13 +57,6 @@ async function prepare({ uri, mimeType = 'image/jpeg', width, height }: ImagePic
   return { path: uri, mime: mimeType, size: new File(uri).size, width, height };
 }
 
-async function prepareAll(assets: ImagePickerAsset[]) {
-  const photos: PickedPhoto[] = [];
-  // One after the other, because each takes tens of megabytes while it is drawn.
-  for (const asset of assets) photos.push(await prepare(asset));
-  return photos;
-}
-
 /**
  * Lets the member choose photos from the library, at most `limit`; none when the member cancels. Fails with
  * E_NO_LIBRARY_PERMISSION when the library may not be read. `showBusy` gets the work that follows the choice, which
@@ -77,12 +71,12 @@ export async function pickPhotos(limit = 1, showBusy: ShowBusy = (work) => work)
   }).catch((failure: { code?: string }) => {
     throw failure.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new PickerFailure(E_NO_LIBRARY_PERMISSION) : failure;
   });
-  return assets ? showBusy(prepareAll(assets)) : [];
+  return assets ? showBusy(prepareAll(assets, prepare)) : [];
 }
 
 /** Has the member take a photo; none when the member cancels. Fails with E_NO_CAMERA_PERMISSION. */
 export async function takePhoto(): Promise<PickedPhoto[]> {
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) throw new PickerFailure(E_NO_CAMERA_PERMISSION);
-  return prepareAll((await launchCameraAsync({ mediaTypes: ['images'] })).assets ?? []);
+  return prepareAll((await launchCameraAsync({ mediaTypes: ['images'] })).assets ?? [], prepare);
 }

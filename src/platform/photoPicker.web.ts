@@ -1,5 +1,5 @@
 import { blobAddress, chooseFiles } from './chooseFiles.web';
-import { fittingSize, QUALITY, outputFormats, type PickedPhoto, type ShowBusy } from './pickedPhoto';
+import { fittingSize, prepareAll, QUALITY, outputFormats, type PickedPhoto, type ShowBusy } from './pickedPhoto';
 
 export { E_NO_CAMERA_PERMISSION, E_NO_LIBRARY_PERMISSION, isPickerFailure, type PickedPhoto } from './pickedPhoto';
 
@@ -34,22 +34,15 @@ async function prepare(file: File): Promise<PickedPhoto> {
   return { path: blobAddress(file, file.name), mime: file.type, size: file.size, ...measured, file };
 }
 
-async function prepareAll(files: File[]) {
-  const photos: PickedPhoto[] = [];
-  // One after the other, because each takes tens of megabytes while it is drawn.
-  for (const file of files) photos.push(await prepare(file));
-  return photos;
-}
-
 /**
  * Lets the member choose photos; none when the member cancels. Browsers can't limit how many files are chosen.
  * `showBusy` gets the work that follows the choice, which takes a moment.
  */
 export async function pickPhotos(limit = 1, showBusy: ShowBusy = (work) => work): Promise<PickedPhoto[]> {
   const files = await chooseFiles({ accept: 'image/*', multiple: limit > 1 });
-  return files.length ? showBusy(prepareAll(files)) : [];
+  return files.length ? showBusy(prepareAll(files, prepare)) : [];
 }
 
 /** Has the member take a photo; none when the member cancels. Browsers without a camera show the file chooser. */
 export const takePhoto = async (): Promise<PickedPhoto[]> =>
-  prepareAll(await chooseFiles({ accept: 'image/*', capture: 'environment' }));
+  prepareAll(await chooseFiles({ accept: 'image/*', capture: 'environment' }), prepare);

@@ -27,6 +27,13 @@ export class PickerFailure extends Error {
 export const isPickerFailure = (failure: unknown, code: string) =>
   failure instanceof PickerFailure && failure.code === code;
 
+/** Prepares photos one after the other, because each takes tens of megabytes while it is drawn. */
+export async function prepareAll<Source>(sources: Source[], prepare: (source: Source) => Promise<PickedPhoto>) {
+  const photos: PickedPhoto[] = [];
+  for (const source of sources) photos.push(await prepare(source));
+  return photos;
+}
+
 /** The longest side of a photo, in pixels: sharp on a whole phone screen, with a tenth of the bytes of the original. */
 const LONGEST_SIDE = 2048;
 export const QUALITY = 0.85;

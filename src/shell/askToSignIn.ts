@@ -5,7 +5,7 @@ import { openRoutes } from '@/navigation/openRoutes';
 import { hasSignInEnded } from '@/store/signIn';
 
 /** Whether the parent is paying or already signing in, and must not be interrupted. */
-const isBusy = () =>
+const isPayingOrSigningIn = () =>
   ['ShopPayment', 'ShopOrderFinish'].includes(navigationContainerRef.getCurrentRoute()!.name) ||
   openRoutes().some(({ name }) => name === 'Login');
 
@@ -15,7 +15,7 @@ let stopWaiting = () => {};
 export function askToSignIn() {
   stopWaiting();
   if (!navigationContainerRef.isReady() || isAskedToSignIn()) return;
-  if (!isBusy()) {
+  if (!isPayingOrSigningIn()) {
     Popup.hideAll({ staying: false }); // other popups would cover the sign-in page
     Popup.showSignInQuestion(signInSheet);
   } else if (hasSignInEnded()) {

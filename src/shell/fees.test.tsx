@@ -77,8 +77,8 @@ test('the registration of a class closes when its fee is paid', async () => {
   await press('지금 결제');
   fireEvent.press(await screen.findByRole('checkbox'));
   await press(/원 결제하기/);
-  await waitFor(() => expect(current()).toBe('ShopPayment'));
-  const { onMessage } = screen.UNSAFE_getAllByType(WebFrame).at(-1)!.props;
+  await waitFor(() => expect(screen.UNSAFE_queryByType(WebFrame)).toBeTruthy());
+  const { onMessage } = screen.UNSAFE_getByType(WebFrame).props;
   act(() => onMessage?.(encodeURIComponent(JSON.stringify({ orderId: 'T1' }))));
   await screen.findByText('주문번호 : T1');
   expect(openRoutes().map(({ name }) => name)).not.toContain('ClassRegister');

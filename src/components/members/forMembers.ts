@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
+import { hasSignInEnded } from '@/store/signIn';
+import { store } from '@/store/store';
 
 /**
  * Whether a member is signed in. It stays true while she is asked to sign in again after her session has expired, so
@@ -8,6 +10,9 @@ import { useAppSelector } from '@/store/hooks';
  * `enabled: useIsMember()`, and an action for members goes through `asMember` (`useCheckLogin`).
  */
 export const useIsMember = () => useAppSelector(({ user }) => user.isLogin);
+
+/** For event handlers: whether a member is signed in and her session hasn't expired. */
+export const isSignedIn = () => store.getState().user.isLogin && !hasSignInEnded();
 
 /** A number that changes with each sign-in, even of the same member; 0 for a guest. */
 export const useSignInNumber = () => useAppSelector(({ user }) => (user.isLogin ? user.signIns : 0));

@@ -1,9 +1,8 @@
 import Popup, { type PopupOptions } from '@/components/overlays/Popup';
 import { currentScreen } from '@/navigation/navigation';
-import { useAppDispatch, useAppStore } from '@/store/hooks';
-import { hasSignInEnded } from '@/store/signIn';
+import { useAppDispatch } from '@/store/hooks';
 
-import { useIsMember } from './forMembers';
+import { isSignedIn, useIsMember } from './forMembers';
 import { signInSheet } from './signInSheet';
 import { restoreSignIn } from './restoreSignIn';
 
@@ -12,10 +11,7 @@ type CheckLoginOptions = { button?: PopupOptions['buttons']; onSelect?: PopupOpt
 /** Guards actions that only members may do. */
 export function useCheckLogin() {
   const isLogin = useIsMember();
-  const store = useAppStore();
   const dispatch = useAppDispatch();
-  /** False once the session has expired, when `isLogin` is still true. */
-  const isSignedIn = () => store.getState().user.isLogin && !hasSignInEnded();
 
   /** Returns whether a member is signed in; if not, a popup asks to sign in. */
   const checkLoginPopup = ({

@@ -145,20 +145,21 @@ export const withTiming = <Value>(
 type Spring = { damping?: number; stiffness?: number; mass?: number };
 const REST_LIMIT = 0.001;
 
+/** Moves something by one millisecond as if a spring pulled it. */
+export function pullBySpring(moving: { at: number; speed: number }, to: number, spring: Spring) {
+  const { damping = 120, stiffness = 900, mass = 4 } = spring;
+  moving.speed += (stiffness * (to - moving.at) - damping * moving.speed) / mass / 1000;
+  moving.at += moving.speed / 1000;
+}
+
 /** Moves a value to its end as if a spring pulled it. */
-export const withSpring = <Value>(
-  to: Value,
-  { damping = 120, stiffness = 900, mass = 4 }: Spring = {},
-  whenEnded?: WhenEnded,
-): ValueAnimation<Value> => {
+export const withSpring = <Value>(to: Value, spring: Spring = {}, whenEnded?: WhenEnded): ValueAnimation<Value> => {
   const swing = () => {
-    let [progress, speed, time] = [0, 0, 0];
+    const progress = { at: 0, speed: 0 };
+    let time = 0;
     return (elapsed: number) => {
-      for (; time < elapsed; time++) {
-        speed += (stiffness * (1 - progress) - damping * speed) / mass / 1000;
-        progress += speed / 1000;
-      }
-      return Math.abs(1 - progress) < REST_LIMIT && Math.abs(speed) < REST_LIMIT ? undefined : progress;
+      for (; time < elapsed; time++) pullBySpring(progress, 1, spring);
+      return Math.abs(1 - progress.at) < REST_LIMIT && Math.abs(progress.speed) < REST_LIMIT ? undefined : progress.at;
     };
   };
   return animate(to, swing, whenEnded);

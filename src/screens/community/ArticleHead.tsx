@@ -1,11 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { ArticleRecord } from '@/api/community';
-import { screenMessageOf } from '@/api/message';
 import { MoreButton } from '@/components/controls/MoreButton';
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
-import Toast from '@/components/overlays/Toast';
 import ArticleImages from '@/components/photos/ArticleImages';
 import { Age } from '@/components/text/Age';
 import { Text } from '@/components/text/Text';
@@ -15,7 +13,7 @@ import { AuthorName } from './AuthorLine';
 import type { Board } from './boards';
 import { LikeButton } from './LikeButton';
 import { useOthersMenu } from './menus';
-import { useArticleLike } from './useArticleLike';
+import { showLikeFailure, useArticleLike } from './useArticleLike';
 import { useCategories } from './useCategories';
 import { useIsMine } from './useIsMine';
 
@@ -39,8 +37,7 @@ export function ArticleHead({ board, article, onBlocked }: ArticleHeadProps) {
     press: handleLike,
   } = useArticleLike(article, {
     board,
-    onRefused: (failure) =>
-      Toast.show(screenMessageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.')),
+    onRefused: showLikeFailure,
   });
 
   return (

@@ -1,12 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { ArticleRecord } from '@/api/community';
-import { screenMessageOf } from '@/api/message';
 import type { FileRecord } from '@/api/types';
 import { useEventEmitter } from '@/base/eventBus';
 import { Images } from '@/components/look/images';
 import { colors, textSize } from '@/components/look/theme';
-import Toast from '@/components/overlays/Toast';
 import ArticleImages from '@/components/photos/ArticleImages';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Age } from '@/components/text/Age';
@@ -17,7 +15,7 @@ import type { Board } from './boards';
 import { rowEvent } from './rowEvent';
 import { updateCachedNumbers } from './updateCachedNumbers';
 import { LikeButton } from './LikeButton';
-import { useArticleLike } from './useArticleLike';
+import { showLikeFailure, useArticleLike } from './useArticleLike';
 
 type CommunityArticleListItemProps = {
   board: Board;
@@ -43,8 +41,7 @@ export function CommunityArticleListItem({
 }: CommunityArticleListItemProps) {
   const { liked, likes, press } = useArticleLike(article, {
     board,
-    onRefused: (failure) =>
-      Toast.show(screenMessageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.')),
+    onRefused: showLikeFailure,
   });
   useEventEmitter(rowEvent(article.bbsNo), ({ likeCount, isLike, replyCount }) =>
     updateCachedNumbers(board, article.bbsNo, { likeAt: isLike, likeCnt: likeCount, answerCnt: replyCount }),

@@ -1,8 +1,10 @@
 import { setArticleLike, type ArticleRecord } from '@/api/community';
+import { screenMessageOf } from '@/api/message';
 import { invalidate } from '@/api/queries';
 import { YesNo } from '@/base/utils';
 import { usePick } from '@/components/hearts/usePick';
 import { useMembersOnly } from '@/components/members/useMembersOnly';
+import Toast from '@/components/overlays/Toast';
 
 import type { Board } from './boards';
 import { updateCachedNumbers } from './updateCachedNumbers';
@@ -14,6 +16,10 @@ type LikeOptions = {
   /** Called when the service refuses the like. The right numbers are reloaded in any case. */
   onRefused?: (failure: unknown) => void;
 };
+
+/** For `onRefused` of an article's like. Comments show no message. */
+export const showLikeFailure = (failure: unknown) =>
+  void Toast.show(screenMessageOf(failure, '서비스를 처리할 수 없습니다. \n 관리자에게 문의하세요.'));
 
 /** The like of an article or a comment, wherever it is shown. */
 export function useArticleLike(article: ArticleRecord, { board, onRefused }: LikeOptions) {

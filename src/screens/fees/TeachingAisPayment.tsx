@@ -10,6 +10,7 @@ import { ReservationStatusCode } from '@/base/constants';
 import { emit } from '@/base/eventBus';
 import { amount, inWon } from '@/base/price';
 import ChildrenCard from '@/components/children/ChildrenCard';
+import { childSummary } from '@/components/children/childSummary';
 import Button from '@/components/controls/Button';
 import Check from '@/components/controls/Check';
 import { Chevron } from '@/components/controls/Chevron';
@@ -26,7 +27,7 @@ import { useGoBack, useNavigation, useParams } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
-import { birthDate, buyerName } from './feeRules';
+import { buyerName } from './feeRules';
 
 /** Pays the teaching-aid fee of a child's class. */
 export default function TeachingAisPayment() {
@@ -134,10 +135,7 @@ export default function TeachingAisPayment() {
           </View>
         </Block>
         <Block title="수업할 자녀 정보">
-          <ChildrenCard
-            info={child}
-            line={[birthDate(child), child.age, child.sexdstnNm].filter(Boolean).join(' / ')}
-          />
+          <ChildrenCard info={child} line={childSummary(child)} />
         </Block>
         <View style={styles.consent}>
           <Check

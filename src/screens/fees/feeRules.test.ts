@@ -1,4 +1,4 @@
-import { birthDate, buyerName, cancellation, feeAction } from './feeRules';
+import { buyerName, cancellation, feeAction } from './feeRules';
 import { daysOf, slotAt, teachersAt, timesOf } from './transfer';
 
 // prettier-ignore
@@ -43,11 +43,6 @@ test.each([
 ])('the buyer with the nickname "%s" and the name "%s" is "%s"', (mberNcnm, mberNm, name) =>
   expect(buyerName({ mberNcnm, mberNm })).toBe(name),
 );
-
-test('a birth date comes from its parts, else from the whole date, else it is empty', () => {
-  expect(birthDate({ brthdy: '20210305', brthdy2: '04' })).toBe('2021.04.05');
-  expect(birthDate({})).toBe('');
-});
 
 test('finds the weekdays, times and teachers to which a fee can move', () => {
   const slot = (classDay: string, beginTime: string, classNo: number) => ({

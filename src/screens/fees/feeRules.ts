@@ -1,14 +1,7 @@
 import type { FeeOrderDetail, FeePaymentEntry } from '@/api/classes';
-import type { ChildRecord } from '@/api/types';
 import { ReservationStatusCode } from '@/base/constants';
 import { YesNo } from '@/base/utils';
 import { rules, validation } from '@/base/validation';
-
-/** The birth date as "2021.03.05", from its parts or else from the whole date. */
-export function birthDate({ brthdy, brthdy1, brthdy2, brthdy3 }: Partial<ChildRecord>) {
-  const parts = [brthdy1 || brthdy?.slice(0, 4), brthdy2 || brthdy?.slice(4, 6), brthdy3 || brthdy?.slice(6, 8)];
-  return parts.filter(Boolean).join('.');
-}
 
 /** The buyer's name for the payment service, which accepts no blanks and signs in it. */
 export function buyerName({ mberNcnm, mberNm }: { mberNcnm?: string | null; mberNm?: string | null }) {

@@ -6,6 +6,7 @@ import AppTheme from '@/components/look/theme';
 import { Text } from '@/components/text/Text';
 import { DaumMapView, type Coordinate } from '@/platform/DaumMapView';
 
+import { startPosition } from './mapPage';
 import { placeAt, titleOf, type MapPosition } from './markers';
 
 type MapViewProps = {
@@ -18,15 +19,14 @@ type MapViewProps = {
   onSelect?: (place: ClassPlaceRecord | undefined) => void;
 };
 
-const start = { latitude: 37.491042929326, longitude: 126.925536443215 };
 const START_LEVEL = 3;
 const MOVE_DELAY = 100;
 
 /** Class places on the phone's own map. No screen uses it. @public */
 export function MapView({ locationInfo, onRegionChange, classPlaceList = [], onMove, onSelect }: MapViewProps) {
   const [zoomLevel, setZoomLevel] = useState(START_LEVEL);
-  const [initial, setInitial] = useState<Coordinate>(start);
-  const [region, setRegion] = useState<Coordinate>(locationInfo ?? start);
+  const [initial, setInitial] = useState<Coordinate>(startPosition);
+  const [region, setRegion] = useState<Coordinate>(locationInfo ?? startPosition);
   useEffect(() => {
     if (!locationInfo) return;
     const timer = setTimeout(() => {

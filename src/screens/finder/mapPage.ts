@@ -2,12 +2,13 @@ import type { AddressRecord } from '@/api/types';
 import { scriptLiteral } from '@/base/scriptLiteral';
 import { MapConfig } from '@/base/settings';
 
-const start = { latitude: 37.491042929326, longitude: 126.925536443215 };
+/** Where the maps start when no place is given. */
+export const startPosition = { latitude: 37.491042929326, longitude: 126.925536443215 };
 
 /** The web page that shows the map. It receives and posts messages as JSON. */
 export function mapPage({ latitude, longitude }: Partial<AddressRecord> = {}) {
   const service = `${MapConfig.script}?appkey=${encodeURIComponent(MapConfig.key)}&libraries=services,clusterer,drawing`;
-  const centre = { latitude: latitude ?? start.latitude, longitude: longitude ?? start.longitude };
+  const centre = { latitude: latitude ?? startPosition.latitude, longitude: longitude ?? startPosition.longitude };
   return `<!doctype html>
 <html lang="ko">
 <head>

@@ -14,6 +14,7 @@ import AppTheme, { colors } from '@/components/look/theme';
 import { showNotice } from '@/components/overlays/questions';
 import Toast from '@/components/overlays/Toast';
 import { whileBusy } from '@/components/overlays/whileBusy';
+import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import { useGoBack } from '@/navigation/navigation';
 
@@ -49,7 +50,7 @@ export default function PartnerShip() {
   const [agreed, setAgreed] = useState(false);
   const { input, check } = useFormErrors(texts);
 
-  const send = async () => {
+  const send = useGuardedPress(async () => {
     const rules = fields.map(({ key, missing }) => [key, !texts[key], missing] as const);
     if (check(rules, { all: true })) return;
     if (!agreed) return showNotice('약관에 동의해주세요.');
@@ -70,7 +71,7 @@ export default function PartnerShip() {
       return Toast.show(screenMessageOf(failure, '사업제휴 및 문의에 실패했습니다.'));
     }
     goBack();
-  };
+  });
 
   return (
     <FormPage
@@ -79,7 +80,7 @@ export default function PartnerShip() {
           label="등록"
           type={agreed && fields.every(({ key }) => texts[key]) ? ButtonType.activatedBlue : ButtonType.disable}
           isBottom
-          onPress={() => void send()}
+          onPress={send}
         />
       }
     >

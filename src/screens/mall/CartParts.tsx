@@ -4,6 +4,7 @@ import { Images } from '@/components/look/images';
 import AppTheme, { colors } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
+import { TextLink } from '@/components/text/TextLink';
 
 type SelectionBarProps = { selected: number; all: number; onToggleAll: () => void; onRemove: () => void };
 
@@ -19,23 +20,17 @@ export function SelectionBar({ selected, all, onToggleAll, onRemove }: Selection
         </View>
         <Text style={[AppTheme.h3, complete && styles.complete]}>{`전체선택 (${selected}/${all})`}</Text>
       </Touchable>
-      <Link label="선택삭제" onPress={onRemove} />
+      <TextLink label="선택삭제" onPress={onRemove} />
     </View>
   );
 }
-
-const Link = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Touchable hitSlop={12} onPress={onPress}>
-    <Text style={AppTheme.btnTxtUnderline}>{label}</Text>
-  </Touchable>
-);
 
 type SectionHeadProps = { title: string; removal?: { label: string; onPress: () => void } };
 
 export const SectionHead = ({ title, removal }: SectionHeadProps) => (
   <View style={styles.head}>
     <Text style={[AppTheme.h2, styles.title]}>{title}</Text>
-    {removal && <Link {...removal} />}
+    {removal && <TextLink {...removal} />}
   </View>
 );
 

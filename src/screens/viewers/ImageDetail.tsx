@@ -11,8 +11,7 @@ import { Animated, scheduleOnRN, useAnimatedStyle, useSharedValue } from '@/plat
 import { useWindow } from '@/platform/useWindow';
 
 import { ServerPicture } from './ServerPicture';
-
-const MAX_SCALE = 3;
+import { MAX_SCALE } from './zoom';
 
 const limit = (offset: number, most: number) => {
   'worklet';
