@@ -172,7 +172,7 @@ describe('registering by code', () => {
     const answer = await ask('POST /v1/my/classinfo-get', { classNo }, token);
     if (!answer.body) return answer;
     const { classInfo, list, codeType = '', lrnMberNo } = answer.body as ClassCodeInfo;
-    const own = nth(list, 0).instrctrTimeList.find((slot) => slot.beginTime === classInfo.beginTime)!;
+    const own = nth(list, 0).instrctrTimeList!.find((slot) => slot.beginTime === classInfo.beginTime)!;
     const { bcncNo, instrctrNo, beginTime } = classInfo;
     const classDay = classInfo.classDay.trim();
     const request = {

@@ -67,7 +67,7 @@ test('a class is registered; its fee is paid, moved to another class, and cancel
   };
   const move = (values = {}) => call('POST /v1/mypage/my-tchaid-fee-transfer', { ...transfer, ...values });
   expect((await move()).message).toMatch(/이관할 수 없는/);
-  find(db.enrolments, 'resveId', fee.orderId.slice(1))!.trnsfrAt = 'Y';
+  find(db.enrolments, 'resveId', fee.orderId!.slice(1))!.trnsfrAt = 'Y';
   expect(await card()).toMatchObject({ progrsStts: 'REQTRN' });
   expect((await move({ aftchInstrctrNo: 206 })).code).toBe(400);
   expect((await move({ aftchClassNo: 8002, aftchSchdulNo: 80021, aftchInstrctrNo: 208 })).code).toBe(400);

@@ -2,7 +2,7 @@ import { get, listOf, optional } from './call';
 import type { Id, InstructorRecord } from './types';
 
 /** A day on which home lessons can begin, and the hours (numbers or texts) offered on it. */
-export type HomePossibleDate = { ylHomeResveDt: string; ylHomeResveTime: (number | string)[] };
+export type HomePossibleDate = { ylHomeResveDt: string; ylHomeResveTime?: (number | string)[] };
 
 /** The days on which a given number of lessons can begin. */
 export type HomeCountDates = { ylHomeCnt: number; ylHomeResvePosblDtList?: HomePossibleDate[] };

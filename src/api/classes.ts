@@ -24,7 +24,7 @@ import type {
 export type ClassPlaceRecord = {
   bcncNo: Id;
   bcncNm: string;
-  adres1: string;
+  adres1?: string;
   fullAdres: string;
   /** Ready text, such as "0.8km". */
   distanceCnvr: string;
@@ -130,15 +130,15 @@ export type CentreClassCardRecord = {
   endTime?: string;
   /** Whether the class is sold on another site; the next field is its address. */
   purchsChnnlAt: Flag;
-  purchsChnnlLink: string;
+  purchsChnnlLink?: string;
 };
 
 export type CentreClassRecord = Omit<CentreClassCardRecord, 'purchsChnnlLink'> & {
   classBassNotice: string;
   classPdSeNm: string;
-  promotion?: PromotionRecord & { slePc: number };
+  promotion?: PromotionRecord & { slePc?: number };
   slePc: number;
-  purchsPc: number;
+  purchsPc?: number;
   firstClassDe?: string;
   /** Open for parents who come again; open for everybody; full. */
   beffatRceptAt: Flag;
@@ -147,8 +147,8 @@ export type CentreClassRecord = Omit<CentreClassCardRecord, 'purchsChnnlLink'> &
   /** "yyyyMMdd" or "yyyyMMddHHmm", like the next three fields. */
   beffatRceptBeginDe?: string;
   beffatRceptEndDe?: string;
-  rceptBeginDe: string;
-  rceptEndDe: string;
+  rceptBeginDe?: string;
+  rceptEndDe?: string;
   instrctrList?: InstructorRecord[];
   /** HTML, like the next field. */
   classNotice?: string;
@@ -236,7 +236,7 @@ export type ClassOrderRecord = OrderRecord & {
  * "RE08" when it was refused.
  */
 export type FeePaymentEntry = {
-  orderId: string;
+  orderId?: string;
   registDt: string;
   classNo: number;
   schdulNo: number;
@@ -244,8 +244,8 @@ export type FeePaymentEntry = {
   bcncNm: string;
   instrctrNm?: string;
   classDay?: string;
-  beginTime: string;
-  endTime: string;
+  beginTime?: string;
+  endTime?: string;
   purchsPc: number;
   resveSttus?: string;
   resveSttusNm: string;
@@ -256,15 +256,15 @@ export type FeePaymentEntry = {
 export type FeeOrderDetail = {
   registDt: string;
   /** Only the first entry is used. */
-  classList: {
-    bcncNm: string;
-    instrctrNm: string;
-    instrctrNcnm: string;
-    classNm: string;
-    classDay: string;
-    beginTime: string;
-    endTime: string;
-    purchsPc: number;
+  classList?: {
+    bcncNm?: string;
+    instrctrNm?: string;
+    instrctrNcnm?: string;
+    classNm?: string;
+    classDay?: string;
+    beginTime?: string;
+    endTime?: string;
+    purchsPc?: number;
     resveSttus?: string;
     refndPc?: number;
     canclRqestDt?: string;
@@ -335,9 +335,9 @@ export type ChampPlaceRecord = {
   bcncNo: number;
   bcncNm: string;
   fullAdres: string;
-  areaCode: string;
+  areaCode?: string;
   /** Has classes with teaching aids. */
-  tchaidAt: Flag;
+  tchaidAt?: Flag;
 };
 
 /** A class that a souvenir can be asked for. */
@@ -348,8 +348,8 @@ export type RecentClassRecord = {
   instrctrNo: number;
   instrctrNm?: string;
   classDay?: string;
-  beginTime: string;
-  endTime: string;
+  beginTime?: string;
+  endTime?: string;
   schdulNo: number;
 };
 
@@ -363,15 +363,15 @@ export type SouvenirApplication = {
 };
 
 export type SouvenirRecord = {
-  classSvenrNm: string;
-  reqDate: string;
-  chldrnNm: string;
+  classSvenrNm?: string;
+  reqDate?: string;
+  chldrnNm?: string;
   age?: string;
-  classNm: string;
+  classNm?: string;
   instrctrNcnm?: string;
   classDay?: string;
-  beginTime: string;
-  endTime: string;
+  beginTime?: string;
+  endTime?: string;
 };
 
 export const getClassplaceListCore = (query: FinderQuery) =>

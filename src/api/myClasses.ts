@@ -11,8 +11,8 @@ export type MyClassDetailRecord = MyClassRecord & { instrctrList?: InstructorRec
 
 export type ClassAttendanceRecord = {
   /** Days attended, and class days in all. */
-  atendCnt: number;
-  progrsCnt: number;
+  atendCnt?: number;
+  progrsCnt?: number;
   atendList?: {
     classDe: string;
     classDay: string;
@@ -39,12 +39,12 @@ export type FeeTransferRequest = {
 /** The class before or after a transfer of its fee. */
 export type FeeTransferRecord = {
   tag: 'BEFORE' | 'AFTER';
-  bcncNm: string;
-  classNm: string;
-  classDay: string;
-  beginTime: string;
-  endTime: string;
-  instrctrNcnm: string;
+  bcncNm?: string;
+  classNm?: string;
+  classDay?: string;
+  beginTime?: string;
+  endTime?: string;
+  instrctrNcnm?: string;
 };
 
 /** A class whose teaching-aid fee isn't paid yet. */

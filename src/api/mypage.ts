@@ -46,7 +46,7 @@ export type ClassCodeInfo = {
     endTime: string;
     list?: { instrctrImage?: FileRecord[] };
   };
-  list: { instrctrTimeList: ClassTimeSlot[] }[];
+  list?: { instrctrTimeList?: ClassTimeSlot[] }[];
 };
 
 export type TeachingAisPaymentInfo = { tchaidAt: Flag; tchaidNm: string; tchaidPc: number };

@@ -59,7 +59,8 @@ export type AddressRecord = {
   adresNo: number;
   /** The name that the member gave the address. */
   adresNm: string;
-  adres1: string;
+  /** Absent for a position that has no address. */
+  adres1?: string;
   adres2?: string;
   zipNo?: string;
   /** Ten-digit code of its legal district. */
@@ -74,7 +75,7 @@ export type AddressRecord = {
 
 export type ChildRecord = {
   chldrnNo: number;
-  chldrnNm: string;
+  chldrnNm?: string;
   /** "yyyyMMdd"; the next three fields are its year, month and day. */
   brthdy: string;
   brthdy1: string;
@@ -86,7 +87,7 @@ export type ChildRecord = {
   /** At most one photo. */
   imageList?: FileRecord[];
   /** Whether the child may be deleted: only if it has no current class. */
-  deleteAt: boolean;
+  deleteAt?: boolean;
   /** Only in records of classes and fees: the photo, and the parent's note for that class. */
   fileUrl?: string;
   chldrnRemark?: string;
@@ -156,7 +157,7 @@ export type ClassRecord = {
   tchaidAt: Flag;
   schdulNo: number;
   classDay: string;
-  beginTime: string;
+  beginTime?: string;
   endTime?: string;
   /** "yyyyMMdd", like the next field. */
   classBeginDe: string;
@@ -179,7 +180,7 @@ export type MyClassRecord = ClassRecord & {
   chldrnNm?: string;
   chldrnList?: ChildRecord[];
   /** "종강" for a finished class; contains "취소" for a cancelled one. */
-  classSttusNm: string;
+  classSttusNm?: string;
   /** Where the fee and its transfer stand: a value of `ChampProcessType`. */
   progrsStts?: string;
   /** Name of this week's lesson. */

@@ -68,6 +68,15 @@ test('if a payment went through after its page was closed, the next attempt says
   await waitFor(() => expect(current()).toBe('MyTeachingAisOrder'));
 });
 
+test("a fee can be paid even if the service doesn't say yet which class its order is for", async () => {
+  await start('parent');
+  await control('next', { path: '/v1/mypage/my-tchaid-order-detail', body: {} });
+  await open('TeachingAisPayment', fee);
+  fireEvent.press(await screen.findByRole('checkbox'));
+  await press('35,000원 결제하기');
+  await waitFor(() => expect(current()).toBe('ShopPayment'));
+});
+
 test('the registration of a class closes when its fee is paid', async () => {
   await start('parent');
   await open('ClassRegister', { classNo: '8001' });

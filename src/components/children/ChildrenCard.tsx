@@ -59,7 +59,12 @@ export default function ChildrenCard({
       )}
       {onModify && (
         <View style={styles.place}>
-          <Touchable aria-label={`${info.chldrnNm} 수정`} hitSlop={8} onPress={onModify} style={styles.modify}>
+          <Touchable
+            aria-label={`${info.chldrnNm ?? ''} 수정`.trim()}
+            hitSlop={8}
+            onPress={onModify}
+            style={styles.modify}
+          >
             <Text style={AppTheme.h4}>수정</Text>
           </Touchable>
         </View>

@@ -152,7 +152,7 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   </View>
 );
 
-const Period = ({ title, begin, end }: { title: string; begin: string; end: string }) => (
+const Period = ({ title, begin, end }: { title: string; begin?: string; end?: string }) => (
   <>
     <Heading text={title} />
     <View style={styles.box}>

@@ -10,7 +10,7 @@ import { Page } from '@/components/scrolling/Page';
 import { Text } from '@/components/text/Text';
 import { useParams } from '@/navigation/navigation';
 
-const noAttendance: ClassAttendanceRecord = { progrsCnt: 0, atendCnt: 0, atendList: [] };
+const noAttendance: ClassAttendanceRecord = {};
 
 /** The days of a class, and on which of them the child attended. */
 export default function AttendenceStatPopup() {

@@ -32,7 +32,7 @@ export function changeForm(form: ChildForm, values: Partial<ChildForm>): ChildFo
 
 export const formOf = (child: ChildRecord): ChildForm => ({
   chldrnNo: child.chldrnNo,
-  name: child.chldrnNm,
+  name: child.chldrnNm ?? '',
   year: Number(child.brthdy1) || undefined,
   month: Number(child.brthdy2) || undefined,
   day: Number(child.brthdy3) || undefined,

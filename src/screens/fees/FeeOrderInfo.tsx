@@ -7,6 +7,8 @@ import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Block } from '@/components/orders/Block';
 import { Text } from '@/components/text/Text';
 
+import { feeOf } from './feeRules';
+
 type LabelledRowProps = { label: string; value: string | undefined; color?: string };
 
 /** A label, with its value at the right. */
@@ -21,7 +23,7 @@ type FeeOrderInfoProps = { orderId: string; order: FeeOrderDetail; title: string
 
 /** The number and the date of an order, and the class whose fee it is for. */
 export function FeeOrderInfo({ orderId, order, title, day }: FeeOrderInfoProps) {
-  const info: Partial<FeeOrderDetail['classList'][number]> = order.classList[0] ?? {};
+  const info = feeOf(order);
   return (
     <>
       <View style={styles.head}>

@@ -31,7 +31,8 @@ export default function MyTeachingAisOrder() {
     const { opens } = feeAction(entry);
     if (opens === 'payment')
       navigation.navigate('TeachingAisPayment', { children: chldrnList?.[0] ?? {}, classInfo: { classNo }, schdulNo });
-    if (opens === 'request' && orderId) navigation.navigate('MyTeachingAisOrderCancel', { orderId });
+    if (!orderId) return;
+    if (opens === 'request') navigation.navigate('MyTeachingAisOrderCancel', { orderId });
     if (opens === 'detail') navigation.navigate('MyTeachingAisOrderCancelDetail', { orderId });
   });
 
@@ -54,7 +55,7 @@ function FeeCard({ entry, onPress }: { entry: FeePaymentEntry; onPress: () => vo
   const { registDt, orderId, classNm, purchsPc, bcncNm, instrctrNm, classDay, beginTime, endTime } = entry;
   return (
     <Touchable disabled={isDisabled} onPress={onPress} style={styles.card}>
-      <OrderHead orderId={orderId} registDt={registDt} leads={!isDisabled} />
+      <OrderHead orderId={orderId ?? ''} registDt={registDt} leads={!isDisabled} />
       <Text style={styles.name}>{classNm}</Text>
       <Text style={styles.amount}>{inWon(purchsPc)}</Text>
       <Text numberOfLines={1} style={styles.detail}>

@@ -19,7 +19,7 @@ import { Text } from '@/components/text/Text';
 import { useGoBack, useParams } from '@/navigation/navigation';
 
 import { FeeOrderInfo } from './FeeOrderInfo';
-import { OWN_REASON } from './feeRules';
+import { feeOf, OWN_REASON } from './feeRules';
 import { useFeeOrder } from './useFeeOrder';
 
 /** The form that requests the cancellation of a paid fee. */
@@ -76,7 +76,7 @@ function CancelForm({ orderId, order, reason, onReason }: CancelFormProps) {
       }
     >
       <View style={styles.column}>
-        <FeeOrderInfo orderId={orderId} order={order} title="결제 수업 정보" day={order.classList[0]?.classDay ?? ''} />
+        <FeeOrderInfo orderId={orderId} order={order} title="결제 수업 정보" day={feeOf(order).classDay ?? ''} />
         <Block title="결제 취소 요청 사유">
           {(order.canclMassgeList ?? []).map(({ codeId, codeNm }) => (
             <Touchable

@@ -10,7 +10,7 @@ import { Text } from '@/components/text/Text';
 import { useGoBack, useParams } from '@/navigation/navigation';
 
 import { FeeOrderInfo, LabelledRow } from './FeeOrderInfo';
-import { cancellation, OWN_REASON } from './feeRules';
+import { cancellation, feeOf, OWN_REASON } from './feeRules';
 import { useFeeOrder } from './useFeeOrder';
 
 const steps = [
@@ -27,7 +27,7 @@ export default function MyTeachingAisOrderCancelDetail() {
   return (
     <OrderPage query={query}>
       {(order) => {
-        const info = order.classList[0]!;
+        const info = feeOf(order);
         const { state, isRefunded, isRefused, isUnderWay } = cancellation(info);
         const reason = info.canclCode === OWN_REASON ? info.canclMssage : info.canclName;
         return (

@@ -40,7 +40,7 @@ const Application = ({ souvenir }: { souvenir: SouvenirRecord }) => {
   const rows = [
     ['기념품 선택', classSvenrNm],
     ['신청일', reqDate],
-    ['신청 자녀명', `${chldrnNm} / ${age ?? ''}`],
+    ['신청 자녀명', `${chldrnNm ?? ''} / ${age ?? ''}`],
     ['신청 수업', classNm],
     ['선생님', `${instrctrNcnm ?? ''} 선생님`],
     ['수업요일', `${classDay ?? ''}요일`],

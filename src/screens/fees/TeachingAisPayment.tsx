@@ -27,7 +27,7 @@ import { useGoBack, useNavigation, useParams } from '@/navigation/navigation';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/user';
 
-import { buyerName } from './feeRules';
+import { buyerName, feeOf } from './feeRules';
 
 /** Pays the teaching-aid fee of a child's class. */
 export default function TeachingAisPayment() {
@@ -85,7 +85,7 @@ export default function TeachingAisPayment() {
         if (isSignInMissing(failure)) throw failure;
         return undefined;
       });
-      if (order?.classList[0]?.resveSttus !== ReservationStatusCode.Reservation) return;
+      if (feeOf(order).resveSttus !== ReservationStatusCode.Reservation) return;
       void leave('이미 결제된 교구비입니다.');
       return false;
     },

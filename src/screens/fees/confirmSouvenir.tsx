@@ -11,7 +11,7 @@ import { LabelledRow } from './FeeOrderInfo';
 import type { SouvenirKind } from './souvenirKinds';
 
 /** Shows the application before it is sent. Resolves to true only if the button was pressed. */
-export async function confirmSouvenir(kind: SouvenirKind, childName: string) {
+export async function confirmSouvenir(kind: SouvenirKind, childName: string | undefined) {
   const pressed = await Popup.showAsync({
     position: PopupPosition.Middle,
     title: '기념품 신청',
@@ -21,7 +21,7 @@ export async function confirmSouvenir(kind: SouvenirKind, childName: string) {
   return pressed === 0;
 }
 
-function Summary({ kind, childName }: { kind: SouvenirKind; childName: string }) {
+function Summary({ kind, childName }: { kind: SouvenirKind; childName: string | undefined }) {
   const { height } = useWindow();
   return (
     <ScrollView style={{ height: Math.min(520, height - 180) }} contentContainerStyle={styles.content}>

@@ -47,8 +47,11 @@ export function feeAction({
   return { label: '', look: 'plain' };
 }
 
+/** The class whose fee an order is for; empty if the order names none. */
+export const feeOf = (order: Pick<FeeOrderDetail, 'classList'> | undefined) => order?.classList?.[0] ?? {};
+
 /** The state of a request to cancel a fee. */
-export function cancellation({ resveSttus, refndPc, purchsPc }: Partial<FeeOrderDetail['classList'][number]>) {
+export function cancellation({ resveSttus, refndPc, purchsPc }: ReturnType<typeof feeOf>) {
   const isCancelled = resveSttus === Canceled;
   const isRefused = resveSttus === REFUSED;
   const state = isUnderReview(resveSttus)

@@ -7,5 +7,5 @@ export const useFeeOrder = (orderId: string | undefined) =>
     name: 'MyTeachingAisOrderInfo',
     orderId,
     load: getMyTeachingAisPaymentDetail,
-    isWhole: ({ classList }) => classList.length > 0,
+    isWhole: ({ classList }) => Boolean(classList?.length),
   });

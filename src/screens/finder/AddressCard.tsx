@@ -68,7 +68,7 @@ export function AddressCard({ address, active, locked = false, onPress, onModify
       )}
       {onModify && (
         <Touchable
-          aria-label={`${adresNm || adres1} 수정`}
+          aria-label={`${adresNm || adres1 || ''} 수정`.trim()}
           hitSlop={8}
           onPress={onModify}
           style={[AppTheme.btnBorderG, styles.modify]}

@@ -14,9 +14,6 @@ type RegionDocument = { region_type: 'B' | 'H'; code?: string; address_name?: st
 export type AddressAnswer = Documents<AddressDocument>;
 export type RegionAnswer = Documents<RegionDocument>;
 
-/** A place that the service can't name has no `adres1`. */
-export type FoundAddress = Omit<AddressRecord, 'adres1'> & { adres1?: string };
-
 /** A position with the map's names or with the server's. A coordinate of 0 counts as missing. */
 export type Spot = Partial<Pick<AddressRecord, 'latitude' | 'longitude' | 'la' | 'lo'>>;
 
@@ -106,7 +103,7 @@ async function positionAsAnswer(): Promise<AddressAnswer> {
 }
 
 /** Turns an address text into a record. Without a text the record has the phone's position and an empty address. */
-export async function getCoord(text?: string): Promise<FoundAddress> {
+export async function getCoord(text?: string): Promise<AddressRecord> {
   const answer = text ? await getAddressToCoord(text) : await positionAsAnswer();
   if (!answer.documents?.length) return Promise.reject();
   const parcel = parcelOf(answer);

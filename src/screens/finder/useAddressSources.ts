@@ -51,7 +51,7 @@ export function useAddressSources({ onFound: adopt, onUnknown }: AddressSourcesO
     const isNewest = begin();
     const found = await whileBusy(getCoord(result.address), key).catch(() => undefined);
     if (!isNewest()) return;
-    if (found?.adres1) onFound({ ...found, adres1: found.adres1, zipNo: String(result.zonecode) });
+    if (found?.adres1) onFound({ ...found, zipNo: String(result.zonecode) });
     else if (isShown()) onUnknown('등록할 수 없는 주소입니다.');
   });
   return { onPosition, onSearch: () => navigation.navigate('PostCodeModal', { onChosen }) };
