@@ -106,3 +106,14 @@ test("a parent who leaves before her grade is loaded doesn't see the message abo
   await pause(50);
   expect(screen.queryByText(/프리미엄 영상입니다/)).toBeNull();
 });
+
+test('a search also shows videos without a title or a running time', async () => {
+  const list = [{ tubeNo: 1 }, { tubeNo: 2, sj: '동요 2', revivTime: 20 }];
+  await control('next', { path: '/v1/tube/ctgry', body: { tubeList: { list, total: 2, isLastPage: true } } });
+  await start();
+  await open('TubeSearch');
+  fireEvent.changeText(screen.getByPlaceholderText('검색어를 입력하세요.'), '동요');
+  fireEvent(screen.getByPlaceholderText('검색어를 입력하세요.'), 'submitEditing');
+  await screen.findByText('동요 2');
+  screen.getByText('00:00');
+});
