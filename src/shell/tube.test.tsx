@@ -112,8 +112,7 @@ test('a search also shows videos without a title or a running time', async () =>
   await control('next', { path: '/v1/tube/ctgry', body: { tubeList: { list, total: 2, isLastPage: true } } });
   await start();
   await open('TubeSearch');
-  fireEvent.changeText(screen.getByPlaceholderText('검색어를 입력하세요.'), '동요');
-  fireEvent(screen.getByPlaceholderText('검색어를 입력하세요.'), 'submitEditing');
+  await press('동요');
   await screen.findByText('동요 2');
   screen.getByText('00:00');
 });
