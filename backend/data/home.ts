@@ -30,6 +30,7 @@ export type PickRow = { mberNo: number; pickTy: 'P' | 'B' | 'T' | 'C'; pickId: s
 /** `fileUrl` isn't percent-encoded: the client escapes the whole address. */
 export type VideoRow = Omit<TubeRecord, 'tubeNo'> & {
   tubeNo: number;
+  sj: string;
   ctgryCode: string;
   yearSet: string;
   /** "1" to "4", or ''. */

@@ -62,10 +62,14 @@ export const optional = <Body>(body: unknown) => body as Body | undefined;
 /** For a list: empty when the body is missing. */
 export const listOf = <Entry>(body: unknown) => (body ?? []) as Entry[];
 
-/** For one page of a list: an empty last page when the body is missing. */
+/**
+ * For one page of a list: an empty last page when the body is missing. A page that doesn't say whether it is the last
+ * one is the last only if it is empty.
+ */
 export function pageOf<Entry, Counts = unknown>(body: unknown) {
-  const page = body as PagedList<Entry> | undefined;
-  return { pageNum: 1, isLastPage: true, ...page, list: page?.list ?? [] } as PagedList<Entry> & Counts;
+  const page = body as Partial<PagedList<Entry>> | undefined;
+  const list = page?.list ?? [];
+  return { isLastPage: list.length === 0, ...page, list } as PagedList<Entry> & Counts;
 }
 
 /** For a record that has such a page in its field `name`. */

@@ -221,7 +221,7 @@ test('a field that the service sends as null takes the default value of the scre
   ]);
 });
 
-const noPage = { list: [], pageNum: 1, isLastPage: true };
+const noPage = { list: [], isLastPage: true };
 test.each<[string, () => Promise<unknown>, unknown]>([
   ['a list is empty', () => getShopCategoryList(), []],
   ['a page is the last', () => getNoticeList(1, 10), noPage],
@@ -236,9 +236,11 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   expect(await call()).toEqual(expected);
 });
 
-test('a page that says null instead of whether it is the last one is the last', async () => {
+test('a page that does not say whether it is the last one is the last if it is empty', async () => {
   answer = { body: { list: null, pageNum: null, isLastPage: null } };
   expect(await getNoticeList(1, 10)).toEqual(noPage);
+  answer = { body: { list: [{ noticeNo: 1 }] } };
+  expect(await getNoticeList(1, 10)).toEqual({ list: [{ noticeNo: 1 }], isLastPage: false });
 });
 
 test('an empty answer is a failure where the screen needs it', async () => {

@@ -1,6 +1,6 @@
 import type { UploadFile } from '@/base/uploadFile';
 
-import { get, post, required, upload, withPage } from './call';
+import { get, listOf, post, required, upload, withPage } from './call';
 import { invalidateAfter } from './queries';
 import type { CommonCode, FileRecord, Flag, Id, InstructorRecord, PageQuery, PagedList } from './types';
 
@@ -10,12 +10,12 @@ export type ArticleRecord = {
   /** The article or comment that it answers. */
   upperBbsNo?: number;
   /** 1 article, 2 comment, 3 reply. */
-  bbsDp: 1 | 2 | 3;
+  bbsDp?: 1 | 2 | 3;
   /** Only on the board of a class: a code of `BBS_TY`. */
   bbsTy?: Id;
   /** Only on the parents' board: the category. */
   bbsManageNo?: Id;
-  bbsManageNm: string;
+  bbsManageNm?: string;
   bbsSj: string;
   /** Absent for an article of photos without text. */
   bbsCn?: string;
@@ -32,7 +32,7 @@ export type ArticleRecord = {
   instrctrNo?: number;
   instrctrNm?: string;
   instrctrNcnm?: string;
-  likeAt: Flag;
+  likeAt?: Flag;
   likeCnt?: number;
   answerCnt?: number;
   /** "N": deleted. */
@@ -43,11 +43,10 @@ export type ArticleRecord = {
 
 export const getCommunityCategories = () => get('/v1/bbs/ctgry').then(required<CommonCode[]>);
 
-export type CommunityPlaceRecord = { bcncNo: number; bcncNm: string; fullAdres: string };
+export type CommunityPlaceRecord = { bcncNo?: number; bcncNm?: string; fullAdres?: string };
 
-export type CommunityInstructorRecord = Pick<
-  InstructorRecord,
-  'instrctrNo' | 'instrctrNm' | 'instrctrNcnm' | 'instrctrImage'
+export type CommunityInstructorRecord = Partial<
+  Pick<InstructorRecord, 'instrctrNo' | 'instrctrNm' | 'instrctrNcnm' | 'instrctrImage'>
 > & {
   instrctrTimeList?: { classDay?: string; beginTime: string; classNo: number; schdulNo: number }[];
 };
@@ -55,8 +54,6 @@ export type CommunityInstructorRecord = Pick<
 /** "W" the parents' board, "M" that of a class. */
 export type BoardKind = 'W' | 'M';
 
-/** The article first, then its comments, each followed by its replies. */
-type Thread = ArticleRecord[];
 type ArticlePage = { bbsList: PagedList<ArticleRecord> };
 
 type NewArticle = {
@@ -80,8 +77,9 @@ type ChangedArticle = {
 export const getCommunityArticleList = (query: PageQuery & { ctgryCode: string }) =>
   get('/v1/bbs/list', query).then(withPage<ArticlePage>('bbsList'));
 
+/** The article comes first, then its comments, each followed by its replies. The list is empty without an article. */
 export const getCommunityArticleDetail = (bbsNo: Id) =>
-  post('/v1/bbs/detail', { bbsNo }, { bbsNo }).then(required<Thread>);
+  post('/v1/bbs/detail', { bbsNo }, { bbsNo }).then(listOf<ArticleRecord>);
 
 export const saveCommunityArticle = (article: NewArticle & { ctgryCode: Id; bcncNo?: Id; instrctrNo?: Id }) => {
   const { ctgryCode, bbsDp, bbsCn, upperBbsNo, bcncNo, instrctrNo, bbsSj, files } = article;
@@ -136,8 +134,9 @@ export const setArticleLike = (like: { likeAt: Flag; likeId: string; likeTy: Boa
 export const getClassCommunityArticleList = (query: PageQuery & { classNo: Id; schdulNo: Id }) =>
   get('/v1/class/bbs/list', query).then(withPage<ArticlePage>('bbsList'));
 
+/** As `getCommunityArticleDetail`. */
 export const getClassCommunityArticleDetail = (bbsNo: Id) =>
-  get('/v1/class/bbs/detail', { bbsNo }).then(required<Thread>);
+  get('/v1/class/bbs/detail', { bbsNo }).then(listOf<ArticleRecord>);
 
 export const saveClassCommunityArticle = (article: NewArticle & { bbsTy: Id; classNo?: Id; schdulNo?: Id }) => {
   const { bbsCn, bbsDp, bbsSj, bbsTy, classNo, files, schdulNo, upperBbsNo } = article;

@@ -49,14 +49,14 @@ export type FeeTransferRecord = {
 
 /** A class whose teaching-aid fee isn't paid yet. */
 export type UnpaidFeeRecord = {
-  classNo: number;
-  classNm: string;
-  schdulNo: number;
-  tchaidPc: number;
+  classNo?: number;
+  classNm?: string;
+  schdulNo?: number;
+  tchaidPc?: number;
   fullAdres: string;
   instrctrNm?: string;
   classDay: string;
-  chldrnList: ChildRecord[];
+  chldrnList?: ChildRecord[];
 };
 
 /** Begins the query keys for lists of the member's classes. The key without a filter is that of the current classes. */

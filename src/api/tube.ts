@@ -5,12 +5,12 @@ import type { CommonCode, Id, PageQuery, PagedList } from './types';
 /** One video of the channel. */
 export type TubeRecord = {
   tubeNo: number | string;
-  sj: string;
+  sj?: string;
   dc?: string;
-  fileUrl: string;
+  fileUrl?: string;
   thumbUrl: string;
   /** Running time in seconds. */
-  revivTime: number | string;
+  revivTime?: number | string;
   /** Flag letters: "B" best, "P" premium, "N" new. */
   tubeTy?: string;
 };
@@ -24,7 +24,7 @@ export type TubeCategoryRecord = Pick<CommonCode, 'codeId' | 'codeNm'>;
 export type TubeCardRecord = TubeCategoryRecord & { tubeList?: TubeRecord[] };
 
 export const getTubeMain = () =>
-  get('/v1/tube/main').then(required<{ ctgryList: TubeCategoryRecord[]; tubeList: TubeCardRecord[] }>);
+  get('/v1/tube/main').then(required<{ ctgryList?: TubeCategoryRecord[]; tubeList?: TubeCardRecord[] }>);
 
 type VideoQuery = PageQuery & {
   ctgryCode?: string;

@@ -15,7 +15,7 @@ export type PeriodQuery = PageQuery & { startDt: string; endDt: string };
 /** One page of a server list. */
 export type PagedList<Entry> = {
   list: Entry[];
-  pageNum: number;
+  pageNum?: number;
   isLastPage: boolean;
   /** How many entries all pages have together; only some lists tell it. */
   total?: number;
@@ -156,12 +156,12 @@ export type ClassRecord = {
   /** Whether the class has a teaching-aid fee. */
   tchaidAt: Flag;
   schdulNo: number;
-  classDay: string;
+  classDay?: string;
   beginTime?: string;
   endTime?: string;
   /** "yyyyMMdd", like the next field. */
-  classBeginDe: string;
-  classEndDe: string;
+  classBeginDe?: string;
+  classEndDe?: string;
   /** Only for a home class. */
   schdulList?: { classTme: number; classDe?: string }[];
   bcncNo?: number;

@@ -294,3 +294,36 @@ test('an article that is being edited survives the end of the sign-in, and so do
   await pressAfterSignInEnd('완료');
   expect(screen.getByText('수업후기')).toBeTruthy();
 });
+
+test('a comment on an article that lacks its depth is saved as a comment', async () => {
+  await control('next', { path: '/v1/bbs/detail', body: [{ bbsNo: 2431, bbsSj: '신문지 놀이', registId: '1004' }] });
+  await open('CommunityArticleDetail', { bbsNo: 2431 });
+  fireEvent.changeText(await screen.findByPlaceholderText('댓글을 입력하세요'), '저희도요');
+  await press('등록');
+  await waitFor(async () => expect(await calls('/v1/bbs/save')).toMatchObject([{ bbsDp: '2', upperBbsNo: '2431' }]));
+});
+
+test('an answer without an article says that there is none', async () => {
+  await control('next', { path: '/v1/bbs/detail', body: null });
+  await open('CommunityArticleDetail', { bbsNo: 2431 });
+  await screen.findByText('게시글이 없습니다');
+});
+
+test('a place and a teacher without names or numbers can be chosen', async () => {
+  await control('next', { path: '/v1/bbs/place-list', body: { placeList: { list: [{ fullAdres: '관악구' }] } } });
+  await control('next', {
+    path: '/v1/bbs/instrctr-list',
+    body: { instrctrList: { list: [{ instrctrNm: '이하나' }] } },
+  });
+  await open('CommunityArticleWrite');
+  await open('CommunityWriteFind', {
+    screen: 'CommunityWriteFindClass',
+    params: { area: { areaCode: '1162000000', area: '관악구', fullArea: '서울특별시 관악구' } },
+  } as never);
+  fireEvent.press(await screen.findByRole('radio', { name: /관악구/ }));
+  screen.getByText('0');
+  await press('다음');
+  fireEvent.press(await screen.findByRole('radio', { name: /이하나/ }));
+  await press('완료');
+  await waitFor(() => expect(current()).toBe('CommunityArticleWrite'));
+});

@@ -119,3 +119,20 @@ test('a search works before the first list has loaded; one that fails says so, a
   await press('다시 시도');
   await screen.findByText(phone);
 });
+
+test.each([
+  ['without a date keep their title', [{ agreeSj: '이용약관', agreeDc: '' }], '이용약관'],
+  [
+    'are named after their date',
+    [{ agreeSj: '이용약관', agreeDc: '', registDt: '2026-03-02 10:00:00' }],
+    '이용약관 (2026.03.02)',
+  ],
+  ['may be missing', null, undefined],
+])('terms of service %s', async (_, body, title) => {
+  await control('next', { path: '/v1/common/terms-list', body });
+  await start();
+  await open('CompanyInfo');
+  fireEvent.press(await screen.findByRole('link', { name: '이용약관' }));
+  await waitFor(() => expect(current()).toBe('AgreeTerms'));
+  if (title) await screen.findByRole('button', { name: title });
+});

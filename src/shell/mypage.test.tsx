@@ -68,10 +68,10 @@ test('each button on the card of a class passes the parameters that its screen n
   expect(current()).toBe('MyClassInfoDetail');
 });
 
-test('the reminders of a fee without a child open the fee history, not an order of 0 won', async () => {
+test('the reminders of a fee of which nothing is known open the fee history, not an order of 0 won', async () => {
   const list = { path: '/v1/mypage/my-class-list', times: 0, body: { list: [record], pageNum: 1, isLastPage: true } };
   await control('next', list);
-  await control('next', { path: '/v1/tchaid/tchaid-nopay-at-get', times: 0, body: [{ ...record, chldrnList: [] }] });
+  await control('next', { path: '/v1/tchaid/tchaid-nopay-at-get', times: 0, body: [{}] });
   await start('parent');
   for (const [tab, reminder] of [
     ['Home', '결제 바로가기'],
@@ -83,6 +83,7 @@ test('the reminders of a fee without a child open the fee history, not an order 
     expect(current()).toBe('MyTeachingAisOrder');
     await goBack();
   }
+  screen.getByText('0원');
 });
 
 test('a class that no longer exists says so; each child has its own attendance', async () => {

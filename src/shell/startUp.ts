@@ -52,7 +52,7 @@ const showPopup = (forced: boolean) =>
 /** Offers an update if the server has a newer version. Never fails; resolves with false when the application ends. */
 export async function checkAppVersion(): Promise<boolean> {
   try {
-    const { appVer, dwld, enfrcAt } = await getAppVersion();
+    const { appVer = '', dwld, enfrcAt } = await getAppVersion();
     const installed = getVersion().versionToNumber();
     const offered = appVer.versionToNumber();
     if (!installed || !offered || !dwld || installed >= offered) return true;

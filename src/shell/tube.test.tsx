@@ -106,3 +106,13 @@ test("a parent who leaves before her grade is loaded doesn't see the message abo
   await pause(50);
   expect(screen.queryByText(/프리미엄 영상입니다/)).toBeNull();
 });
+
+test('a search also shows videos without a title or a running time', async () => {
+  const list = [{ tubeNo: 1 }, { tubeNo: 2, sj: '동요 2', revivTime: 20 }];
+  await control('next', { path: '/v1/tube/ctgry', body: { tubeList: { list, total: 2, isLastPage: true } } });
+  await start();
+  await open('TubeSearch');
+  await press('동요');
+  await screen.findByText('동요 2');
+  screen.getByText('00:00');
+});

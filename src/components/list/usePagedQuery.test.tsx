@@ -5,7 +5,7 @@ import type { PropsWithChildren } from 'react';
 import { usePagedQuery } from './usePagedQuery';
 
 type Entry = { id: number; hidden?: boolean };
-type Answer = { page: { list: Entry[]; pageNum: number; isLastPage: boolean }; count: number };
+type Answer = { page: { list: Entry[]; isLastPage: boolean }; count: number };
 
 const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -21,7 +21,7 @@ function mount(pages: (number[] | undefined)[]) {
     const ids = pages[pageNum - 1];
     if (!ids) throw new Error();
     const list = ids.map((id) => ({ id: Math.abs(id), hidden: id < 0 }));
-    return { page: { list, pageNum, isLastPage: pageNum === pages.length }, count: pageNum };
+    return { page: { list, isLastPage: pageNum === pages.length }, count: pageNum };
   };
   const { result } = renderHook(
     () =>

@@ -111,10 +111,7 @@ export function usePagedQuery<Body, Entry>({
     queryKey,
     queryFn: ({ pageParam }) => load(pageParam),
     initialPageParam: 1,
-    getNextPageParam: (body) => {
-      const { isLastPage, pageNum } = pageOf(body);
-      return isLastPage ? undefined : pageNum + 1;
-    },
+    getNextPageParam: (body, _, pageNum) => (pageOf(body).isLastPage ? undefined : pageNum + 1),
     placeholderData: keepsEntries ? keepPreviousData : undefined,
     refetchOnMount: (query) => !isPrefetched(query),
     notifyOnChangeProps: ['data', 'hasNextPage', 'error', 'isLoading', 'dataUpdatedAt', 'errorUpdatedAt'],

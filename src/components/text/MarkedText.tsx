@@ -5,7 +5,7 @@ import { colors } from '@/components/look/theme';
 import { Text } from './Text';
 
 /** A text with every occurrence of a search word highlighted. To be used inside a `Text`. */
-export function MarkedText({ text, keyword }: { text: string; keyword: string | undefined }) {
+export function MarkedText({ text = '', keyword }: { text?: string; keyword: string | undefined }) {
   if (!keyword) return text;
   return text.split(keyword).flatMap((piece, i) =>
     i === 0

@@ -21,7 +21,7 @@ import { useSignOut } from './useSignOut';
 function useIsOutdated(version: string) {
   const { data, isPending } = useQuery({
     queryKey: ['AppVersion'],
-    queryFn: async () => (await getAppVersion()).appVer,
+    queryFn: async () => (await getAppVersion()).appVer ?? '',
   });
   if (isPending) return undefined;
   const installed = version.versionToNumber();

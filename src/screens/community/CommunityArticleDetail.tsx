@@ -42,7 +42,7 @@ async function sendComment(
   return board.save({
     ...lesson,
     code: board.codeOf(article) ?? '',
-    bbsDp: upper.bbsDp + 1,
+    bbsDp: (upper.bbsDp ?? 1) + 1,
     upperBbsNo: upper.bbsNo,
     bbsCn: text,
   });

@@ -44,7 +44,7 @@ export default function CommunityArticleWrite() {
 
   const categories = useWritableCategories(board);
   const [chosen, setCategory] = useState<Category | undefined>(
-    article && { codeId: String(board.codeOf(article)), codeNm: article.bbsManageNm },
+    article && { codeId: String(board.codeOf(article)), codeNm: article.bbsManageNm ?? '' },
   );
   // The list is empty until it has loaded, and after the sign-in has ended. The choice stays then.
   const category = categories.length === 0 ? chosen : categories.find(({ codeId }) => codeId === chosen?.codeId);

@@ -20,7 +20,7 @@ export default function CommunityWriteFindClass() {
     queryKey: ['PlaceList', ...[area.areaCode].filter(Boolean)],
     load: (pageNum) => getCommunityPlaceList({ pageNum, pageSize: PAGE_SIZE, searchAreaCode: area.areaCode }),
     pageOf: (body) => body.placeList,
-    keyOf: (place) => place.bcncNo,
+    keyOf: ({ bcncNo, bcncNm = '' }) => bcncNo ?? bcncNm,
   });
   return (
     <ChooserList
@@ -33,7 +33,7 @@ export default function CommunityWriteFindClass() {
           <Text style={[AppTheme.h2n, styles.title]}>
             <Text style={AppTheme.bold}>{FirstAreaNameShorten(area.fullArea)}</Text>에 대한 검색결과
           </Text>
-          {list.latest && <Text style={styles.count}>{list.latest.placeList.total}</Text>}
+          {list.latest && <Text style={styles.count}>{list.latest.placeList.total ?? 0}</Text>}
         </View>
       }
       renderEntry={({ bcncNm, fullAdres }) => (
@@ -42,7 +42,7 @@ export default function CommunityWriteFindClass() {
           <Text style={[AppTheme.font12, AppTheme.textGray8]}>{fullAdres}</Text>
         </View>
       )}
-      onNext={({ bcncNo, bcncNm, fullAdres }) =>
+      onNext={({ bcncNo = '', bcncNm = '', fullAdres = '' }) =>
         navigation.navigate('CommunityWriteFindTeacher', {
           area,
           classInfo: { code: bcncNo, fullName: bcncNm, name: bcncNm, address: fullAdres },

@@ -23,9 +23,9 @@ export default function CommunityWriteFindTeacher() {
     load: (pageNum) =>
       getCommunityInstructors({ bcncNo: classInfo.code, pageNum, pageSize: PAGE_SIZE, searchAreaCode: area.areaCode }),
     pageOf: (body) => body.instrctrList,
-    keyOf: (teacher) => teacher.instrctrNo,
+    keyOf: ({ instrctrNo, instrctrNcnm = '' }) => instrctrNo ?? instrctrNcnm,
   });
-  const finish = ({ instrctrNo, instrctrNcnm }: CommunityInstructorRecord) => {
+  const finish = ({ instrctrNo = 0, instrctrNcnm = '' }: CommunityInstructorRecord) => {
     if (!navigation.isFocused()) return; // a second tap would close the form below as well
     navigation.getParent()?.goBack();
     if (onChosen) emit(onChosen, { place: classInfo, teacher: { code: instrctrNo, fullName: instrctrNcnm } });

@@ -126,7 +126,7 @@ export default function ClassChange() {
             <Choice
               label="변경할 선생님 닉네임"
               items={target.teachers}
-              nameOf={({ instrctrNcnm }) => instrctrNcnm}
+              nameOf={({ instrctrNcnm = '' }) => instrctrNcnm}
               chosen={target.teacher}
               onChoose={target.chooseTeacher}
             />

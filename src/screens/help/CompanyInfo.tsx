@@ -23,8 +23,8 @@ const facts = [
 /** All versions have the same title: adds the date, which tells them apart. */
 export const modifyTermTitle = (versions: readonly TermsVersionRecord[] | undefined) =>
   (versions ?? []).map((version) => {
-    const [date = ''] = version.registDt.split(' ');
-    return { ...version, agreeSj: `${version.agreeSj} (${date.trim().replaceAll('-', '.')})` };
+    const [date] = version.registDt?.trim().split(' ') ?? [];
+    return date ? { ...version, agreeSj: `${version.agreeSj} (${date.replaceAll('-', '.')})` } : version;
   });
 
 /** The facts about the company, with links to its terms. */

@@ -5,9 +5,7 @@ import { getExtensionOfFilename } from '@/base/utils';
 import { cacheDirectory, downloadFile } from '@/platform/download';
 import { openFile } from '@/platform/openFile';
 
-export type Attachment = Omit<NonNullable<NoticeDetailRecord['fileList']>[number], 'orgFileNm'> & {
-  orgFileNm?: string;
-};
+export type Attachment = NonNullable<NoticeDetailRecord['fileList']>[number];
 
 /** The file's name in the cache folder: never a path, and with its extension added once more. */
 export function storedName({ orgFileNm, filePath = '' }: Omit<Attachment, 'fileNo'>) {

@@ -46,7 +46,7 @@ export function TubeYeluListItem({ tube, selectedTube, setSelectedTube, highligh
             <NewDot video={tube} />
           </View>
           <Text numberOfLines={1} style={styles.description}>
-            <MarkedText text={tube.dc ?? ''} keyword={highlightKeyword} />
+            <MarkedText text={tube.dc} keyword={highlightKeyword} />
           </Text>
         </View>
       </Touchable>

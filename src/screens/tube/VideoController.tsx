@@ -92,7 +92,7 @@ function Controls({ videoSize, isPick, handlePick, shown, setShown, resetHide }:
   };
   const shareVideo = () => {
     const tubeNo = item?.info?.tubeNo;
-    if (tubeNo) void invite({ route: 'TubePlayer', value: tubeNo, title: `옐루튜브 ${item.title}` });
+    if (tubeNo) void invite({ route: 'TubePlayer', value: tubeNo, title: `옐루튜브 ${item.title ?? ''}`.trim() });
   };
 
   // If the video can't be played, the controls stay in view: they lead to the next video and back.

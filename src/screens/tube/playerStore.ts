@@ -9,7 +9,7 @@ export const RepeatStatus = { NONE: 'NONE', ONE: 'ONE', ALL: 'ALL' } as const;
 export type PlaylistItem = {
   /** Another `id` remounts the video view. */
   id: string;
-  uri: string;
+  uri?: string;
   title?: string;
   description?: string;
   thumbnail?: string;
