@@ -80,7 +80,7 @@ describe('the cart', () => {
 
   test('increases an existing line, adds new ones, and saves all lines of a request or none', async () => {
     expect((await save(ball, { ...ball, optnId: 10012 })).status).toBe(200);
-    expect((await products()).salePrductList?.map(({ orderQy }) => orderQy)).toEqual([1, 1, 2, 2]);
+    expect((await products()).salePrductList.map(({ orderQy }) => orderQy)).toEqual([1, 1, 2, 2]);
     const before = JSON.stringify(db.cart);
     for (const wrong of [
       { ...ball, orderQy: 2 },

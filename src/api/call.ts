@@ -79,3 +79,22 @@ export const withPage =
     const record = body as Body | undefined;
     return { ...record, [name]: pageOf(record?.[name]) } as Body;
   };
+
+type Defaults<Body> = {
+  [Name in keyof Body]?: NonNullable<Body[Name]> extends (infer Entry)[] ? Defaults<Entry>[] : Body[Name];
+};
+
+/**
+ * Fills in the missing fields of a body with their values from `defaults`. A list there has the defaults of its entries:
+ * `{ lines: [{ price: 0 }] }` gives a price to each line, and an empty list to a body without `lines`.
+ */
+export function withDefaults<Body extends object | undefined>(body: Body, defaults: Defaults<NonNullable<Body>>) {
+  const record = body as Record<string, unknown> | undefined;
+  if (!record) return body;
+  for (const [name, value] of Object.entries<unknown>(defaults)) {
+    record[name] ??= Array.isArray(value) ? [] : value;
+    if (Array.isArray(value) && value[0])
+      for (const entry of record[name] as object[]) withDefaults(entry, value[0] as object);
+  }
+  return body;
+}

@@ -1,4 +1,4 @@
-import { get, listOf, optional, pageOf, post, required, withPage } from './call';
+import { get, listOf, optional, pageOf, post, required, withDefaults, withPage } from './call';
 import { invalidateAfter } from './queries';
 import type {
   ChildRecord,
@@ -192,9 +192,10 @@ export type ClassOrderSheetLine = ClassCardRecord & {
   instrctrNcnm: string;
   imageList?: FileRecord[];
   slePc: number;
-  purchsPc: number;
+  /** Absent when the amount is unknown: a teaching-aid fee can't be paid then. */
+  purchsPc?: number;
   dscntPc: number;
-  promotion?: PromotionRecord;
+  promotion?: Partial<PromotionRecord>;
   couponList?: CouponRecord[];
 };
 
@@ -424,18 +425,38 @@ export const getDroperClassList = (query: CentreQuery) =>
 export const getDroperClassDetail = (query: { bcncNo: Id; classNo: Id }) =>
   get('/v1/ylsearch/droper-class-detail', query).then(required<CentreClassRecord>);
 
+const classSheetOf = (body: unknown) =>
+  withDefaults(optional<ClassOrderSheetInfo>(body), {
+    tmprClassList: [
+      {
+        classKndNm: '',
+        classNm: '',
+        bcncNm: '',
+        slePc: 0,
+        dscntPc: 0,
+        couponList: [{ promtnNm: '', dscntPc: 0 }],
+      },
+    ],
+  });
+
 /** Creates an order sheet, like the next call. */
 export const getClassOrderInfo = (items: ClassOrderItem[]) =>
-  post('/v1/ylclass/order-sheet-droper-info', items).then(optional<ClassOrderSheetInfo>);
+  post('/v1/ylclass/order-sheet-droper-info', items).then(classSheetOf);
 
 export const getClassHomeOrderInfo = (home: SelectedHome) =>
-  post('/v1/ylclass/order-sheet-home-info', home).then(optional<ClassOrderSheetInfo>);
+  post('/v1/ylclass/order-sheet-home-info', home).then(classSheetOf);
+
+const orderDefaults = { classList: [{ classNm: '', bcncNm: '', slePc: 0 }], payList: [] };
 
 export const getMyClassOrderList = (query: PeriodQuery) =>
-  get('/v1/mypage/my-class-order-list', query).then(pageOf<ClassOrderRecord>);
+  get('/v1/mypage/my-class-order-list', query).then((body) =>
+    withDefaults(pageOf<ClassOrderRecord>(body), { list: [orderDefaults] }),
+  );
 
 export const getMyClassOrder = (orderId: string) =>
-  get('/v1/mypage/my-class-order-detail', { orderId }).then(optional<ClassOrderRecord>);
+  get('/v1/mypage/my-class-order-detail', { orderId }).then((body) =>
+    withDefaults(optional<ClassOrderRecord>(body), orderDefaults),
+  );
 
 export const getMyTeachingAisPaymentList = (query: PeriodQuery) =>
   get('/v1/mypage/my-tchaid-order-list', query).then(pageOf<FeePaymentEntry>);

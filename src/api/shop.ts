@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 
 import type { UploadFile } from '@/base/uploadFile';
 
-import { get, listOf, optional, pageOf, post, required, upload, withPage } from './call';
+import { get, listOf, optional, pageOf, post, required, upload, withDefaults, withPage } from './call';
 import { orderEffects, invalidateAfter } from './queries';
 import type {
   ChoiceCode,
@@ -194,13 +194,13 @@ export type ClassCartItem = ClassCardRecord & {
   slePc: number;
   purchsPc: number;
   dscntPc: number;
-  promotion?: PromotionRecord;
+  promotion?: Partial<PromotionRecord>;
 };
 
 /** The counts are those of the whole cart. */
 type CartCounts = { prductCnt: number; classCnt: number };
-export type ProductCart = CartCounts & { salePrductList?: CartItem[]; stopPrductList?: CartItem[] };
-export type ClassCart = CartCounts & { posblClassList?: ClassCartItem[]; imprtyClassList?: ClassCartItem[] };
+export type ProductCart = CartCounts & { salePrductList: CartItem[]; stopPrductList: CartItem[] };
+export type ClassCart = CartCounts & { posblClassList: ClassCartItem[]; imprtyClassList: ClassCartItem[] };
 
 /** A category of the classes in the cart. */
 export type CartCategoryRecord = { codeId: string; codeNm: string; classCnt: number };
@@ -218,8 +218,8 @@ export type DeliveryFeeRequest = {
 };
 
 export type DeliveryFees = {
-  totDeliveryFee?: number;
-  totAddDeliveryFee?: number;
+  totDeliveryFee: number;
+  totAddDeliveryFee: number;
   /** One entry for every partner, also where delivery is free. */
   deliveryList: { prtnrId: string; deliveryFee: number; addDeliveryFee: number }[];
 };
@@ -235,7 +235,7 @@ export type ProductOrderLine = {
   orderQy: number;
   /** Price of one piece. The next two fields are for the whole line. */
   slePc: number;
-  orderPc: number;
+  orderPc?: number;
   dscntPc: number;
   couponList?: CouponRecord[];
 };
@@ -280,7 +280,7 @@ export type OrderedProduct = {
   prductNm: string;
   imageList?: ProductImage[];
   /** Price of one piece. */
-  slePc: number;
+  slePc?: number;
   orderQy: number;
   /** The first entry is the ordered option. */
   optionList?: Pick<ProductOption, 'optnNm'>[];
@@ -318,6 +318,15 @@ export type CancelRequest = {
   payId: Id;
 };
 
+// The values that fields count as when the service leaves them out.
+const noPrice = { slePc: 0, purchsPc: 0, dscntPc: 0 };
+const productDefaults = { ...noPrice, prductNm: '', invntryQy: 0 };
+const cartItemDefaults = { ...productDefaults, sttsCode: '', orderQy: 0 };
+const classCartItemDefaults = { ...noPrice, classKndNm: '', classNm: '' };
+const orderDefaults = { dlvyList: [], payList: [] };
+
+const productPageOf = (body: unknown) => withDefaults(pageOf<ProductCardRecord>(body), { list: [productDefaults] });
+
 /** The top categories or, with `codeId`, those below that category. */
 export const getShopCategoryList = (codeId?: string) =>
   get('/v1/shop/permitCategory-list', { codeId }).then(listOf<ShopCategoryRecord>);
@@ -334,10 +343,16 @@ type ProductQuery = PageQuery & {
   srchwrd?: string;
 };
 export const getShopProductList = (query: ProductQuery) =>
-  get('/v1/shop/permitProduct-list', query).then(pageOf<ProductCardRecord>);
+  get('/v1/shop/permitProduct-list', query).then(productPageOf);
 
 export const getShopProduct = (prductId: Id) =>
-  get('/v1/shop/permitProduct-one', { prductId }).then(required<ProductRecord>);
+  get('/v1/shop/permitProduct-one', { prductId }).then((body) =>
+    withDefaults(required<ProductRecord>(body), {
+      ...productDefaults,
+      optionList: [{ optnNm: '', aditPc: 0 }],
+      cntcProductList: [productDefaults],
+    }),
+  );
 
 export const getShopProductReviewList = (query: PageQuery & { prductId: Id }) =>
   get('/v1/shop/permitProductReview-list', query).then(
@@ -408,7 +423,14 @@ export const pickShopProduct = (isPick: boolean, pickId: Id) =>
 
 /** "P": the products in the cart, "C": its classes of one category. Without a category only the counts are of use. */
 export const getShopCartList = <Kind extends 'P' | 'C'>(prductTy: Kind, ctgryId?: string) =>
-  get('/v1/certify/basket-list', { prductTy, ctgryId }).then(required<{ P: ProductCart; C: ClassCart }[Kind]>);
+  get('/v1/certify/basket-list', { prductTy, ctgryId }).then((body): { P: ProductCart; C: ClassCart }[Kind] =>
+    withDefaults(required<ProductCart & ClassCart>(body), {
+      salePrductList: [cartItemDefaults],
+      stopPrductList: [cartItemDefaults],
+      posblClassList: [classCartItemDefaults],
+      imprtyClassList: [classCartItemDefaults],
+    }),
+  );
 
 /** How many products and classes lie in the cart. */
 export const cartCount = queryOptions({
@@ -431,11 +453,23 @@ export const updateShopCart = (item: { basketNo: number; orderQy: number }) =>
   invalidateAfter(post('/v1/certify/basket-upd', item), 'cart');
 
 export const getShopDeliveryFee = (request: DeliveryFeeRequest) =>
-  post('/v1/shop/permitDeliveryFee-list', request).then(required<DeliveryFees>);
+  post('/v1/shop/permitDeliveryFee-list', request).then((body) =>
+    withDefaults(required<DeliveryFees>(body), {
+      totDeliveryFee: 0,
+      totAddDeliveryFee: 0,
+      deliveryList: [{ deliveryFee: 0, addDeliveryFee: 0 }],
+    }),
+  );
 
 /** Creates an order sheet. */
 export const getShopOrderInfo = (items: { prductId: number; orderQy: number; optnId: number }[]) =>
-  post('/v1/shop/orderSheet-info', items).then(optional<ProductOrderSheetInfo>);
+  post('/v1/shop/orderSheet-info', items).then((body) =>
+    withDefaults(optional<ProductOrderSheetInfo>(body), {
+      tmprProductList: [
+        { prductNm: '', optnNm: '', orderQy: 0, slePc: 0, dscntPc: 0, couponList: [{ promtnNm: '', dscntPc: 0 }] },
+      ],
+    }),
+  );
 
 /** `false` means that the service refused; the same holds for the next call. */
 export const setShopOrderRegisterInfo = (requests: DeliveryRequest[] | ApplicantRequest[]) =>
@@ -444,10 +478,14 @@ export const setShopOrderRegisterInfo = (requests: DeliveryRequest[] | Applicant
 export const setShopOrderRegisterCouponInfo = (coupons: CouponRequest[]) => post('/v1/shop/couponList-save', coupons);
 
 export const getMyShopOrderList = (query: PeriodQuery) =>
-  get('/v1/mypage/myOrderProduct-list', query).then(pageOf<ProductOrderRecord>);
+  get('/v1/mypage/myOrderProduct-list', query).then((body) =>
+    withDefaults(pageOf<ProductOrderRecord>(body), { list: [orderDefaults] }),
+  );
 
 export const getMyShopOrder = (orderId: string) =>
-  get('/v1/mypage/myOrderProduct-one', { orderId }).then(optional<ProductOrderRecord>);
+  get('/v1/mypage/myOrderProduct-one', { orderId }).then((body) =>
+    withDefaults(optional<ProductOrderRecord>(body), orderDefaults),
+  );
 
 /** An empty answer means that the service refused. */
 export const cancelMyShopOrder = (request: CancelRequest) =>
@@ -465,7 +503,7 @@ export const getMyReviewProcuct = (reviewNo: Id) =>
   );
 
 export const getMyFavoriteProcuct = (pageNum: number, pageSize: number) =>
-  get('/v1/mypage/myPickProduct-list', { pageNum, pageSize }).then(pageOf<ProductCardRecord>);
+  get('/v1/mypage/myPickProduct-list', { pageNum, pageSize }).then(productPageOf);
 
 /** With `flag` the class can be ordered; without it `msg` may say why not. */
 export const getCheckClassExist = (classNo: number) =>

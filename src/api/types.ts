@@ -229,9 +229,9 @@ export type PaymentRecord = {
   payMnId: string;
   /** The amount that was charged or, after a cancellation, paid back. */
   rqestPc: number;
-  totDscntPc: number;
-  totCouponPc: number;
-  totDeliveryFee: number;
+  totDscntPc?: number;
+  totCouponPc?: number;
+  totDeliveryFee?: number;
   promotionList?: PromotionRecord[];
 };
 

@@ -80,6 +80,25 @@ test('reloading an unchanged cart still corrects the count on its button', async
   await waitFor(() => expect(countedInCart()).toBe(count));
 });
 
+test('amounts that the service leaves out count as 0: the rest still adds up, and the cart can be ordered', async () => {
+  const deliveryList = [{ prtnrId: '100001', deliveryFee: 4321 }];
+  await control('next', { path: '/v1/shop/permitDeliveryFee-list', times: 0, body: { deliveryList } });
+  const line = { prductId: 1, prtnrId: '100001', sttsCode: 'ST01', invntryQy: 9, orderQy: 1 };
+  const option = { optnId: 1, sleSttsCode: 'SL01', aditPc: 500 };
+  const counts = { prductCnt: 2, classCnt: 0 };
+  const salePrductList = [
+    { ...line, basketNo: 1, purchsPc: 7000, slePc: 7000, optionList: [option] },
+    { ...line, basketNo: 2, optionList: [option] },
+  ];
+  await control('next', { path: '/v1/certify/basket-list', times: 0, body: { ...counts, salePrductList } });
+  await act(() => queryClient.refetchQueries({ queryKey: ['ShopCartProductList'] }));
+  await goBack();
+  await open('ShopCart');
+  await orderButton(2);
+  await screen.findByText('4,321원');
+  await screen.findByText('8,000 원');
+});
+
 test('everything is selected when the cart has loaded, also after a failed first try', async () => {
   await goBack();
   await control('next', { path: '/v1/certify/basket-list', status: 500, times: 2 });

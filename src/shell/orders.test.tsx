@@ -127,6 +127,75 @@ test('an unknown order says so, and so does a screen that is opened without an o
   await screen.findByText('주문 내역을 찾을 수 없습니다.');
 });
 
+const sheet = { tmprNo: 1, orderId: 'C1' };
+const promotion = { promtnNm: '봄맞이' };
+test.each<[string, path: string, body: object, openScreen: () => Promise<void>, texts: string[]]>([
+  [
+    'the history of products',
+    '/v1/mypage/myOrderProduct-list',
+    { list: [{ orderId: 'P9' }, { orderId: 'P8', dlvyList: [{ productList: [{ prductNm: '공', orderQy: 1 }] }] }] },
+    () => open('MyShopOrder'),
+    ['P9', 'P8', '공', '원'],
+  ],
+  [
+    'the history of classes',
+    '/v1/mypage/my-class-order-list',
+    { list: [{ orderId: 'C9' }, { orderId: 'C8', classList: [{ classNm: '발레' }] }] },
+    () => open('MyClassOrder'),
+    ['C9', 'C8', '발레'],
+  ],
+  [
+    'an order of products',
+    '/v1/mypage/myOrderProduct-one',
+    { orderId: 'P9', dlvyList: null },
+    () => open('MyShopOrderDetail', { orderId: 'P9' }),
+    ['주문 내역을 찾을 수 없습니다.'],
+  ],
+  [
+    'an order of classes',
+    '/v1/mypage/my-class-order-detail',
+    { orderId: 'C9', classList: null },
+    () => open('MyClassOrderDetail', { orderId: 'C9' }),
+    ['주문 내역을 찾을 수 없습니다.'],
+  ],
+  [
+    'an empty order sheet',
+    '/v1/ylclass/order-sheet-droper-info',
+    { ...sheet, tmprClassList: null },
+    () => open('ClassOrderSheet', { selectedItems: [lesson(7001)] }),
+    ['예약할 수 있는 수업이 없습니다.'],
+  ],
+  [
+    'an order sheet of products',
+    '/v1/shop/orderSheet-info',
+    {
+      ...sheet,
+      tmprProductList: [{ tmprSn: 1, prductNm: '공', orderQy: 2, slePc: 4000, orderPc: 8000 }, { tmprSn: 2 }],
+    },
+    () => open('ShopOrderSheet', { selectedItems: [{ prductId: 1001, orderQy: 2, optionList: [{ optnId: 10011 }] }] }),
+    ['공', '8,000원', '원', '0개'],
+  ],
+  [
+    'an order sheet with a free class', // its promotion is that of the others, whose discounts must still add up
+    '/v1/ylclass/order-sheet-droper-info',
+    {
+      ...sheet,
+      tmprClassList: [
+        { tmprSn: 1, classNm: '발레', slePc: 9000, purchsPc: 6000, dscntPc: 3000, promotion },
+        { tmprSn: 2, classNm: '미술', slePc: 9000, purchsPc: 7000, dscntPc: 2000, promotion },
+        { tmprSn: 3, promotion },
+      ],
+    },
+    () => open('ClassOrderSheet', { selectedItems: [lesson(7001)] }),
+    ['발레', '미술', '0원', '-2,000원'],
+  ],
+])('%s is shown without the fields that the service leaves out', async (_, path, body, openScreen, texts) => {
+  await start('parent');
+  await control('next', { path, times: 0, body });
+  await openScreen();
+  for (const text of texts) expect((await screen.findAllByText(text)).length).toBeGreaterThan(0);
+});
+
 test('an order of classes is checked, saved and paid, and the answers to its terms are sent', async () => {
   await start('parent');
   await open('ClassOrderSheet', { selectedItems: [lesson(7001), lesson(7002)] });

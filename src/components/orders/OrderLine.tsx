@@ -54,7 +54,7 @@ export function ProductLine({ line }: { line: ProductOrderLine }) {
 
 /** A class of an order, with the details of its booking. */
 export function ClassLine({ line }: { line: ClassOrderSheetLine }) {
-  const { classKndNm, classNm, imageList, purchsPc, slePc, dscntPc } = line;
+  const { classKndNm, classNm, imageList, purchsPc = 0, slePc, dscntPc } = line;
   return (
     <View style={styles.line}>
       <OrderLine name={classKndNm} picture={imageList?.first()?.fileUrl}>

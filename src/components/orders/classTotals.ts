@@ -5,16 +5,16 @@ import type { CouponSlots } from '@/navigation/routes';
 import { couponSum } from './couponSum';
 
 /** A class in the cart or on an order sheet. */
-type PricedClass = { slePc: number; dscntPc: number; purchsPc: number; promotion?: PromotionRecord };
+type PricedClass = { slePc: number; dscntPc: number; purchsPc?: number; promotion?: Partial<PromotionRecord> };
 
 /** The discount of each promotion: the promotion's own amount for its first class, plus those of its other classes. */
 function promotionsOf(lines: readonly PricedClass[]) {
   const found: PromotionRecord[] = [];
-  for (const { promotion, dscntPc } of lines) {
-    if (!promotion?.promtnNm) continue;
-    const same = found.find(({ promtnNm }) => promtnNm === promotion.promtnNm);
+  for (const { promotion: { promtnNm, dscntPc: ownDiscount = 0 } = {}, dscntPc } of lines) {
+    if (!promtnNm) continue;
+    const same = found.find((promotion) => promotion.promtnNm === promtnNm);
     if (same) same.dscntPc += dscntPc;
-    else found.push({ ...promotion });
+    else found.push({ promtnNm, dscntPc: ownDiscount });
   }
   return found;
 }

@@ -29,7 +29,7 @@ async function isInCart(classNo: number, chldrnNo: number) {
   const categories = await getShopCartClassCategoryList();
   const carts = await Promise.all(categories.map(({ codeId }) => getShopCartList('C', codeId)));
   return carts
-    .flatMap(({ posblClassList = [], imprtyClassList = [] }) => [...posblClassList, ...imprtyClassList])
+    .flatMap(({ posblClassList, imprtyClassList }) => [...posblClassList, ...imprtyClassList])
     .some((line) => line.classNo === classNo && line.chldrnNo === chldrnNo);
 }
 

@@ -86,7 +86,11 @@ function LoadedSheet({ sheet }: { sheet: ProductOrderSheetInfo }) {
       getShopDeliveryFee({
         zipNo,
         adres1,
-        deliveryProductList: lines.map(({ prductId, orderQy, orderPc }) => ({ prductId, orderQy, purchsPc: orderPc })),
+        deliveryProductList: lines.map(({ prductId, orderQy, orderPc = 0 }) => ({
+          prductId,
+          orderQy,
+          purchsPc: orderPc,
+        })),
       }),
     enabled: reachable,
   });

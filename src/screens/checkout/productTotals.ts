@@ -6,7 +6,7 @@ import type { CouponSlots } from '@/navigation/routes';
 /** The amounts of a product order; discounts are negative. */
 export function productTotals(lines: ProductOrderLine[], coupons?: CouponSlots, fees?: DeliveryFees) {
   const totalCouponDiscountPrice = 0 - couponSum(coupons);
-  const deliveryFee = fees && (fees.totDeliveryFee ?? 0) + (fees.totAddDeliveryFee ?? 0);
+  const deliveryFee = fees && fees.totDeliveryFee + fees.totAddDeliveryFee;
   const purchase = sumOf(lines, (line) => line.orderPc);
   return {
     totalOriginalPrice: sumOf(lines, (line) => line.slePc * line.orderQy),

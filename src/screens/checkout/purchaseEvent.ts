@@ -1,6 +1,5 @@
-import type { ClassOrderSheetInfo, ClassOrderSheetLine } from '@/api/classes';
+import type { ClassOrderSheetLine } from '@/api/classes';
 import type { ProductOrderLine } from '@/api/shop';
-import type { OrderSheetInfo } from '@/navigation/routes';
 import type { CommerceEvent } from '@/platform/analytics';
 
 function productItem({ prductId, prductNm, optnNm, orderQy, slePc, dscntPc }: ProductOrderLine) {
@@ -21,17 +20,19 @@ const classItem = (kind: string) => (line: ClassOrderSheetLine) => ({
   item_category: kind,
   item_variant: `${line.bcncNm} ${line.classNm}`,
   quantity: 1,
-  price: line.purchsPc,
+  price: line.purchsPc ?? 0,
 });
 
-/** The analytics event for a paid order. */
-export function purchaseEvent(orderInfo: OrderSheetInfo | undefined): CommerceEvent | undefined {
-  if (!orderInfo) return undefined;
+/** An order sheet of any kind. The service chooses `prductTy`, which may name a list that the sheet doesn't have. */
+type PaidOrder = { prductTy?: string; tmprProductList?: ProductOrderLine[]; tmprClassList?: ClassOrderSheetLine[] };
+
+/** The analytics event for a paid order, if it is known what was bought. */
+export function purchaseEvent({ prductTy, tmprProductList, tmprClassList }: PaidOrder = {}): CommerceEvent | undefined {
   const items =
-    orderInfo.prductTy === 'P'
-      ? orderInfo.tmprProductList.map(productItem)
-      : (orderInfo as ClassOrderSheetInfo).tmprClassList.map(
-          classItem(orderInfo.prductTy === 'C' ? '직영센터' : '교구비'),
-        );
-  return { currency: 'KRW', value: items.reduce((sum, { price, quantity }) => sum + price * quantity, 0), items };
+    prductTy === 'P'
+      ? tmprProductList?.map(productItem)
+      : tmprClassList?.map(classItem(prductTy === 'C' ? '직영센터' : '교구비'));
+  return (
+    items && { currency: 'KRW', value: items.reduce((sum, { price, quantity }) => sum + price * quantity, 0), items }
+  );
 }

@@ -24,7 +24,6 @@ test.each([
     [16000, -1500, -3000, 9000, 20500],
   ],
   ['coupons beyond the price', [line(500, 1)], [coupon(20000)], undefined, [500, 0, -20000, undefined, 0]],
-  ['lines without numbers', [{} as ProductOrderLine], [undefined], {} as DeliveryFees, [0, 0, 0, 0, 0]],
 ])('amounts of an order: %s', (_, lines, coupons, answer, expected) => {
   const totals = productTotals(lines, coupons, answer);
   expect([
@@ -85,5 +84,6 @@ test('analytics gets the price of a single piece after its discount', () => {
   } as ClassOrderSheetInfo;
   expect(purchaseEvent(fee)).toMatchObject({ value: 35000, items: [{ item_name: '신림 (교구비)' }] });
   expect(purchaseEvent({ ...fee, prductTy: 'C' })).toMatchObject({ items: [{ item_name: '신림 (직영센터)' }] });
+  expect(purchaseEvent({ prductTy: 'P' })).toBeUndefined();
   expect(purchaseEvent(undefined)).toBeUndefined();
 });

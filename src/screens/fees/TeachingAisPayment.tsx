@@ -90,7 +90,7 @@ export default function TeachingAisPayment() {
       return false;
     },
     paymentInfo: ({ tmprNo, orderId }) => ({
-      amt: line!.purchsPc,
+      amt: line!.purchsPc!,
       goodsCnt: lines.length,
       goodsName: line!.classNm,
       buyerEmail: orderer.email,

@@ -54,7 +54,7 @@ export default function MyShopOrderDetail() {
             </View>
             <PaymentSection
               kind="products"
-              goods={sumOf(products, ({ slePc, orderQy }) => slePc * orderQy)}
+              goods={sumOf(products, ({ slePc = 0, orderQy }) => slePc * orderQy)}
               payments={payList}
             />
             <DeliverySection delivery={dlvyList[0]!} />

@@ -55,7 +55,7 @@ export function MyShopOrderProduct({ product, delivery, index, navigation }: Ord
         onPress={openProduct}
         status={{ label: orderSttsNm, look: cancelled.includes(orderSttsCode) ? 'pale' : 'filled' }}
       >
-        <Text style={AppTheme.h2}>{inWon(slePc)}</Text>
+        <Text style={AppTheme.h2}>{slePc === undefined ? '원' : inWon(slePc)}</Text>
         <OrderedPieces {...product} />
       </OrderedItem>
       {shipped.includes(orderSttsCode) && (
