@@ -323,7 +323,7 @@ const noPrice = { slePc: 0, purchsPc: 0, dscntPc: 0 };
 const productDefaults = { ...noPrice, prductNm: '', invntryQy: 0 };
 const cartItemDefaults = { ...productDefaults, sttsCode: '', orderQy: 0 };
 const classCartItemDefaults = { ...noPrice, classKndNm: '', classNm: '' };
-const orderDefaults = { dlvyList: [], payList: [] };
+const orderDefaults = { dlvyList: [{ productList: [] }], payList: [] };
 
 const productPageOf = (body: unknown) => withDefaults(pageOf<ProductCardRecord>(body), { list: [productDefaults] });
 
@@ -425,6 +425,8 @@ export const pickShopProduct = (isPick: boolean, pickId: Id) =>
 export const getShopCartList = <Kind extends 'P' | 'C'>(prductTy: Kind, ctgryId?: string) =>
   get('/v1/certify/basket-list', { prductTy, ctgryId }).then((body): { P: ProductCart; C: ClassCart }[Kind] =>
     withDefaults(required<ProductCart & ClassCart>(body), {
+      prductCnt: 0,
+      classCnt: 0,
       salePrductList: [cartItemDefaults],
       stopPrductList: [cartItemDefaults],
       posblClassList: [classCartItemDefaults],
