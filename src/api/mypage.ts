@@ -102,7 +102,7 @@ export const getUserAddressList = () => get('/v1/adres/list').then(listOf<Addres
 /** The query for the saved addresses, which all screens share. Only for members. */
 export const savedAddresses = queryOptions({
   queryKey: ['UserAddress'],
-  queryFn: async () => await getUserAddressList(),
+  queryFn: () => getUserAddressList(),
 });
 
 export const setUserAddress = (address: AddressRecord) => invalidateAfter(post('/v1/adres/save', address), 'addresses');
@@ -123,7 +123,7 @@ export const ChildrenQueryKey = 'UserChildren';
 /** The query for the member's children, which all screens share. Only for members. */
 export const savedChildren = queryOptions({
   queryKey: [ChildrenQueryKey],
-  queryFn: async () => await getUserChildrenList(),
+  queryFn: () => getUserChildrenList(),
 });
 
 export const setUserChildren = ({ brthdy, chldrnNm, chldrnNo, images, sexdstn, stplatSvoList }: ChildForm) =>

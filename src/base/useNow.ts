@@ -6,16 +6,23 @@ const MINUTE = 60_000;
 /** The components that show the time. They share one timer, which phones stop in the background. */
 const listeners = new Set<() => void>();
 const callAll = () => listeners.forEach((listener) => listener());
-let timer: ReturnType<typeof setInterval> | undefined;
+
+function start() {
+  const timer = setInterval(callAll, MINUTE);
+  const unsubscribe = focusManager.subscribe(callAll); // updates at once when the application comes back to the front
+  return () => {
+    clearInterval(timer);
+    unsubscribe();
+  };
+}
+let stop = () => {};
 
 function subscribe(listener: () => void) {
-  if (!listeners.size) timer = setInterval(callAll, MINUTE);
+  if (!listeners.size) stop = start();
   listeners.add(listener);
-  const stop = focusManager.subscribe(listener); // updates at once when the application comes back to the front
   return () => {
-    stop();
     listeners.delete(listener);
-    if (!listeners.size) clearInterval(timer);
+    if (!listeners.size) stop();
   };
 }
 

@@ -21,3 +21,9 @@ const routesIn = (state: State, outside: OpenRoute['way'] = []): OpenRoute[] =>
 /** All open screens and the navigators that contain them, the topmost last. */
 export const openRoutes = () =>
   navigationContainerRef.isReady() ? routesIn(navigationContainerRef.getRootState()!) : [];
+
+/** The root stack and, inside its first screen, the main stack. */
+export function openStacks() {
+  const root = navigationContainerRef.getRootState()!;
+  return { root, main: root.routes[0]?.state as NavigationState | undefined };
+}

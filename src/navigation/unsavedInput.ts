@@ -1,8 +1,8 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { useEffect, useId } from 'react';
 
-import { currentScreen, navigationContainerRef } from './navigation';
-import { openRoutes } from './openRoutes';
+import { currentScreen } from './navigation';
+import { openRoutes, openStacks } from './openRoutes';
 import { entryOf } from './table';
 
 /** The text fields with unsaved input, each with the key of its screen. */
@@ -44,7 +44,7 @@ export const hasUnsavedInput = ({ key = '', name, state }: Route): boolean =>
 
 /** Whether any open screen has unsaved input. What is typed to sign in doesn't count. */
 export function hasAnyUnsavedInput() {
-  const { routes } = navigationContainerRef.getRootState()!;
-  const [first, ...covers] = routes;
-  return [...(first!.state?.routes ?? []), ...covers].some((route) => route.name !== 'Login' && hasUnsavedInput(route));
+  const { root, main } = openStacks();
+  const [, ...covers] = root.routes;
+  return [...(main?.routes ?? []), ...covers].some((route) => route.name !== 'Login' && hasUnsavedInput(route));
 }

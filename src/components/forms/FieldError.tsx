@@ -6,9 +6,9 @@ import { Text } from '@/components/text/Text';
 /** The error message below a part of a form that isn't a text field; text fields show their own. */
 export const FieldError = ({ message }: { message: string }) =>
   message !== '' && (
-    <Text role="alert" style={styles.fault}>
+    <Text role="alert" style={styles.error}>
       {message}
     </Text>
   );
 
-const styles = StyleSheet.create({ fault: { marginTop: 8, ...textSize.small, color: colors.Red } });
+const styles = StyleSheet.create({ error: { marginTop: 8, ...textSize.small, color: colors.Red } });

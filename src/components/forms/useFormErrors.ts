@@ -18,15 +18,15 @@ export function useFormErrors<Field extends string>(values: Readonly<Record<Fiel
   const remaining = errors.filter(({ field, value }) => Object.is(value, values[field]));
   if (remaining.length < errors.length) setErrors(remaining);
 
-  const faultOf = (field: Field) => remaining.find((fault) => fault.field === field)?.message ?? '';
+  const errorOf = (field: Field) => remaining.find((error) => error.field === field)?.message ?? '';
   return {
     /** The `ref` for `FormPage`. */
     page,
-    faultOf,
+    errorOf,
     /** Props for a text field; it takes the focus if it is the first wrong field. */
     input: (field: Field) => ({
       ref: (input: TextInputHandle | null) => void (showField.current[field] = () => input?.focus()),
-      invalidate: faultOf(field),
+      invalidate: errorOf(field),
     }),
     /** The `ref` for any other part of the form; the page scrolls to it if it is the first wrong field. */
     part: (field: Field) => (part: Placed) =>

@@ -52,7 +52,7 @@ export default function CommunityArticleWrite() {
   const [content, setContent] = useState(article?.bbsCn ?? '');
   const [pictures, setPictures] = useState<AttachedPicture[]>([]);
   const [removed, setRemoved] = useState<number[]>([]);
-  const { page, input, part, faultOf, check } = useFormErrors({ category: category?.codeId, subject, content });
+  const { page, input, part, errorOf, check } = useFormErrors({ category: category?.codeId, subject, content });
 
   const [place, setPlace] = useState<ReviewedClass['place'] | undefined>(
     article?.bcncNo ? { code: article.bcncNo, fullName: article.bcncNm ?? '' } : undefined,
@@ -126,10 +126,10 @@ export default function CommunityArticleWrite() {
         extractLabel={({ codeNm }) => codeNm}
         extractKey={({ codeId }) => codeId}
         disabled={article !== undefined}
-        style={faultOf('category') !== '' && AppTheme.inputError}
+        style={errorOf('category') !== '' && AppTheme.inputError}
         onSelect={({ value }) => setCategory(value)}
       />
-      <FieldError message={faultOf('category')} />
+      <FieldError message={errorOf('category')} />
       {board.reviewCategory !== undefined && category?.codeNm === board.reviewCategory && (
         <Touchable
           style={styles.chooser}
@@ -163,7 +163,7 @@ export default function CommunityArticleWrite() {
         maxLength={MAX_CONTENT_LENGTH}
         style={AppTheme.mT10}
         value={content}
-        invalidate={faultOf('content')}
+        invalidate={errorOf('content')}
         onChangeText={setContent}
       />
       <InputTitle title="사진 등록" style={styles.pictures} />

@@ -25,7 +25,7 @@ type InquiryFormProps = {
 
 /** The fields of a question, and the button that sends it. */
 export function InquiryForm({ inquiry, subject, contentPlaceholder, pictures, warning, children }: InquiryFormProps) {
-  const { page, input, part, faultOf } = inquiry.faults;
+  const { page, input, part, errorOf } = inquiry.errors;
   return (
     <FormPage ref={page} footer={<Button label="문의하기" onPress={inquiry.submit} isBottom />}>
       <View ref={part('choice')} collapsable={false}>
@@ -48,7 +48,7 @@ export function InquiryForm({ inquiry, subject, contentPlaceholder, pictures, wa
         maxLength={inquiry.maxLength}
         value={inquiry.content}
         onChangeText={(text) => inquiry.change({ content: text })}
-        invalidate={faultOf('content')}
+        invalidate={errorOf('content')}
         style={styles.field}
       />
       <View style={styles.field}>

@@ -48,7 +48,7 @@ export default function OneOnOneQuestion({ isClassCode = false }: { isClassCode?
         <Button label="나의 문의내역" onPress={openHistory} isBottom />
       </QuestionComplete>
     );
-  const missing = inquiry.faults.faultOf('choice');
+  const missing = inquiry.errors.errorOf('choice');
   const aboutClass = kinds[selectedIndex]?.codeId === CLASS_CODE;
   return (
     <InquiryForm

@@ -42,12 +42,12 @@ export function Question({ isShown, preset }: QuestionProps) {
   });
   const teacher = preset ?? inquiry.choice;
   const onChosen = useResultEvent((picked: MyTeacherRecord) => {
-    inquiry.faults.forget();
+    inquiry.errors.forget();
     inquiry.change({ choice: picked });
   });
   if (inquiry.isDone && !isShown) inquiry.startNewQuestion();
 
-  const missing = inquiry.faults.faultOf('choice');
+  const missing = inquiry.errors.errorOf('choice');
   if (inquiry.isDone) return <QuestionComplete />;
   return (
     <InquiryForm

@@ -33,7 +33,7 @@ export function useInquiry<Choice>({ codesOf, missing, maxLength, qnaSe, draftNa
   const { asMember } = useCheckLogin();
 
   const codes = codesOf(choice);
-  const faults = useFormErrors({ choice: codes !== undefined, subject, content });
+  const errors = useFormErrors({ choice: codes !== undefined, subject, content });
   const change = (values: Partial<Draft<Choice>>) => setDraft((draft) => ({ ...draft, ...values }));
   const send = async () => {
     if (!codes) return;
@@ -47,7 +47,7 @@ export function useInquiry<Choice>({ codesOf, missing, maxLength, qnaSe, draftNa
     setDone(true);
   };
   const submit = useGuardedPress(() => {
-    const broken = faults.check([
+    const broken = errors.check([
       ['choice', !codes, missing],
       ['subject', !subject, '제목을 입력해주세요.'],
       ['subject', subject.length < 2, '제목을 2글자 이상 입력해주세요.'],
@@ -65,7 +65,7 @@ export function useInquiry<Choice>({ codesOf, missing, maxLength, qnaSe, draftNa
     pictures,
     maxLength,
     isDone,
-    faults,
+    errors,
     change,
     submit,
     startNewQuestion: () => setDone(false),

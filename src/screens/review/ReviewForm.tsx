@@ -57,7 +57,7 @@ export function ReviewForm({ stored, card, question, placeholder, children, save
   const [text, setText] = useState(stored?.text ?? '');
   const [pictures, setPictures] = useState<AttachedPicture[]>([]);
   const [removed, setRemoved] = useState<number[]>([]);
-  const { page, part, faultOf, check } = useFormErrors({ score, text });
+  const { page, part, errorOf, check } = useFormErrors({ score, text });
   const stars = useRef<View>(null);
 
   const { asMember } = useCheckLogin();
@@ -88,7 +88,7 @@ export function ReviewForm({ stored, card, question, placeholder, children, save
           <Text role="heading" style={styles.question}>
             {question}
           </Text>
-          <View style={[styles.stars, faultOf('score') !== '' && AppTheme.inputError]}>
+          <View style={[styles.stars, errorOf('score') !== '' && AppTheme.inputError]}>
             <Rating
               score={stored?.score} // not the chosen one: it arrives late, and would move the stars back under a finger
               starSize={32}
@@ -97,7 +97,7 @@ export function ReviewForm({ stored, card, question, placeholder, children, save
               onChangeScore={setScore}
             />
           </View>
-          <FieldError message={faultOf('score')} />
+          <FieldError message={errorOf('score')} />
         </View>
         {children}
         <TextBox
@@ -107,7 +107,7 @@ export function ReviewForm({ stored, card, question, placeholder, children, save
           placeholder={placeholder}
           maxLength={MAX_LENGTH}
           value={text}
-          invalidate={faultOf('text')}
+          invalidate={errorOf('text')}
           style={AppTheme.mT20}
           onChangeText={setText}
         />
