@@ -17,6 +17,7 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useParams } from '@/navigation/navigation';
 import type { HomeReservationParams } from '@/navigation/routes';
+import { markChoiceUnsaved } from '@/navigation/unsavedInput';
 
 import { isSecondChoice } from './homeClass';
 import { StepTitle } from './StepTitle';
@@ -63,6 +64,7 @@ export default function ReservationSelectTeacher() {
     >
       <StepTitle title="선생님 선택" step={params.step} />
       <Input
+        isDisposable
         aria-label="선생님 검색"
         placeholder="이름 또는 선생님 닉네임을 입력해주세요"
         value={text}
@@ -90,7 +92,10 @@ export default function ReservationSelectTeacher() {
                   type={InstructorCardType.detail}
                   showPick
                   containerStyle={[styles.card, teacher.instrctrNo === chosen?.instrctrNo && AppTheme.choiceCardActive]}
-                  onPress={() => choose(teacher)}
+                  onPress={() => {
+                    markChoiceUnsaved();
+                    choose(teacher);
+                  }}
                   onPressTeacherImg={noAction}
                   onPressTeacherVideo={noAction}
                 />
