@@ -7,6 +7,7 @@ import { useStateOf } from '@/base/useStateOf';
 import { ControlName } from '@/components/controls/controlNames';
 import { Images } from '@/components/look/images';
 import { Touchable } from '@/components/pressing/Touchable';
+import { markChoiceUnsaved } from '@/navigation/unsavedInput';
 import { scheduleOnRN } from '@/platform/animation';
 
 const STARS = [1, 2, 3, 4, 5];
@@ -65,6 +66,9 @@ export function Rating({
   const drag = Gesture.Pan()
     .activeOffsetX([-8, 8])
     .failOffsetY([-8, 8])
+    .onStart(() => {
+      scheduleOnRN(markChoiceUnsaved);
+    })
     .onUpdate(({ x }) => {
       scheduleOnRN(setValue, 2 * clamp(Math.ceil((5 * x) / width), 1, 5));
     });

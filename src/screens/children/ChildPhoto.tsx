@@ -9,6 +9,7 @@ import { pictureKinds } from '@/components/photos/pictureKinds';
 import { ProfilePhoto } from '@/components/photos/ProfilePhoto';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { markChoiceUnsaved } from '@/navigation/unsavedInput';
 
 const SIZE = 120;
 
@@ -19,8 +20,9 @@ export function ChildPhoto({ uri, onAdd, onRemove }: ChildPhotoProps) {
   const add = useGuardedPress(async () => {
     const [photo] = await choosePhotos();
     if (!photo) return;
-    if (isPicture(photo)) onAdd(photo);
-    else Toast.show(`${pictureKinds.join(', ')}만 첨부 가능합니다.`);
+    if (!isPicture(photo)) return Toast.show(`${pictureKinds.join(', ')}만 첨부 가능합니다.`);
+    markChoiceUnsaved();
+    onAdd(photo);
   });
   return (
     <View style={styles.frame}>
@@ -30,7 +32,10 @@ export function ChildPhoto({ uri, onAdd, onRemove }: ChildPhotoProps) {
           aria-label={ControlName.removePicture}
           hitSlop={8}
           style={[styles.button, styles.remove]}
-          onPress={onRemove}
+          onPress={() => {
+            markChoiceUnsaved();
+            onRemove();
+          }}
         >
           <Image source={Images.ic_x_white_big} style={styles.cross} />
         </Touchable>
