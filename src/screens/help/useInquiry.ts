@@ -7,6 +7,8 @@ import { showFailure } from '@/components/overlays/questions';
 import { whileBusy } from '@/components/overlays/whileBusy';
 import { uploadsOf, type AttachedPicture } from '@/components/photos/ImageAttachment';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
+import { useRoute } from '@/navigation/navigation';
+import { forgetInput } from '@/navigation/unsavedInput';
 
 import { useDraft } from './useDraft';
 
@@ -29,6 +31,7 @@ const empty = { subject: '', content: '', pictures: [] };
 /** The state of a question form, to the customer centre or to a teacher. */
 export function useInquiry<Choice>({ codesOf, missing, maxLength, qnaSe, draftName }: InquiryOptions<Choice>) {
   const [{ choice, subject, content, pictures }, setDraft, discardDraft] = useDraft<Draft<Choice>>(draftName, empty);
+  const { key } = useRoute();
   const [isDone, setDone] = useState(false);
   const { asMember } = useCheckLogin();
 
@@ -43,6 +46,7 @@ export function useInquiry<Choice>({ codesOf, missing, maxLength, qnaSe, draftNa
     } catch (failure) {
       return showFailure(failure); // the draft stays for another try
     }
+    forgetInput(key);
     discardDraft();
     setDone(true);
   };
