@@ -111,6 +111,7 @@ export function MiddlePopupDropDownSelect<Item>({
     popup.current = replacePopup(popup.current, {
       position: PopupPosition.Middle,
       title: placeHolder,
+      stays: true,
       component: (
         <MiddleList
           rows={items.map((item, index) => ({ key: `${extractKey(item)}-${index}`, name: text(extractLabel(item)) }))}
