@@ -115,3 +115,22 @@ test('links and push messages close neither a payment nor a screen with unsaved 
   await confirm('이동하면 작성 중인 내용이 사라집니다.', '이동');
   await waitFor(() => expect(current()?.name).toBe('Home'));
 });
+
+test('a link that came during a payment opens when the parent has left the screen that says she has paid', async () => {
+  render(<App />);
+  links.emitLink('orimakyeluyelu://Notice');
+  await waitFor(() => expect(current()?.name).toBe('Notice'));
+  const { navigate, goBack } = navigationContainerRef;
+
+  act(() => navigate('ShopPayment', {} as never));
+  act(() => links.emitLink('orimakyeluyelu://TubeYelu'));
+  act(() => links.emitLink('orimakyeluyelu://Nowhere/7')); // doesn't replace the one that waits
+  act(() => navigate('ShopOrderFinish', { orderId: 'P1' } as never));
+  await screen.findByText('주문번호 : P1');
+  act(() => navigate('EventDetail', { eventNo: 1 })); // as when she opens her order from there
+  expect(current()?.name).toBe('EventDetail');
+  act(() => goBack());
+  expect(current()?.name).toBe('ShopOrderFinish');
+  fireEvent.press(screen.getByText('메인으로'));
+  await waitFor(() => expect(current()?.name).toBe('TubeYelu'));
+});
