@@ -55,9 +55,11 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
     if (picture.width < set) picture.style.height = 'auto';
   }
 
-  /** Lets words in a table break only if the table would be wider than the page. */
-  function fit(table) {
-    if (table.offsetWidth > table.parentElement.clientWidth) table.style.overflowWrap = 'anywhere';
+  /** Lets words break only where they would be cut off, and in a table that would be wider than the box around it. */
+  function fit(element) {
+    var isCut = element.getBoundingClientRect().right > document.body.clientWidth + 1;
+    var isWideTable = element.tagName === 'TABLE' && element.offsetWidth > element.parentElement.clientWidth;
+    if (isCut || isWideTable) element.style.overflowWrap = 'anywhere';
   }
 
   var reported, retryTimer, windowWidth = innerWidth;
@@ -67,7 +69,7 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
     clearTimeout(retryTimer);
     if (!(document.body.getBoundingClientRect().width > 0)) return void (retryTimer = setTimeout(measure, 100));
     pictures(function (picture) { if (picture.complete && !('shrunk' in picture.dataset)) shrink(picture); });
-    Array.prototype.forEach.call(document.getElementsByTagName('table'), fit);
+    Array.prototype.forEach.call(document.body.getElementsByTagName('*'), fit);
     if (height() === reported) return;
     reported = height();
     post(stringify({ contentHeight: reported }));
