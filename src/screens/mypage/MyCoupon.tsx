@@ -67,7 +67,7 @@ export default function MyCoupon() {
           </View>
         }
         empty="보유하신 쿠폰이 없습니다."
-        footer={coupons.isLoading ? null : <Rules />}
+        footer={<Rules />}
         renderItem={(coupon) => <CouponTicket coupon={coupon} />}
       />
     </View>
