@@ -28,6 +28,7 @@ export type PlaceRow = Pick<ClassPlaceDetailRecord, PlaceText | PlaceFlag | 'la'
 
 export type TeacherRow = Omit<InstructorRecord, 'instrctrNo' | 'pickCnt'> & {
   instrctrNo: number;
+  instrctrNm: string;
   classYear: string;
   classSemstr: string;
   /** Where the teacher gives classes. */

@@ -81,17 +81,17 @@ export type ProductRecord = ProductCardRecord & {
   prductDetailTxt: string;
   /** Whether to show the table of required information, which consists of the next fields. */
   essntlAt: Flag;
-  makr: string;
-  brand: string;
-  orgplce: string;
-  minAge: string;
-  rcipt: string;
-  asInfo: string;
-  spclMatter: string;
-  crtfcInfo: string;
+  makr?: string;
+  brand?: string;
+  orgplce?: string;
+  minAge?: string;
+  rcipt?: string;
+  asInfo?: string;
+  spclMatter?: string;
+  crtfcInfo?: string;
   notification?: ProductNotification;
   /** Whether to show the guidance in the next three fields, which are HTML. */
-  guidanceAt: Flag;
+  guidanceAt?: Flag;
   setleGuidanceCn: string;
   dlvyGuidanceCn: string;
   exchngGuidanceCn: string;
@@ -125,7 +125,7 @@ export type MallReviewRecord = ReviewReply & {
   reviewScore: number;
   reviewCn: string;
   mberNcnm?: string;
-  registDt: string;
+  registDt?: string;
   /** Whether the author bought the product. */
   buyAt: Flag;
   /** The review's pictures. */
@@ -146,14 +146,14 @@ export type ProductReviewRecord = {
   orderQy?: number;
   prductId: number;
   optnId: number;
-  prductNm: string;
+  prductNm?: string;
   optnNm?: string;
   optionList?: Pick<ProductOption, 'optnId'>[];
   /** The product's pictures. */
   imageList?: ProductImage[];
-  buyAt: Flag;
+  buyAt?: Flag;
   /** Whether the member has reviewed the product already, after another order. */
-  exctAt: Flag;
+  exctAt?: Flag;
 };
 
 /** A page of written reviews, or of purchases that wait for one. Either comes with the counts of both. */
@@ -294,7 +294,7 @@ export type OrderedProduct = {
 };
 
 export type DeliveryRecord = {
-  recptNm: string;
+  recptNm?: string;
   zipNo: string;
   adres1: string;
   adres2: string;
