@@ -91,7 +91,6 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
     try {
       await whileBusy(saveClass(registrationOf(info, slot, child)));
       registered.current.set(child.chldrnNo, slot.schdulNo);
-      forgetInput(key);
     } catch (failure) {
       await showNotice(messageOf(failure));
       // Only a refusal closes the screen. After a network error or the end of the sign-in, the parent can try again.
@@ -108,6 +107,7 @@ function ClassInfoDetail({ step, info }: { step: Step; info: ClassCodeInfo }) {
   );
   const payNow = useGuardedPress(() =>
     save(({ schdulNo }, chosen) => {
+      forgetInput(key);
       if (!navigation.isFocused()) return Toast.show(SAVED); // the parent has left the screen: the fee can be paid later
       navigation.navigate('TeachingAisPayment', { children: chosen, classInfo: info, schdulNo, onPaid });
     }),

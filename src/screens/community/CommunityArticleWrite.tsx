@@ -25,6 +25,7 @@ import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import { useGoBack, useNavigation, useParams } from '@/navigation/navigation';
 import type { ReviewedClass } from '@/navigation/routes';
+import { markChoiceUnsaved } from '@/navigation/unsavedInput';
 
 import { boardOf } from './boards';
 import { useWritableCategories } from './useWritableCategories';
@@ -62,6 +63,10 @@ export default function CommunityArticleWrite() {
       ? { code: article.instrctrNo, fullName: article.instrctrNcnm || (article.instrctrNm ?? '') }
       : undefined,
   );
+  const remove = (set: (none: undefined) => void) => {
+    markChoiceUnsaved();
+    set(undefined);
+  };
   const onChosen = useResultEvent((reviewed: ReviewedClass) => {
     setPlace(reviewed.place);
     setTeacher(reviewed.teacher);
@@ -141,8 +146,8 @@ export default function CommunityArticleWrite() {
       )}
       {(place || teacher) && (
         <View style={styles.chips}>
-          {place && <ChosenChip name={place.fullName} onRemove={() => setPlace(undefined)} />}
-          {teacher && <ChosenChip name={teacher.fullName} onRemove={() => setTeacher(undefined)} />}
+          {place && <ChosenChip name={place.fullName} onRemove={() => remove(setPlace)} />}
+          {teacher && <ChosenChip name={teacher.fullName} onRemove={() => remove(setTeacher)} />}
         </View>
       )}
       <View style={styles.line} />

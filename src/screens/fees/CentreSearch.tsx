@@ -13,6 +13,7 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { ScrollView } from '@/components/scrolling/ScrollView';
 import { Text } from '@/components/text/Text';
+import { markChoiceUnsaved } from '@/navigation/unsavedInput';
 
 type CentreSearchProps = {
   chosen: ChampPlaceRecord | undefined;
@@ -82,6 +83,7 @@ const SearchResults = ({
           style={styles.row}
           onPress={() => {
             LayoutAnimation.easeInEaseOut();
+            markChoiceUnsaved();
             onChoose(centre);
           }}
         >

@@ -50,10 +50,13 @@ export default function EventVote() {
   const [selected, setSelected] = useState(0);
   const { voted, setVoted } = useVoted(eventNo);
   const asMember = useMembersOnly();
-  // Cards can be selected after the vote, too, but don't count any more.
   useEffect(() => {
     if (voted) forgetInput(key);
-  }, [voted, selected, key]);
+  }, [voted, key]);
+  const select = (card: number) => {
+    setSelected(card);
+    if (voted) forgetInput(key); // cards can still be selected after the vote, but don't count
+  };
 
   /** A parent who has left this screen gets a toast instead of a popup. */
   const tell = async (message: string) => {
@@ -79,7 +82,7 @@ export default function EventVote() {
       <Image source={Images.topbg2} style={{ width, height: (width * top.height) / top.width }} />
       {VoteCategories.map((category, index) => (
         <Background key={category.label} picture={category.background}>
-          <Category category={category} index={index + 1} selected={selected} onSelect={setSelected} />
+          <Category category={category} index={index + 1} selected={selected} onSelect={select} />
           {index === VoteCategories.length - 1 && (
             <View style={styles.buttons}>
               {voted ? (
