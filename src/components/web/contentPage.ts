@@ -55,21 +55,33 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
     if (picture.width < set) picture.style.height = 'auto';
   }
 
-  /** Lets words break only where they would be cut off, and in a table that would be wider than the box around it. */
-  function fit(element) {
-    var isCut = element.getBoundingClientRect().right > document.body.clientWidth + 1;
-    var isWideTable = element.tagName === 'TABLE' && element.offsetWidth > element.parentElement.clientWidth;
-    if (isCut || isWideTable) element.style.overflowWrap = 'anywhere';
+  /** Lets words in a table break only if the table would be wider than the page. */
+  function fit(table) {
+    if (table.offsetWidth > table.parentElement.clientWidth) table.style.overflowWrap = 'anywhere';
   }
 
-  var reported, retryTimer, windowWidth = innerWidth;
+  /** Lets words break in boxes that reach beyond the page, where that makes them narrower. */
+  function fitBoxes() {
+    function right(box) { return box.getBoundingClientRect().right; }
+    var boxes = Array.prototype.filter.call(document.body.getElementsByTagName('*'), function (box) {
+      return !box.style.overflowWrap && right(box) > document.body.clientWidth + 1;
+    });
+    var before = boxes.map(right);
+    boxes.forEach(function (box) { box.style.overflowWrap = 'anywhere'; });
+    var after = boxes.map(right);
+    boxes.forEach(function (box, index) { if (after[index] >= before[index]) box.style.overflowWrap = ''; });
+  }
+
+  var fitWidth, reported, retryTimer, windowWidth = innerWidth;
   function height() { return document.body.getBoundingClientRect().height * ${viewPort}; }
   function pictures(change) { Array.prototype.forEach.call(document.images, change); }
   function measure() {
     clearTimeout(retryTimer);
     if (!(document.body.getBoundingClientRect().width > 0)) return void (retryTimer = setTimeout(measure, 100));
     pictures(function (picture) { if (picture.complete && !('shrunk' in picture.dataset)) shrink(picture); });
-    Array.prototype.forEach.call(document.body.getElementsByTagName('*'), fit);
+    Array.prototype.forEach.call(document.getElementsByTagName('table'), fit);
+    if (fitWidth !== innerWidth) fitBoxes();
+    fitWidth = innerWidth;
     if (height() === reported) return;
     reported = height();
     post(stringify({ contentHeight: reported }));
