@@ -101,7 +101,7 @@ test('a consent that the server refused returns to the stored value', async () =
 
   fireEvent.press(await consent('주문 알림', true));
   expect(await screen.findByText(/^\d{4}년 \d\d월 \d\d일 주문 알림을 철회하였습니다\.$/)).toBeTruthy();
-  await waitFor(() => expect(queryClient.getQueryData(alarmConsents.queryKey)?.advertising[1]?.agreeAt).toBe('N'));
+  await waitFor(() => expect(queryClient.getQueryData(alarmConsents.queryKey)?.advertising?.[1]?.agreeAt).toBe('N'));
 });
 
 test('a request that failed says so', async () => {

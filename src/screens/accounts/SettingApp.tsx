@@ -52,6 +52,7 @@ function MemberSettings() {
   const { mberId } = useAppSelector((state) => state.user.info);
   const signOut = useSignOut();
   const { data: consents, error, refetch } = useQuery(alarmConsents);
+  const isIncomplete = consents && !(consents.marketing && consents.advertising);
 
   return (
     <>
@@ -64,7 +65,7 @@ function MemberSettings() {
         <TextLink label="로그아웃" onPress={signOut} />
       </View>
       <Hr height={10} />
-      {error && (
+      {(error || isIncomplete) && (
         <ErrorContent
           isPart
           message="알림 설정을 불러오지 못했습니다."
@@ -78,7 +79,7 @@ function MemberSettings() {
           '알림을 해제하시는 경우 옐루옐루의 다양한 이벤트와 혜택 정보를 받아보실 수 없습니다.\n알람을 해제 하시겠습니까?'
         }
       />
-      {consents?.advertising.map((consent) => (
+      {consents?.advertising?.map((consent) => (
         <ConsentRow key={consent.agreeManageNo} consent={consent} confirms />
       ))}
       <Description
