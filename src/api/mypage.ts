@@ -161,7 +161,7 @@ export const deleteUserChildren = (chldrnNo: number) =>
 
 export const getUserAlarmList = () => get('/v1/on/mber/push-setup-list').then(optional<AlarmConsent[]>);
 
-/** The member's consents to messages: the general one to marketing, and one for each kind of news. Either may be missing. */
+/** The member's consents to messages: one to marketing, and one for each kind of news. Either part may be missing. */
 export const alarmConsents = queryOptions({
   queryKey: ['UserAlarm'],
   queryFn: async () => {

@@ -36,13 +36,14 @@ test('after a home class is paid, the steps that led to it are closed, also if a
   fireEvent.press(await screen.findByRole('button', { name: /이하나선생님입니다/ }));
   const selectedHome = {
     adresNo: 2,
+    adres2: '101호',
     instrctrNo: 201,
     chldrnNos: [501],
     resveCnt: 1,
     resveBeginDe: day(5),
     resveTime: '14',
   };
-  await open('ClassOrderSheet', { selectedHome: { ...selectedHome, adres2: '101호' } });
+  await open('ClassOrderSheet', { selectedHome });
   fireEvent.changeText(await screen.findByPlaceholderText(/이름을 입력/), '김옐루');
   await press(/원 결제하기$/);
   await waitFor(() => expect(screen.UNSAFE_queryByType(WebFrame)).toBeTruthy());
