@@ -32,6 +32,7 @@ export default function TubeSearch() {
     recentKey: '@latestTubeSearch',
     recommendedKey: ['TubeRecommendedKeywords'],
     group: CommonCodeGroups.TUBE_RECOMEND,
+    results: 'TubeSearch',
   });
   const [sort, setSort] = useState<string>(SortItem.newest.value);
   const selection = useSelection();
