@@ -90,15 +90,15 @@ export type ClassPlaceDetailRecord = Omit<ClassPlaceRecord, 'adres1' | 'distance
 /** A teacher and when the class is. */
 export type TeacherClassRecord = InstructorRecord & {
   curriculumAt: Flag;
-  instrctrTime: {
+  instrctrTime?: {
     /** Only for a class on a single day; others have a period, in the next two fields. */
     classDe?: string;
     classBeginDe?: string;
     classEndDe?: string;
-    classDay: string;
-    beginTime: string;
-    endTime: string;
-    classTmeNm: string;
+    classDay?: string;
+    beginTime?: string;
+    endTime?: string;
+    classTmeNm?: string;
   };
 };
 

@@ -39,7 +39,6 @@ export type AuthRecord = SignInRecord & { autoLogin: boolean; snsType?: string }
 export type SignedIn = { auth: AuthRecord; info?: MemberInfo };
 
 type Member = {
-  /** Her number. The `record` of a refresh may lack it. */
   mberNo: number;
   /** The latest sign-in record, with the valid tokens. */
   record: SignInRecord;

@@ -7,13 +7,6 @@ const dottedDate = (date: string | undefined) => date?.changeFormat('yyyyMMdd', 
 export const classPeriod = ({ classBeginDe, classEndDe }: Pick<CentreClassCardRecord, 'classBeginDe' | 'classEndDe'>) =>
   `${dottedDate(classBeginDe)} ~ ${dottedDate(classEndDe)}`;
 
-export const classHours = ({
-  classDay,
-  beginTime,
-  endTime,
-}: Pick<CentreClassCardRecord, 'classDay' | 'beginTime' | 'endTime'>) =>
-  `${classDay}요일, ${beginTime} ~ ${endTime ?? ''}`;
-
 /** Formats a day, or a day with a time. That stays on the 24-hour clock, although it follows "오전" or "오후". */
 function dottedTime(text: string | undefined) {
   if (text?.length !== 12) return dottedDate(text);
