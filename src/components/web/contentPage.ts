@@ -74,13 +74,18 @@ const script = (viewPort: number, imageFullSizeRatio: number, key: string) => `(
 
   /** Boxes that reach beyond the page become no wider than what is around them. */
   function narrowBoxes() {
-    var boxes = boxesBeyond().filter(function (box) { return box.tagName !== 'IMG' && !isInWindow(box); });
+    var boxes = boxesBeyond().filter(function (box) {
+      return box.tagName !== 'IMG' && !('narrowed' in box.dataset) && !isInWindow(box);
+    });
     var widths = boxes.map(function (box) {
       var shown = getComputedStyle(box);
       var edges = box.offsetWidth - parseFloat(shown.width) || 0; // padding and border, unless the width includes them
       return 'min(' + (shown.maxWidth === 'none' ? '100%' : shown.maxWidth) + ', 100% - ' + edges + 'px)';
     });
-    boxes.forEach(function (box, index) { box.style.maxWidth = widths[index]; });
+    boxes.forEach(function (box, index) {
+      box.dataset.narrowed = ''; // once is enough for every width; again and again, the nested limits would stop the page
+      box.style.maxWidth = widths[index];
+    });
   }
 
   /** Lets words break where that makes boxes beyond the page narrower: in a wide box alone, else also beside it. */
