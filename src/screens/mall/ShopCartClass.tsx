@@ -80,7 +80,8 @@ export function ShopCartClass({ over, setCount }: CartTabProps) {
     ...bookable.map(line(false)),
     ...(stopped.length ? [{ kind: 'head' } as const, ...stopped.map(line(true))] : []),
   ];
-  const isLoading = (categories.isFetching && !categories.data) || (query.isFetching && !cart);
+  // Also while they wait for a lost connection.
+  const isLoading = (categories.fetchStatus !== 'idle' && !categories.data) || (query.fetchStatus !== 'idle' && !cart);
   // While a category loads, the sums still show the selection of the previous one.
   const totals = isLoading && selected.length === 0 ? undefined : classTotals(selected);
   return (

@@ -96,7 +96,7 @@ export function ShopCartMall({ over, setCount }: CartTabProps) {
         list={{
           entries: rowsOf(productSections(cart ?? undefined)),
           keyOf: (row) => (row.kind === 'line' ? row.item.basketNo : `${row.kind} ${row.section.key}`),
-          isLoading: query.isFetching && !cart,
+          isLoading: query.fetchStatus !== 'idle' && !cart, // also while it waits for a lost connection
           error: query.error,
           refresh: onRefresh,
           refreshing,
