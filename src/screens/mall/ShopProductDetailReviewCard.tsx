@@ -5,6 +5,7 @@ import { getShopProductReviewDuplicated, type MallReviewRecord, type ProductReco
 import { dateText, YesNo } from '@/base/utils';
 import Button, { ButtonType } from '@/components/controls/Button';
 import { NoEntries } from '@/components/list/NoEntries';
+import { ErrorContent } from '@/components/loading/ErrorContent';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { useCheckLogin } from '@/components/members/useCheckLogin';
 import Toast from '@/components/overlays/Toast';
@@ -76,14 +77,19 @@ export function ShopProductDetailReviewCard({ data, reviews }: ShopProductDetail
           onPress={() => navigation.navigate('ShopProductReviewDetail', { review })}
         />
       ))}
-      {reviews.hasMore && reviews.entries.length > 0 && (
-        <Button
-          type={ButtonType.outline}
-          label="더보기"
-          disabled={reviews.isLoadingMore}
-          containerStyle={styles.more}
-          onPress={reviews.loadMore}
-        />
+      {reviews.hasMoreFailed ? (
+        <ErrorContent isPart message="더 불러오지 못했습니다." cause={reviews.error} onTryAgain={reviews.loadMore} />
+      ) : (
+        reviews.hasMore &&
+        reviews.entries.length > 0 && (
+          <Button
+            type={ButtonType.outline}
+            label="더보기"
+            disabled={reviews.isLoadingMore}
+            containerStyle={styles.more}
+            onPress={reviews.loadMore}
+          />
+        )
       )}
       <View style={styles.inquiry}>
         <View style={styles.top}>
