@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 
@@ -61,7 +62,11 @@ test('the heart of a video appears when the playlist is loaded', async () => {
 test('a tap on a recommended word searches for it and closes the keyboard', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   await start();
+  act(() => onlineManager.setOnline(false));
   await open('TubeSearch');
+  await screen.findByText('추천 검색어');
+  expect(screen.queryByText('추천 검색어가 없습니다.')).toBeNull(); // nobody knows yet
+  act(() => onlineManager.setOnline(true));
   await press('율동');
   await screen.findByText(/에 대한 검색결과/);
   expect(dismiss).toHaveBeenCalled();

@@ -6,7 +6,8 @@ import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 
 type RecommendedWordsProps = {
-  recommendedKeywords: readonly CommonCode[];
+  /** Undefined until they have loaded. */
+  recommendedKeywords: readonly CommonCode[] | undefined;
   onSelectKeyword: (keyword: string) => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -15,11 +16,11 @@ type RecommendedWordsProps = {
 export const RecommendedWords = ({ recommendedKeywords, onSelectKeyword, style }: RecommendedWordsProps) => (
   <View style={style}>
     <Text style={AppTheme.h2}>추천 검색어</Text>
-    {recommendedKeywords.length === 0 ? (
+    {recommendedKeywords?.length === 0 ? (
       <Text style={[AppTheme.h3, AppTheme.textGray8, styles.none]}>추천 검색어가 없습니다.</Text>
     ) : (
       <View style={styles.chips}>
-        {recommendedKeywords.map(({ codeId, codeNm }) => (
+        {recommendedKeywords?.map(({ codeId, codeNm }) => (
           <Touchable key={codeId} hitSlop={5} style={AppTheme.btnTag} onPress={() => onSelectKeyword(codeNm)}>
             <Text style={AppTheme.btnTagText}>{codeNm}</Text>
           </Touchable>
