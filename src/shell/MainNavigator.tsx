@@ -35,6 +35,9 @@ const idFrom =
   ({ params = {} }: { params?: object }) =>
     names.map((name) => (params as Record<string, unknown>)[name]).join(' ');
 
+/** For `getId` of screens that return an address: otherwise the screen that asks would close if one was open below. */
+const idOfAsker = idFrom('onChosen');
+
 const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
   MainDrawer: { component: MainDrawerNavigator, options: bare },
 
@@ -50,7 +53,7 @@ const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
   RecommendCodeSave: { component: accounts.RecommendCodeSave, options: { title: '추천 코드 등록' } },
   ChangeBirthDay: { component: accounts.ChangeBirthDay, options: { title: '생년월일 변경' } },
 
-  FindYelu: { component: finder.FindYelu, options: { title: '주소 찾기' } },
+  FindYelu: { component: finder.FindYelu, options: { title: '주소 찾기' }, getId: idOfAsker },
   SearchLocation: { component: finder.SearchLocation, options: { title: '검색' } },
   LocationList: { component: finder.LocationList, options: { ...bare, title: '수업 장소' } },
   LocationDetail: {
@@ -64,7 +67,7 @@ const screens = screensOf<Omit<MainRoutes, 'MainTab'>>({
     getId: idFrom('instrctrNo'),
   },
   AccountCategoryDetail: { component: finder.AccountCategoryDetail, options: { ...untitled, title: '수업 정보' } },
-  AddressManagement: { component: finder.AddressManagement, options: { title: '주소 관리' } },
+  AddressManagement: { component: finder.AddressManagement, options: { title: '주소 관리' }, getId: idOfAsker },
   AddressRegisterNModify: { component: finder.AddressRegisterNModify, options: { title: '주소 찾기' } },
 
   DroperCategoryDetail: {

@@ -140,6 +140,15 @@ test('a chosen address is returned to the screen that asked; an address stays ch
   expect(current()).not.toBe('AddressManagement');
 });
 
+test('the screen that asks for an address stays open, even if the addresses were open below it', async () => {
+  await start('parent');
+  await open('AddressManagement');
+  await open('ShopOrderSheet', { selectedItems: [{ prductId: 1001, orderQy: 1, optionList: [{ optnId: 10011 }] }] });
+  fireEvent.press(await screen.findByText('할머니댁')); // only the order sheet has the name alone
+  await press('선택');
+  await waitFor(() => expect(current()).toBe('ShopOrderSheet'));
+});
+
 test('an unsaved address survives the end of the sign-in', async () => {
   await start('parent');
   await open('AddressRegisterNModify', { mode: 'MODIFY', address: { adresNo: 1, adres1: '서울 관악구 신림로 10' } });
