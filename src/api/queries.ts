@@ -127,7 +127,7 @@ const queries = {
   MyClassQueryKey: ['bookings', 'children', 'reviews', 'classArticles'],
   MyReviewClassList: ['bookings', 'children', 'reviews'],
   getMyRegisterClassCheck: ['bookings'],
-  getMyUnPaidList: ['bookings'],
+  getMyUnPaidList: ['bookings', 'children'],
 
   // mypage
   ClassTeachingAis: [],
