@@ -40,6 +40,16 @@ test('a closed reminder comes back after each reload, even an unchanged one, and
   await waitFor(() => expect(screen.getAllByRole('link', { name: /^배너/ })).toHaveLength(3)); // the banners rotate
 });
 
+test('a reminder that is closed while its data are still loading stays closed', async () => {
+  await control('next', { path: '/v1/my/my-regist-class-at', held: true });
+  await signIn();
+  await press('닫기');
+  await untilHeld();
+  await control('release');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(screen.queryByText('결제 바로가기')).toBeNull();
+});
+
 test('if the check for registered classes fails, the parent is invited to register one', async () => {
   await control('next', { path: '/v1/my/my-regist-class-at', status: 400 });
   await signIn('settled');
