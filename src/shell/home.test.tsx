@@ -97,5 +97,8 @@ test('the popup that asks for interests opens only once, and only on the home ta
   await screen.findByPlaceholderText('YYYYMMDD');
   fireEvent.changeText(question()[0]!, '1990');
   await refetch('getMyInterestListCheck');
+  await press('약관 보기');
+  expect(screen.queryByPlaceholderText('YYYYMMDD')).toBeNull(); // hidden while she reads the terms
+  await goBack();
   expect(question().map((field) => field.props.value)).toEqual(['1990']);
 });
