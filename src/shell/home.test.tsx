@@ -7,7 +7,7 @@ import * as addresses from '@/platform/openAddress';
 import { store } from '@/store/store';
 import { logout } from '@/store/user';
 
-import { calls, control, current, goBack, untilHeld, open, press, signIn, start } from './testing';
+import { calls, control, current, goBack, untilHeld, open, press, signIn, skipPressGuard, start } from './testing';
 
 /** Reloads a query, and waits a moment until the screens have rendered the response. */
 const refetch = (key: QueryName) =>
@@ -81,8 +81,15 @@ test.each([
 
 test('a banner with an outside link opens it during the press, because browsers block windows that open later', async () => {
   const outside = jest.spyOn(addresses, 'openAddress').mockResolvedValue(true);
-  fireEvent.press((await screen.findAllByRole('link', { name: '배너 2' }))[0]!);
+  await control('next', { path: '/v1/etc/banner-accmlt-save', held: true });
+  const banner = (await screen.findAllByRole('link', { name: '배너 2' }))[0]!;
+  fireEvent.press(banner);
   expect(outside).toHaveBeenCalledTimes(1);
+  await untilHeld();
+  await skipPressGuard();
+  fireEvent.press(banner); // she is back before the first tap has been counted
+  expect(outside).toHaveBeenCalledTimes(2);
+  await control('release');
   outside.mockRestore();
 });
 

@@ -36,7 +36,7 @@ export function Banner({ bannerList = [], position, autoPlay = false }: BannerPr
   const progress = useSharedValue(0);
   const linkOf = useServerLink();
 
-  const press = useGuardedPress(async ({ bannerNo, bannerUrl, linkTy }: BannerRecord) => {
+  const follow = async ({ bannerNo, bannerUrl, linkTy }: BannerRecord) => {
     const open = linkOf(bannerUrl, linkTy);
     const isOutside = linkTy === AppLinkType.OUT;
     if (isOutside) open?.(); // browsers only open a window during the touch itself
@@ -48,7 +48,8 @@ export function Banner({ bannerList = [], position, autoPlay = false }: BannerPr
     }
     // A parent who has moved to another screen meanwhile stays there.
     if (!isOutside && isStillHere()) open?.();
-  });
+  };
+  const press = useGuardedPress((banner: BannerRecord) => void follow(banner)); // a slow count blocks no other tap
   const renderItem = ({ item, index }: { item: BannerRecord; index: number }) => (
     <Touchable
       role="link"
