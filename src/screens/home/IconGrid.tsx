@@ -28,7 +28,7 @@ export function IconGrid() {
   const animationPlay = useIsInForeground();
   const runs = play || animationPlay; // combined, so that the icons don't render again when only one of the two changes
   const isEnabled = useIsAfterFirstRender();
-  // Loads in advance where two of the icons lead.
+  // Loads in advance where an icon leads: the second group names its place. No icon uses the first.
   useCommonCode(CommonCodeGroups.APP_MV_DONTA, isEnabled);
   useCommonCode(CommonCodeGroups.APP_MV_ADVEN, isEnabled);
   const lottieCodes = useCommonCode(CommonCodeGroups.MAIN_LOTTIE, isEnabled);
