@@ -104,7 +104,7 @@ export default function Location() {
               action="주소 찾기"
               onPress={findAddress}
             />
-          ) : places.isError ? (
+          ) : places.isLoadingError ? (
             <MapNote
               message={screenMessageOf(places.error, '수업장소를 불러오지 못했습니다.')}
               action="다시 시도"
