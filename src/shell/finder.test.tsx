@@ -71,10 +71,13 @@ test("a saved address is not saved again when the list of addresses can't be loa
   expect(await calls('/v1/adres/save')).toEqual([]);
 });
 
-test('choosing a saved address does not save it again', async () => {
+test('a chosen saved address stays chosen while the parent looks at another screen, and is not saved again', async () => {
   await start('parent');
   await open('FindYelu');
   fireEvent.press(await screen.findByRole('radio', { name: /제주 별장/ }));
+  await press('주소검색');
+  await goBack();
+  await screen.findByRole('radio', { name: /제주 별장/, checked: true });
   await press('확인');
   await waitFor(() => expect(current()).toBe('Home'));
   expect(await calls('/v1/adres/save')).toEqual([]);

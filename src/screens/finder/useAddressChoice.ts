@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { AddressRecord } from '@/api/types';
@@ -12,11 +11,10 @@ import { isSaved } from './addressChoice';
 
 /**
  * The addresses that a parent can choose from: a member's saved ones, or the one that a guest used last. The passed
- * address is chosen at first, or else the representative one, until `isFound` says that she has found a new address.
+ * address is chosen at first, or else the representative one. `isFound` says that her choice is a new address.
  */
 export function useAddressChoice(passed: AddressRecord | undefined, isFound: boolean) {
   const isLogin = useIsMember();
-  const isFocused = useIsFocused();
   const own = useOwnAddresses();
   const { data: saved, refetch } = own;
   const [remembered, remember] = useAsyncStorage<AddressRecord | null>('@recentSearchAddress', null);
@@ -29,11 +27,7 @@ export function useAddressChoice(passed: AddressRecord | undefined, isFound: boo
   const first =
     (present?.adres1 ? present : undefined) ??
     (isLogin ? entries.find(({ reprsntAt }) => YesNo(reprsntAt)) : entries[0]);
-  // One state instead of two, for the reason given in `useStateOf`.
-  const [{ chosen, basis }, setChoice] = useState<{ chosen?: AddressRecord; basis: unknown[] }>({ basis: [] });
-  const now = [isFocused, isLogin, passed, saved, remembered];
-  if (now.some((value, i) => value !== basis[i]))
-    setChoice({ chosen: isFocused && !isFound && first ? first : chosen, basis: now });
-  const choose = (address: AddressRecord) => setChoice((choice) => ({ ...choice, chosen: address }));
+  const [picked, choose] = useState<AddressRecord>();
+  const chosen = (isFound ? picked : entries.find(({ adresNo }) => adresNo === picked?.adresNo)) ?? first;
   return { isLogin, saved, entries, own, chosen, choose, remember };
 }
