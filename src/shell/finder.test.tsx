@@ -46,6 +46,19 @@ describe('a found address is saved as the representative one', () => {
   });
 });
 
+test('the detail typed for an address is not saved with the next one that is found', async () => {
+  await start('empty');
+  await open('FindYelu');
+  await screen.findByText('주소 목록');
+  await choosePostcode('서울 관악구 별빛로 12');
+  await screen.findByText('서울 관악구 별빛로 12');
+  type('상세주소를 입력해주세요 (선택)', '1203호');
+  await choosePostcode(found.address);
+  await screen.findByText(found.address);
+  await press('확인');
+  await waitFor(async () => expect(await calls('/v1/adres/save')).toMatchObject([{ adres2: '' }]));
+});
+
 test('the map uses a found address while it is being saved, and also if saving fails', async () => {
   await start('empty');
   await open('Location');

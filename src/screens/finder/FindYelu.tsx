@@ -37,6 +37,7 @@ export default function FindYelu() {
   const { isLogin, saved, own, entries, chosen, choose, remember } = useAddressChoice(selectedAddress, isFound);
   const sources = useAddressSources({
     onFound: (address) => {
+      if (address.adres1 !== chosen?.adres1) setDetail(''); // it belongs to the address before
       choose(address);
       setIsFound(true);
     },
