@@ -129,6 +129,13 @@ test('a search needs no address; after a reset the list needs one again', async 
   await waitFor(() => expect(current()).toBe('FindYelu'));
 });
 
+test('the filter popup shows what the list is filtered by', async () => {
+  await start();
+  await open('LocationList', { filter: { srchTy: 'S', placeTy: 'EX01,EX02' } });
+  await press('필터');
+  await screen.findByRole('checkbox', { name: '문화센터', checked: true });
+});
+
 test('a list with its own title loads no teachers', async () => {
   await start();
   await open('LocationList', { title: '직영센터', filter: { srchTy: 'S', srchwrd: '옐루옐루 PLUS' } });

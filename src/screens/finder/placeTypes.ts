@@ -1,3 +1,5 @@
+import type { LocationFilter } from '@/navigation/routes';
+
 /** The choice in the filter popup. `placeTypes` holds codes, or a single empty text for all types. */
 export type PlaceSelection = { placeTypes: string[]; reserveTypes: string[] };
 
@@ -13,6 +15,12 @@ export function toggleType(chosen: readonly string[], type: string) {
   const after = before.includes(type) ? before.filter((one) => one !== type) : [...before, type];
   return type === ALL || after.length === 0 || after.length === TYPE_COUNT ? [ALL] : after;
 }
+
+/** The choice that a list was filtered by. */
+export const selectionOf = ({ placeTy = '', resveTy }: LocationFilter): PlaceSelection => ({
+  placeTypes: placeTy.split(','),
+  reserveTypes: resveTy ? [resveTy] : [],
+});
 
 /** The choice in the form that requests send it. */
 export const filterOf = ({ placeTypes, reserveTypes }: PlaceSelection) => ({

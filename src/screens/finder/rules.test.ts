@@ -2,7 +2,7 @@ import '@/base/extensions';
 
 import { directionsUrl } from './directions';
 import { readFilter } from './locationFilter';
-import { filterOf, toggleType } from './placeTypes';
+import { filterOf, selectionOf, toggleType } from './placeTypes';
 import { scheduleOf } from './classTimes';
 import { isNear, shortAddress, toStandard } from './standardAddress';
 
@@ -13,7 +13,7 @@ test.each([
   ['EX02,EX01', '', ''],
   ['EX01,EX02,EX03,EX04,EX05', 'EX06', ''],
 ])('with the types "%s" chosen, a press on "%s" leaves "%s"', (before, pressed, after) => {
-  const placeTypes = toggleType(before.split(','), pressed);
+  const placeTypes = toggleType(selectionOf({ placeTy: before }).placeTypes, pressed);
   expect(filterOf({ placeTypes, reserveTypes: [] })).toEqual({ placeTy: after, resveTy: '' });
 });
 
