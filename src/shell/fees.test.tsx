@@ -4,7 +4,7 @@ import { queryClient } from '@/api/queryClient';
 import { openRoutes } from '@/navigation/openRoutes';
 import { WebFrame } from '@/platform/WebFrame';
 
-import { calls, confirm, control, current, goBack, untilHeld, open, pause, press, start } from './testing';
+import { calls, choose, confirm, control, current, goBack, untilHeld, open, pause, press, start } from './testing';
 
 const fee = { children: { chldrnNo: 501, chldrnNm: '김하준' }, classInfo: { classNo: 8101 }, schdulNo: 81011 };
 
@@ -112,6 +112,21 @@ test('the form that transfers a fee survives a failed reload', async () => {
   await pause(100);
   expect(screen.queryByText(/상세조회에 실패하였습니다/)).toBeNull();
   await screen.findByText('하늘쌤');
+});
+
+test('the times of another weekday open without the mark of the earlier choice', async () => {
+  await start('parent');
+  await open('ClassChange', { chldrnNo: 501, classNo: 8102, classTy1: 'CL01', resveId: 3002, schdulNo: 81021 });
+  await screen.findByText('하늘쌤');
+  fireEvent.changeText(screen.getByPlaceholderText(/^예\)/), '관악');
+  await press('검색');
+  await press(/^관악 문화센터/);
+  await choose('선택', '월요일');
+  await choose('선택', '14:00');
+  await choose('월요일', '수요일');
+  await press('선택');
+  await screen.findByRole('option', { name: '10:00' });
+  expect(screen.queryByRole('option', { selected: true })).toBeNull();
 });
 
 test('the details of a fee transfer stay empty if the screen is opened without a class', async () => {

@@ -120,10 +120,17 @@ export default function ClassChange() {
             </QueryView>
           )}
           {target.times.length > 0 && (
-            <Choice label="변경할 시간 선택" items={target.times} chosen={target.time} onChoose={target.chooseTime} />
+            <Choice
+              key={target.day}
+              label="변경할 시간 선택"
+              items={target.times}
+              chosen={target.time}
+              onChoose={target.chooseTime}
+            />
           )}
           {target.teachers.length > 0 && (
             <Choice
+              key={`${target.day} ${target.time}`}
               label="변경할 선생님 닉네임"
               items={target.teachers}
               nameOf={({ instrctrNcnm = '' }) => instrctrNcnm}
