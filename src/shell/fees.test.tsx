@@ -136,6 +136,16 @@ test('the details of a fee transfer stay empty if the screen is opened without a
   expect(await calls('my-tchaid-fee-transfer-detail')).toEqual([]);
 });
 
+test("a child's class stays chosen for the souvenir when the list has changed", async () => {
+  await start('parent');
+  await open('Souvenir');
+  fireEvent.press(await screen.findByRole('radio', { name: /김하준/ }));
+  fireEvent.press(await screen.findByRole('radio', { name: /옐루챔프 1단계/ }));
+  await control('patch', { table: 'classes', key: '8101', values: { classNm: '옐루챔프 A' } });
+  await act(() => queryClient.refetchQueries({ queryKey: ['ClassesOfChild'] }));
+  await screen.findByRole('radio', { name: /옐루챔프 A/, checked: true });
+});
+
 test('the history lists the fee of each child in a class, also fees without an order', async () => {
   await start('parent');
   const entry = { ...fee.classInfo, schdulNo: fee.schdulNo, classNm: '옐루챔프 1단계', purchsPc: 35_000 };

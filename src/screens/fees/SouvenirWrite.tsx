@@ -34,6 +34,8 @@ const notes = [
   '기념품 신청 후 선생님이 수강 이력을 확인합니다. 선생님에게 4학기/8학기 수강 정보를 알려주세요.',
 ];
 
+const keyOf = ({ classNo, schdulNo }: RecentClassRecord) => `${classNo} ${schdulNo}`;
+
 /** The form that applies for a souvenir: chooses it, the child, and the class whose teacher hands it over. */
 export function SouvenirWrite() {
   const goBack = useGoBack();
@@ -41,12 +43,13 @@ export function SouvenirWrite() {
   const { child, choose, query: classes } = useChildClasses();
   const [hasRead, setRead] = useState(false);
   const [kind, setKind] = useState<SouvenirKind>();
-  const [lesson, setLesson] = useState<RecentClassRecord>();
+  const [lessonKey, setLessonKey] = useState<string>();
+  const lesson = classes.data?.find((one) => keyOf(one) === lessonKey);
 
   const chooseChild = (chosen: ChildRecord) => {
     if (chosen.chldrnNo === child?.chldrnNo) return;
     LayoutAnimation.easeInEaseOut();
-    setLesson(undefined);
+    setLessonKey(undefined);
     choose(chosen);
   };
   const apply = useGuardedPress(async () => {
@@ -131,10 +134,10 @@ export function SouvenirWrite() {
               <View style={styles.list}>
                 {list.map((one) => (
                   <ClassCard
-                    key={`${one.classNo} ${one.schdulNo}`}
+                    key={keyOf(one)}
                     info={one}
                     isChosen={one === lesson}
-                    onPress={() => setLesson(one)}
+                    onPress={() => setLessonKey(keyOf(one))}
                   />
                 ))}
                 <View style={styles.hint}>
