@@ -54,6 +54,18 @@ test('if the check for registered classes fails, the parent is invited to regist
   await control('next', { path: '/v1/my/my-regist-class-at', status: 400 });
   await signIn('settled');
   await screen.findByText('수업 등록하기');
+  await control('next', { path: '/v1/my/my-regist-class-at', held: true });
+  await act(async () => void queryClient.refetchQueries({ queryKey: ['getMyRegisterClassCheck'] }));
+  await untilHeld();
+  expect(screen.getByText('수업 등록하기')).toBeTruthy();
+  await control('release');
+});
+
+test('a member is not invited to register a class because her sign-in has ended', async () => {
+  await control('next', { path: '/v1/my/my-regist-class-at', status: 401, code: 401 });
+  await signIn('settled');
+  await screen.findByText('로그인을 해주세요.');
+  expect(screen.queryByText('수업 등록하기')).toBeNull();
 });
 
 test('an icon opens its place also when the place is still being loaded', async () => {

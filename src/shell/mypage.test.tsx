@@ -21,7 +21,11 @@ test('each part of my page fails on its own, and the invitation to register a cl
   expect(screen.queryByText('수업 등록하기')).toBeNull();
   await control('release');
 
+  await control('next', { path: '/v1/mypage/my-class-list', held: true });
   await press('다시 시도');
+  await untilHeld();
+  expect(screen.getAllByText('수업정보')).toHaveLength(2); // the headings of the part and in the menu stay
+  await control('release');
   expect(await screen.findByText('옐루챔프 5단계')).toBeTruthy();
   const asked = (await calls('my-class-list')).length;
   await act(() => invalidate('reviews'));

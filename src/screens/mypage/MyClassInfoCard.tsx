@@ -23,7 +23,7 @@ export function MyClassInfoCard({ query }: { query: UseQueryResult<MyClassRecord
   return (
     <View>
       <SectionTitle title="수업정보" count={query.data?.length} onPress={() => navigation.navigate('MyClassInfo')} />
-      <View style={query.isPending && styles.placeholder}>
+      <View style={!query.isFetched && styles.placeholder}>
         <QueryView query={query} isPart failure="수업 정보를 불러오지 못했습니다.">
           {(myClassInfoList) =>
             myClassInfoList.length > 0 ? (

@@ -52,8 +52,9 @@ export default function MyYelu() {
   useRefetchOnFocus([refetchAlarmCount, refresh, ...parts.map((part) => part.refetch)], known);
   const pull = useRefreshing(() => Promise.all(parts.map((part) => part.refetch())));
 
-  // All parts appear together, so that none moves under a finger. After a while they no longer wait for a slow one.
-  const waiting = parts.some((part) => part.isPending);
+  // All parts appear together, so that none moves under a finger. After a while they no longer wait for a slow one. Nor
+  // for one that has failed and is loaded again: it would be `isPending` once more.
+  const waiting = parts.some((part) => !part.isFetched);
   const overdue = useIsOverdue(waiting);
   const [isBannerOpen, setIsBannerOpen] = useState(true);
 
@@ -64,7 +65,7 @@ export default function MyYelu() {
 
   const fee = unpaid.data?.[0];
   // With a fee there is no need to wait for the second query: a member who owes a fee has a class.
-  const undecided = unpaid.isPending || (registered.isPending && !fee);
+  const undecided = !unpaid.isFetched || (!registered.isFetched && !fee);
   const needsClass = !undecided && !fee && !registered.data;
   // Reserves space for a reminder that is still loading, unless the classes show that there is no fee.
   const mayOweFee = undecided && (!classes.data?.length || classes.data.some(owesFee));
@@ -96,7 +97,7 @@ export default function MyYelu() {
               )}
               <Animated.View layout={slide} style={styles.below}>
                 <MyClassInfoCard query={classes} />
-                {missions.isPending ? <View style={styles.missions} /> : <MissionCard missionList={missions.data} />}
+                {missions.isFetched ? <MissionCard missionList={missions.data} /> : <View style={styles.missions} />}
               </Animated.View>
             </>
           )}
