@@ -76,6 +76,7 @@ function animateExit(element: HTMLElement, { frame, milliseconds }: Transition) 
 
 /** Slides an element from its last position to the new one, which it returns. */
 function slideFrom(lastTop: number | undefined, element: HTMLElement, { milliseconds }: Transition) {
+  if (element.getClientRects().length === 0) return undefined; // on a covered screen, elements have no position
   const { offsetTop: top } = element;
   const frame = { transform: `translateY(${(lastTop ?? top) - top}px)`, offset: 0 };
   if (lastTop !== undefined && lastTop !== top) element.animate([frame], { duration: milliseconds, composite: 'add' });
