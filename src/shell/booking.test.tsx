@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { AddressRecord, InstructorRecord } from '@/api/types';
@@ -83,6 +84,21 @@ test('a guest is asked to sign in; a member without children registers one first
   await press('자녀등록');
   await screen.findByText('자녀를 등록해주세요');
   expect(current()).toBe('ChildrenRegisterNModify');
+});
+
+test('a lost connection makes nobody a member without children or addresses', async () => {
+  await start('parent');
+  await open('DroperReservationDetail', { bcncNo: 102, classNo: 7001 });
+  await screen.findByRole('button', { name: '예약하기' });
+  onlineManager.setOnline(false);
+  await openSheet();
+  expect(screen.queryByText('자녀등록')).toBeNull();
+  await open('ReservationStepMain', { instrctrNo: 201 });
+  await screen.findByText('옐루홈 수업장소를 확인해주세요');
+  expect(screen.queryByText(/주소등록|먼저선택/)).toBeNull();
+  onlineManager.setOnline(true);
+  await screen.findByText('우리집');
+  await screen.findByText('옐루홈 선생님');
 });
 
 test('with a given teacher only the date is chosen; a new number of lessons or day resets the later choices', async () => {

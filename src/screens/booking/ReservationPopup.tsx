@@ -47,13 +47,11 @@ type ReservationPopupProps = {
 export function ReservationPopup({ popupRef, reservationInfo, navigation, onManageChilren }: ReservationPopupProps) {
   const { classKndNm, classNm, classNo, purchsPc, slePc } = reservationInfo;
   const { asMember } = useCheckLogin();
-  const { data: children = [], isPending, isFetching, isError, refetch } = useChildren();
+  const { data: children = [], isPending: isLoading, isLoadingError: isUnknown, refetch } = useChildren();
   const [child, setChild] = useState<ChildRecord>();
   /** The remarks by child number, so that they are kept when another child is chosen. */
   const [remarks, setRemarks] = useState<Partial<Record<number, string>>>({});
   const chldrnRemark = (child && remarks[child.chldrnNo]) ?? '';
-  const isLoading = isPending && isFetching;
-  const isUnknown = isError && !isFetching && children.length === 0;
   const hasChildren = children.length > 0;
 
   const close = () => popupRef.current?.close();

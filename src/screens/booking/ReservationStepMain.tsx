@@ -52,7 +52,7 @@ export default function ReservationStepMain() {
   const { asMember } = useCheckLogin();
   const { instrctrNo } = useParams<'ReservationStepMain'>();
   const { place, typeDetail, chooseAnother, isLoading } = useClassPlace();
-  const { data: teacher, isFetching } = useQuery({
+  const { data: teacher, isPending } = useQuery({
     queryKey: ['YeluHomeInstrctr', instrctrNo],
     queryFn: () => getInstrctrDetail({ instrctrNo: instrctrNo! }),
     enabled: instrctrNo !== undefined,
@@ -135,7 +135,7 @@ export default function ReservationStepMain() {
       </View>
       <View style={AppTheme.hr10} />
       <View style={styles.part}>
-        {isLoading || (instrctrNo !== undefined && isFetching && !teacher) ? (
+        {isLoading || (instrctrNo !== undefined && isPending) ? (
           <ActivityIndicator aria-label="불러오는 중" color={colors.main} style={styles.loading} />
         ) : teacher ? (
           <MainSelectHasTeacherBottomContent onPressDate={beginWithDate} instrctrInfo={teacher} />

@@ -13,14 +13,14 @@ const detailKey = ({ adresNo, adres2 = '' }: AddressRecord) => `${adresNo} ${adr
  * from the saved addresses, as she may correct them meanwhile. She can type another detail for these lessons alone.
  */
 export function useClassPlace() {
-  const { data, isLoading } = useOwnAddresses({ refetchOnMount: 'always' });
+  const { data, isPending, fetchStatus } = useOwnAddresses({ refetchOnMount: 'always' });
   const [chosen, choose] = useState<number>();
   const [typed, setTyped] = useState<Partial<Record<string, string>>>({});
   const openAddresses = useAddressChooser(({ adresNo }) => choose(adresNo));
 
   const saved = data?.find(({ adresNo }) => adresNo === chosen) ?? data?.find(({ reprsntAt }) => YesNo(reprsntAt));
   return {
-    isLoading,
+    isLoading: isPending && fetchStatus !== 'idle', // also while it waits for a lost connection
     place: saved && { ...saved, adres2: typed[detailKey(saved)] ?? saved.adres2 },
     chooseAnother: () => openAddresses(saved),
     typeDetail: (adres2: string) => saved && setTyped({ ...typed, [detailKey(saved)]: adres2 }),
