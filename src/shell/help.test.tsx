@@ -13,6 +13,7 @@ import {
   open,
   press,
   signIn,
+  skipPressGuard,
   start,
   type,
   typed,
@@ -67,6 +68,24 @@ test('a question that was sent from a second customer centre screen, opened by a
   await waitFor(async () => expect(await calls('qna-save')).toHaveLength(1));
   await goBack();
   expect(typed(TEXT)).toBe('');
+});
+
+test('a question is sent once, even if another screen opened above it while it was being sent', async () => {
+  await start('parent');
+  await open('TeacherQuestion', { teacher: { instrctrNo: 201, instrctrNm: '이하나', instrctrNcnm: '콩콩쌤' } });
+  await screen.findByPlaceholderText('입력하세요');
+  type('입력하세요', '준비물이 있나요?');
+  type('내용을 입력해주세요.(최대 500자)', '다음 주에 무엇을 가져가나요?');
+  await control('next', { path: '/v1/help/qna-save', held: true });
+  await press('문의하기');
+  await untilHeld();
+  await open('Notice');
+  await goBack();
+  await skipPressGuard();
+  await press('문의하기');
+  await control('release');
+  await screen.findByText(/문의가 완료되었습니다/);
+  expect(await calls('qna-save')).toHaveLength(1);
 });
 
 test('a search word that is typed while the stored sign-in is restored stays in its field', async () => {

@@ -59,7 +59,7 @@ export function useInquiry<Choice>({ codesOf, missing, maxLength, qnaSe, draftNa
       // A field's `maxLength` doesn't stop a Korean syllable that is still being composed.
       ['content', content.length > maxLength, `내용은 ${maxLength}글자 이내로 입력해주세요.`],
     ]);
-    if (!broken) asMember(() => void send());
+    return broken ? undefined : asMember(send);
   });
 
   return {
