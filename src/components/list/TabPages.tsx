@@ -134,6 +134,7 @@ export function TabPages({
       {...paging.scroller}
       scrollEnabled={swipes}
       bounces={false}
+      keyboardShouldPersistTaps="handled" // or the first press on a form inside would only close the keyboard
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={handler}
