@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { Image, StyleSheet, View, type LayoutRectangle } from 'react-native';
+import { Image, Keyboard, StyleSheet, View, type LayoutRectangle } from 'react-native';
 
 import { clamp } from '@/base/clamp';
 import { Images } from '@/components/look/images';
@@ -68,7 +68,10 @@ export function TabBar({ tabs, index, position, onPress, scrolls = false, tall =
       aria-selected={i === index}
       hitSlop={scrolls ? TITLE_HIT_SLOP : undefined}
       style={[styles.tab, !scrolls && styles.equal, tall && styles.tallTab]}
-      onPress={() => onPress(i)}
+      onPress={() => {
+        Keyboard.dismiss(); // its field is on the page that is left
+        onPress(i);
+      }}
     >
       <View
         style={styles.title}

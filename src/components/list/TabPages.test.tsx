@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { Dimensions, Keyboard } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { useSharedValue } from '@/platform/animation';
 
+import { CustomTabView } from './CustomTabView';
 import { TabPages } from './TabPages';
 
 // The phone's version, where pages slide in.
@@ -73,4 +74,16 @@ test('a press wins over what a finger chose just before', async () => {
   act(() => void jest.advanceTimersByTime(100));
   expect(onIndex).not.toHaveBeenCalled();
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * width, animated: true });
+});
+
+test('the keyboard closes when its field is on another page', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  await send('scrollBeginDrag', 1);
+  await send('scroll', 0);
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  const tabs = ['a', 'b'].map((key) => ({ key, title: key }));
+  render(<CustomTabView tabs={tabs} index={0} onIndex={onIndex} renderPage={() => null} />);
+  fireEvent.press(screen.getByRole('tab', { name: 'b' }));
+  expect(dismiss).toHaveBeenCalledTimes(2);
 });
