@@ -2,6 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } fro
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { clamp } from '@/base/clamp';
+import { OnTabPages } from '@/components/scrolling/ScrollView';
 import {
   Animated,
   scheduleOnRN,
@@ -150,7 +151,7 @@ export function TabPages({
           {...accessibleWhile(page === index)}
           style={[styles.page, { width }, paging.page]}
         >
-          {(!lazy || mounted.includes(page)) && renderPage(page)}
+          {(!lazy || mounted.includes(page)) && <OnTabPages value={swipes}>{renderPage(page)}</OnTabPages>}
         </View>
       ))}
     </Animated.ScrollView>
