@@ -33,7 +33,8 @@ test('after a home class is paid, the steps that led to it are closed, also if a
   await open('ReservationStepMain');
   await open('ReservationSelectTeacher', { step: 1, addressInfo });
   fireEvent.changeText(await screen.findByPlaceholderText(SEARCH), '콩콩');
-  fireEvent.press(await screen.findByRole('button', { name: /이하나선생님입니다/ }));
+  fireEvent.press(await screen.findByRole('radio', { name: /이하나선생님입니다/ }));
+  screen.getByRole('radio', { name: /이하나선생님입니다/, checked: true });
   const selectedHome = {
     adresNo: 2,
     adres2: '101호',
@@ -92,7 +93,7 @@ test.each<[string, () => Promise<unknown>]>([
     async () => {
       await open('ReservationStepMain');
       await open('ReservationSelectTeacher', { step: 1, addressInfo });
-      fireEvent.press(await screen.findByRole('button', { name: /이하나선생님입니다/ }));
+      fireEvent.press(await screen.findByRole('radio', { name: /이하나선생님입니다/ }));
     },
   ],
   [

@@ -36,6 +36,8 @@ type InstructorCardProps = {
   /** Passed on to the teacher's page. */
   locationInfo?: AddressRecord;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Given where the cards are a choice: whether this teacher is the chosen one. */
+  isChosen?: boolean;
   onPress?: () => void;
   /** The next three are called instead of opening the teacher's page, the photos and the videos. */
   onPressTeacherInfo?: () => void;
@@ -55,6 +57,7 @@ export function InstructorCard({
   isDetail = false,
   locationInfo,
   containerStyle,
+  isChosen,
   onPress,
   onPressTeacherInfo,
   onPressTeacherImg,
@@ -77,7 +80,7 @@ export function InstructorCard({
     navigation.navigate('MediaViewer', { medias: instrctrVido, defaultIndex: 0, videoOptions: { repeat: true } });
 
   const names = (
-    <Names onPress={cardDisabled ? undefined : press}>
+    <Names onPress={cardDisabled ? undefined : press} isChosen={isChosen}>
       <Text numberOfLines={1} style={[AppTheme.h2n, styles.name]}>
         {info.instrctrNcnm}
       </Text>
@@ -152,11 +155,16 @@ export function InstructorCard({
   );
 }
 
-type NamesProps = { onPress: (() => void) | undefined; children: ReactNode };
+type NamesProps = { onPress: (() => void) | undefined; isChosen: boolean | undefined; children: ReactNode };
 
-const Names = ({ onPress, children }: NamesProps) =>
+const Names = ({ onPress, isChosen, children }: NamesProps) =>
   onPress ? (
-    <Touchable style={styles.names} onPress={onPress}>
+    <Touchable
+      role={isChosen === undefined ? 'button' : 'radio'}
+      aria-checked={isChosen}
+      style={styles.names}
+      onPress={onPress}
+    >
       {children}
     </Touchable>
   ) : (

@@ -91,6 +91,7 @@ export default function ReservationSelectTeacher() {
                   info={teacher}
                   type={InstructorCardType.detail}
                   showPick
+                  isChosen={teacher.instrctrNo === chosen?.instrctrNo}
                   containerStyle={[styles.card, teacher.instrctrNo === chosen?.instrctrNo && AppTheme.choiceCardActive]}
                   onPress={() => {
                     markChoiceUnsaved();
