@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
@@ -22,6 +22,8 @@ export function SeekBar({ resetHide, videoSize }: { resetHide: () => void; video
   const { currentTime } = useVideoTime();
   const { seek, hold, release } = useVideoDispatch();
   const [width, setWidth] = useState(0);
+
+  useEffect(() => release, [release]); // a lock may take the bar from under a finger, which then ends no drag
 
   const goTo = (seconds: number) => {
     seek(seconds);
