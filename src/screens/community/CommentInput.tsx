@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { clamp } from '@/base/clamp';
 import { DebounceTime } from '@/base/constants';
 import { colors, textSize } from '@/components/look/theme';
 import { useIsMember } from '@/components/members/forMembers';
@@ -33,6 +34,8 @@ export function CommentInput({ input, draft, onDraft, isBusy, onSend }: CommentI
   const asMember = useMembersOnly();
 
   const label = draft.isChange ? '수정' : '등록';
+  const prefix = prefixOf(draft);
+  const most = MAX_LENGTH + (draft.isChange ? 1 : 0); // the blank before a change isn't sent
   const hasText = draft.text.trim() !== '';
   const send = useGuardedPress(() => asMember(() => hasText && onSend()), DebounceTime + 300);
 
@@ -43,11 +46,13 @@ export function CommentInput({ input, draft, onDraft, isBusy, onSend }: CommentI
         aria-label="댓글"
         placeholder="댓글을 입력하세요"
         placeholderTextColor={colors.grayA}
-        maxLength={MAX_LENGTH}
+        // The name before an answer counts. But it may come to a full text, of which iPhones would let nobody delete a
+        // letter, and Android would cut off the end.
+        maxLength={prefix.length + clamp(draft.text.length, most - prefix.length, most)}
         returnKeyType="done"
         submitBehavior="blurAndSubmit"
         textAlignVertical="top"
-        prefix={prefixOf(draft)}
+        prefix={prefix}
         text={draft.text}
         style={styles.input}
         onChangeText={(full) => onDraft((now) => afterTyping(now, full))}
