@@ -1,4 +1,4 @@
-import type { ComponentProps, Ref } from 'react';
+import { useState, type ComponentProps, type Ref } from 'react';
 import { StyleSheet, TextInput as NativeTextInput } from 'react-native';
 
 import { colors } from '@/components/look/theme';
@@ -14,8 +14,10 @@ type TextInputProps = ComponentProps<typeof NativeTextInput> & {
 };
 
 /** A text field that never corrects or capitalizes what is typed. */
-export function TextInput({ style, isDisposable, isEmpty, onChangeText, ...props }: TextInputProps) {
+export function TextInput({ style, isDisposable, isEmpty, maxLength, onChangeText, ...props }: TextInputProps) {
   const noteTyped = useMarkTypedUnsaved(isEmpty ?? props.value === '');
+  // From a stored text above the limit, iPhones would let nobody delete a letter, and Android would cut off the end.
+  const [storedLength] = useState(props.value?.length ?? 0);
   return (
     <NativeTextInput
       autoCorrect={false}
@@ -23,6 +25,7 @@ export function TextInput({ style, isDisposable, isEmpty, onChangeText, ...props
       allowFontScaling={false}
       placeholderTextColor={colors.grayA}
       {...props}
+      maxLength={maxLength && Math.max(maxLength, storedLength)}
       onChangeText={(text) => {
         if (!isDisposable) noteTyped(text);
         onChangeText?.(text);
