@@ -32,6 +32,16 @@ async function followPush(path: string) {
   fireEvent.press(await screen.findByText('새 댓글'));
 }
 
+test('a notification about an article that is already open shows what is new there', async () => {
+  await start('parent');
+  await open('CommunityArticleDetail', { bbsNo: 2415, type: 'Common' });
+  await screen.findByText('영상도 보고 싶어요.');
+  await control('patch', { table: 'articles', key: 2454, values: { bbsCn: '지금 막 썼어요.' } });
+  await followPush('/CommunityArticleDetail/2415/Common');
+  await screen.findByText('지금 막 썼어요.');
+  expect(openRoutes().filter(({ name }) => name === 'CommunityArticleDetail')).toHaveLength(1);
+});
+
 test('an unsaved article stays open below while another article is edited', async () => {
   await start('parent');
   await open('Community');

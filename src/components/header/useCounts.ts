@@ -13,5 +13,5 @@ export function useCounts() {
   return { cart, alarms };
 }
 
-/** Reloads the number of notifications. Nothing tells of a new one, so screens call this when they come into view. */
+/** Reloads the number of notifications. Not every new one comes as a push message, so screens call this, too. */
 export const refetchAlarmCount = (how: RefetchOptions) => queryClient.refetchQueries(alarmCount, how);

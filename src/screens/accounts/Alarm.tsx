@@ -39,7 +39,8 @@ export default function Alarm() {
   });
 
   useEffect(() => void askOnceForNotifications().catch(() => undefined), []);
-  useEffect(() => clearBadge(), []);
+  const [newest] = list.entries;
+  useEffect(() => clearBadge(), [newest]); // messages also arrive while the inbox is open
 
   return (
     <View style={styles.screen}>
