@@ -19,12 +19,16 @@ export default function TubePick() {
   const { data, isLoading, error, refetch } = useQuery({
     queryKey: ['TubePickList'],
     queryFn: async () => {
+      const hearts = () => queryClient.getQueryData(tubeHearts.queryKey);
+      const before = hearts();
       const picks = await afterPicks(getTubePickList);
-      queryClient.setQueryData(tubeHearts.queryKey, picks); // keeps the hearts on other screens in step with this list
+      // Keeps the hearts on all screens in step with this list, unless one was tapped while it was loading.
+      if (hearts() === before) queryClient.setQueryData(tubeHearts.queryKey, picks);
       return picks;
     },
     enabled: useIsMember(),
     refetchOnMount: 'always',
+    staleTime: Infinity, // coming back from another application must not take such a video away
   });
   const selection = useSelection();
 
