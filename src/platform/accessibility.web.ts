@@ -60,3 +60,6 @@ export const turnedByKeys = (turn: (by: number) => void) =>
       turn(by);
     },
   }) as ViewProps;
+
+/** Screen readers turn pages by `turnedByKeys`, too. */
+export const turnedByScreenReader = (_turn: (by: number) => void): ViewProps | undefined => undefined;

@@ -49,6 +49,9 @@ test('classes without a booking number each have a card of their own', async () 
   await start('parent');
   await open('MyYelu');
   expect(await screen.findAllByText(record.classNm, { includeHiddenElements: true })).toHaveLength(2);
+  const turner = () => screen.getByLabelText('넘겨 보기'); // for screen readers, which can't swipe to the second card
+  fireEvent(turner(), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  expect(turner()).toHaveAccessibilityValue({ text: '2 / 2' });
 });
 
 test('each button on the card of a class passes the parameters that its screen needs', async () => {
