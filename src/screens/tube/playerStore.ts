@@ -103,7 +103,7 @@ export function createPlayerStore(initialValue: InitialValue = {}) {
   };
   const goTo = (videoIndex: number) => change({ videoIndex, paused: false });
   const replay = () => {
-    change({ paused: false, ended: false });
+    change({ paused: false });
     seek(0);
   };
   const prev = () => {

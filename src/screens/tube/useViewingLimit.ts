@@ -12,8 +12,8 @@ import { isUsedUp } from './viewingLimit';
 const SAVE_INTERVAL = 5000;
 
 /**
- * Counts the time in which the player isn't paused, even while it loads, towards the viewing limit. When the limit is
- * used up, the video stops until a parent removes the limit.
+ * Counts the time in which a video plays or loads towards the viewing limit. When the limit is used up, the video stops
+ * until a parent removes the limit.
  */
 export function useViewingLimit() {
   const dispatch = useAppDispatch();
