@@ -81,6 +81,7 @@ test('an icon opens its place also when the place is still being loaded', async 
 test.each([
   ['a screen', () => open('Notice'), 'Notice'],
   ['the menu', () => press('메뉴'), 'Home'],
+  ['the home tab after a look at a screen', async () => void (await open('Notice'), await goBack()), 'Home'],
 ])("a banner doesn't open over %s when the count of its tap is answered late", async (_, goOn, shown) => {
   await control('next', { path: '/v1/etc/banner-accmlt-save', held: true });
   fireEvent.press((await screen.findAllByRole('link', { name: /^배너/ })).at(-1)!);
