@@ -115,6 +115,7 @@ export function InstructorCard({
         styles.card,
         type === InstructorCardType.listItem && styles.listItem,
         containerStyle,
+        isChosen && AppTheme.choiceCardActive,
         pressed && styles.pressed,
       ]}
       onPress={pressCard}

@@ -12,7 +12,7 @@ import Input from '@/components/forms/Input';
 import EmptyContent from '@/components/loading/EmptyContent';
 import { QueryView } from '@/components/loading/QueryView';
 import { Images } from '@/components/look/images';
-import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { colors, textSize } from '@/components/look/theme';
 import { Touchable } from '@/components/pressing/Touchable';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useParams } from '@/navigation/navigation';
@@ -92,7 +92,7 @@ export default function ReservationSelectTeacher() {
                   type={InstructorCardType.detail}
                   showPick
                   isChosen={teacher.instrctrNo === chosen?.instrctrNo}
-                  containerStyle={[styles.card, teacher.instrctrNo === chosen?.instrctrNo && AppTheme.choiceCardActive]}
+                  containerStyle={styles.card}
                   onPress={() => {
                     markChoiceUnsaved();
                     choose(teacher);
