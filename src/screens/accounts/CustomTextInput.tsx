@@ -17,6 +17,7 @@ type CustomTextInputProps = Pick<
   | 'keyboardType'
   | 'autoComplete'
   | 'returnKeyType'
+  | 'submitBehavior'
   | 'onSubmitEditing'
 > & {
   /** The text field itself, for focusing it. */

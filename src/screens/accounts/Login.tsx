@@ -66,6 +66,7 @@ export default function Login() {
         keyboardType="email-address"
         autoComplete="username"
         returnKeyType="next"
+        submitBehavior="submit"
         onSubmitEditing={() => passwordField.current?.focus()}
         bottomLabelStyle={styles.gap}
       />
