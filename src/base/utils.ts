@@ -110,3 +110,6 @@ export function getValidatedFileNMessageList<File extends PickedFile>(
 /** Writes the date of a server's date or time in another pattern. The server's text may have separators or not. */
 export const dateText = (text: string | undefined, pattern = 'yyyy-MM-dd') =>
   (text ?? '').replace(/\D/g, '').slice(0, 8).changeFormat('yyyyMMdd', pattern);
+
+/** The digits of a phone number as one dials it in Korea, also when it was copied as "+82 10-1234-5678". */
+export const phoneDigits = (text: string) => text.replace(/^[^\d+]*\+82\D*0?/, '0').replace(/\D/g, '');

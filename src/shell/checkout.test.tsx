@@ -115,7 +115,7 @@ test('a parent whose payment may have been charged before the service failed is 
 test('typed text survives a refused save and a stopped payment; after the payment the order sheet is closed', async () => {
   await openSheet([1001, 2, 2], [1002, 1, 2]);
   await fill();
-  type(PHONE, '010-9999 8888 77');
+  type(PHONE, '+82 10-9999 8888 77');
   expect(typed(PHONE)).toBe('0109999888877');
 
   await control('next', { path: '/v1/shop/deliveryAddress-save', body: false });

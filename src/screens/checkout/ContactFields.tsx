@@ -1,12 +1,13 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { phoneDigits } from '@/base/utils';
 import Input from '@/components/forms/Input';
 import type { CheckedBlock } from '@/components/orders/useOrderPayment';
 import type { TextInputHandle } from '@/components/text/TextInput';
 import { useWindow } from '@/platform/useWindow';
 
-const digitsOf = (text: string) => text.replace(/\D/g, '').slice(0, 15);
+const digitsOf = (text: string) => phoneDigits(text).slice(0, 15);
 
 type ContactFieldsProps = {
   ref?: Ref<CheckedBlock>;
