@@ -85,6 +85,13 @@ test.each<[keyof typeof CertifiedType, string, string]>([
   ]);
 });
 
+test('a number counts as phones copy it, and takes no twelfth digit', () => {
+  show();
+  typePhone('+82 10-2222-0002');
+  typePhone('010222200029');
+  expect(screen.getByDisplayValue('01022220002')).toBeTruthy();
+});
+
 test('a code counts only while it is valid, and only for the number it was sent to', async () => {
   show();
   typePhone('01099990000');
@@ -93,6 +100,8 @@ test('a code counts only while it is valid, and only for the number it was sent 
   await says('인증번호를 바르게 입력해주세요.');
   fireEvent.changeText(await codeField(), '123456');
   expect(screen.queryByText('인증번호를 바르게 입력해주세요.')).toBeNull();
+  expect(reported).toMatchObject({ authNo: '123456', authKey: answers[0]!.authKey });
+  for (const slip of ['01099990000-', '010999900001']) typePhone(slip); // not taken
   expect(reported).toMatchObject({ authNo: '123456', authKey: answers[0]!.authKey });
 
   screen.rerender(<Form forced={{ isError: true, message: '인증번호가 일치하지 않습니다.' }} />);

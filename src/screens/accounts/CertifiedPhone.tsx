@@ -5,7 +5,7 @@ import { isSignInMissing } from '@/api/client';
 import { errorBodyOf, messageOf } from '@/api/message';
 import type { Flag } from '@/api/types';
 import { useStateOf } from '@/base/useStateOf';
-import { YesNo } from '@/base/utils';
+import { phoneDigits, YesNo } from '@/base/utils';
 import { rules, validation } from '@/base/validation';
 import AppTheme from '@/components/look/theme';
 import Toast from '@/components/overlays/Toast';
@@ -168,9 +168,11 @@ export default function CertifiedPhone({
             aria-label="휴대폰 번호"
             placeholder="-없이 숫자만 입력"
             keyboardType="number-pad"
-            maxLength={11}
             value={phone}
-            onChangeText={(typed) => {
+            // No `maxLength`: phones would cut off the end of a number that is pasted or filled in with its hyphens.
+            onChangeText={(text) => {
+              const typed = phoneDigits(text);
+              if (typed === phone || typed.length > 11) return; // the field goes back to `phone`
               pending.current = {};
               answer.current = none;
               onChangeCertifiedNumber({});
