@@ -5,6 +5,7 @@ import { savePartnerShip } from '@/api/common';
 import { screenMessageOf } from '@/api/message';
 import { Company } from '@/base/settings';
 import type { UploadFile } from '@/base/uploadFile';
+import { phoneDigits } from '@/base/utils';
 import Button, { ButtonType } from '@/components/controls/Button';
 import Check from '@/components/controls/Check';
 import { FormPage } from '@/components/forms/FormPage';
@@ -23,7 +24,7 @@ import { AttachedFiles } from './AttachedFiles';
 type FieldKey = 'title' | 'company' | 'name' | 'phone' | 'email' | 'content';
 type FieldInfo = { key: FieldKey; label: string; missing: string } & Pick<
   ComponentProps<typeof Input>,
-  'maxLength' | 'keyboardType' | 'placeholder' | 'multiline'
+  'maxLength' | 'valueFormat' | 'keyboardType' | 'placeholder' | 'multiline'
 >;
 
 const fields: readonly FieldInfo[] = [
@@ -33,7 +34,8 @@ const fields: readonly FieldInfo[] = [
   {
     key: 'phone',
     label: '담당자 연락처',
-    maxLength: 12,
+    // Not by `maxLength`: phones would cut off the last digit of a pasted "010-1234-5678", and nobody would see it.
+    valueFormat: (text) => (text.length > 12 ? phoneDigits(text).slice(0, 12) : text),
     keyboardType: 'phone-pad',
     placeholder: "'-' 빼고 입력",
     missing: '담당자 연략처를 입력해주세요.',
