@@ -17,7 +17,6 @@ export const SearchField = ({ placeholder, value, onChange, onSearch }: SearchFi
       placeholderTextColor={colors.grayA}
       value={value}
       onChangeText={onChange}
-      returnKeyType="done"
       style={styles.word}
     />
     <Touchable aria-label={ControlName.search} hitSlop={10} style={styles.button} onPress={onSearch}>

@@ -77,7 +77,7 @@ export default function Login() {
         onChange={setPassword}
         secureTextEntry
         autoComplete="current-password"
-        returnKeyType="done"
+        returnKeyType="go"
         onSubmitEditing={() => signIn()}
         bottomLabelStyle={styles.noGap}
       />

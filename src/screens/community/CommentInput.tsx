@@ -49,6 +49,8 @@ export function CommentInput({ input, draft, onDraft, isBusy, onSend }: CommentI
         // The name before an answer counts. But it may come to a full text, of which iPhones would let nobody delete a
         // letter, and Android would cut off the end.
         maxLength={prefix.length + clamp(draft.text.length, most - prefix.length, most)}
+        // No field with a single line may have this key, too: an iPhone that reuses it here would show the key for a new
+        // line, which sends the comment.
         returnKeyType="done"
         submitBehavior="blurAndSubmit"
         textAlignVertical="top"
