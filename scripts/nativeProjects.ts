@@ -34,6 +34,19 @@ const withTextSizeInPlace: ConfigPlugin = (config) =>
     return project;
   });
 
+/**
+ * Lets tablets and laptops have the application, too, that lack a camera on their back or an upright screen: by itself
+ * Google's store would demand all hardware that the manifest hints at, and warn of it before each release.
+ */
+const withoutNeedForHardware: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (project) => {
+    const hardware = ['camera', 'camera.autofocus', 'location', 'screen.portrait', 'wifi'];
+    project.modResults.manifest['uses-feature'] = hardware.map((name) => ({
+      $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
+    }));
+    return project;
+  });
+
 const networkRules = (rules: string) =>
   `<?xml version="1.0" encoding="utf-8"?>\n<network-security-config>${rules}</network-security-config>\n`;
 
@@ -172,6 +185,7 @@ export const withNativeProjects: ConfigPlugin<{ plainHost: string | undefined }>
   return [
     withOwnBackupRules,
     withTextSizeInPlace,
+    withoutNeedForHardware,
     withLatestLink,
     withSafeConnections,
     withoutBackgroundSound,
