@@ -28,8 +28,12 @@ export async function setItem(key: string, value: string) {
 
 export async function removeItem(key: string) {
   unstored.delete(key);
-  await AsyncStorage.removeItem(key);
-  if (secretKeys.includes(key)) await SecureStore.deleteItemAsync(key);
+  try {
+    await AsyncStorage.removeItem(key);
+  } finally {
+    // Also when the marker stays, as on a full phone: the next start would sign in again.
+    if (secretKeys.includes(key)) await SecureStore.deleteItemAsync(key);
+  }
 }
 
 /** Phones have no other window that could remove the value. */
