@@ -102,6 +102,7 @@ export function checkFlows(os: System) {
     phone.choosePhotos(JSON.stringify(PHOTOS));
     await press('사진 추가 0/10');
     await waitForText('2/10');
+    phone.emptyCache();
     await press('완료');
     await waitForText('등록이 완료되었습니다.');
     const { accessToken } = await request<{ accessToken: string }>('/v1/auth/login', MEMBER);

@@ -65,6 +65,7 @@ export type Phone = {
   sleep: (ms: number) => void;
   page: WebPage;
   choosePhotos: (photos: string) => void;
+  emptyCache: () => void;
   /** Lets the next sign-ins with Kakao or Apple fail with these error codes; with "nothing", they never return. */
   failSignIns: (...next: string[]) => void;
   videoState: () => { playing: boolean; currentTime: number } | undefined;

@@ -47,7 +47,6 @@ export const answers = {
   'FileSystem.cacheDirectory': 'file:///cache/',
   'FileSystem.documentDirectory': 'file:///documents/',
   'FileSystem.bundleDirectory': 'file:///bundle/',
-  'FileSystem.FileSystemDirectory.uri': 'file:///cache/',
 };
 
 const firebaseApp = {

@@ -15,6 +15,10 @@ const photoPermission = (answer) => (module, writeOnly, kinds) => {
 let chosen = [];
 phone.choosePhotos = (photos) => void (chosen = JSON.parse(photos));
 
+/** What Android does while it is short of space. */
+phone.emptyCache = () =>
+  [...host.files.keys()].forEach((uri) => uri.startsWith('file:///cache/') && host.files.delete(uri));
+
 let written = 0;
 const saveFile = (type, size) => {
   written += 1;
@@ -52,5 +56,12 @@ export const photoAnswers = {
   },
   'ExpoImageManipulator.Image.saveAsync': ({ size }, { format }) => saveFile(`image/${format}`, size),
   'FileSystem.FileSystemFile.constructor': (file, uri) => void Object.assign(file, { uri }),
+  'FileSystem.FileSystemDirectory.constructor': (folder, uri) => void Object.assign(folder, { uri }),
+  'FileSystem.FileSystemFile.move': async (file, folder) => {
+    const uri = file.uri.replace(/.*\//, `${folder.uri}/`);
+    host.files.set(uri, host.files.get(file.uri));
+    host.files.delete(file.uri);
+    Object.assign(file, { uri });
+  },
   'FileSystem.FileSystemFile.size': 1000,
 };
