@@ -7,6 +7,7 @@ import { whileBusy } from '@/components/overlays/whileBusy';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import type { TextInputHandle } from '@/components/text/TextInput';
+import { focusField } from '@/platform/keyboard';
 
 import CertifiedPhone, { CertifiedType } from './CertifiedPhone';
 import CustomTextInput from './CustomTextInput';
@@ -47,7 +48,7 @@ export function Identify({
   const idField = useRef<TextInputHandle>(null);
 
   const refuseId = (message: string) => {
-    idField.current?.focus();
+    focusField(idField.current);
     setIdMessage({ isError: true, message });
   };
   const identify = useGuardedPress(async () => {
