@@ -92,6 +92,20 @@ export function checkFlows(os: System) {
     await phone.advance(SETTLE_TIME);
   });
 
+  // An iPhone has no back key.
+  test('a wrong field opens the keyboard again that the back key has closed', { skip: os === 'ios' }, async () => {
+    const { phone, press, type } = application;
+    phone.openRoute('ChangeBirthDay');
+    await phone.advance(SETTLE_TIME);
+    await type('YYYYMMDD', '2020-1-1');
+    phone.pressBackKey();
+    await phone.advance(SETTLE_TIME);
+    await press('확인');
+    assert.ok(phone.isFieldVisible());
+    phone.goBack();
+    await phone.advance(SETTLE_TIME);
+  });
+
   test('an article is sent with its converted photos', async () => {
     const { phone, waitForText, press, type } = application;
     phone.openRoute('CommunityArticleWrite');

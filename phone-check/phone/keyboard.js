@@ -63,13 +63,19 @@ function setOpen(now) {
 }
 
 export function focus(node) {
-  if (field?.tag === node.tag) return;
-  if (field) blur(field);
-  field = node;
-  dispatchEvent(node, 'topFocus', {});
+  if (field?.tag !== node.tag) {
+    if (field) blur(field);
+    field = node;
+    dispatchEvent(node, 'topFocus', {});
+  }
   // Delayed, so that the keyboard stays open when the focus moves from one field to another.
   schedule(() => setOpen(Boolean(field)), 10);
   schedule(scrollAboveKeyboard, ANIMATION_TIME + 60);
+}
+/** Closes the keyboard as a person does. On Android that is the back key, which leaves the focus in the field. */
+export function closeKeyboard() {
+  if (android) setOpen(false);
+  else blur(focusedField());
 }
 export function blur(node) {
   if (field?.tag !== node.tag) return;

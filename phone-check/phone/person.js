@@ -1,6 +1,6 @@
 // Functions for everything that a person can do with the phone, and see on it.
 import { g, phone } from './engine.js';
-import { focusedField, usableArea, isKeyboardOpen } from './keyboard.js';
+import { closeKeyboard, focusedField, usableArea, isKeyboardOpen } from './keyboard.js';
 import { emit } from './network.js';
 import { drawnViews, canBeFound, displayFrameOf } from './geometry.js';
 import { isScrollView, scrollTo } from './scrolling.js';
@@ -31,7 +31,7 @@ phone.type = (text) => {
   dispatchEvent(focusedField(), 'topChange', { text, eventCount: typed });
 };
 
-phone.pressBackKey = () => emit('hardwareBackPress', null);
+phone.pressBackKey = () => (isKeyboardOpen ? closeKeyboard() : emit('hardwareBackPress', null));
 phone.openLink = (url) => emit('url', { url });
 phone.tapNotification = () => emit('rnfb_messaging_notification_opened', { notification: {} });
 /** Another application comes to the front, and closes again. */
