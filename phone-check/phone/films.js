@@ -1,5 +1,5 @@
 // A video player that takes time to load and seek, and sends its events late, as real players do.
-import { schedule, phone } from './engine.js';
+import { android, schedule, phone } from './engine.js';
 
 const DURATION = 60;
 const OPEN_TIME = 150;
@@ -30,10 +30,10 @@ function initPlayer(player) {
   };
   const tick = () => {
     wait(tick, TICK);
-    if (!state.playing) return;
-    state.currentTime += TICK / 1000;
-    player.emit('timeUpdate', { currentTime: state.currentTime });
-    if (state.currentTime < DURATION) return;
+    if (state.playing) state.currentTime += TICK / 1000;
+    // Android also reports the position while the film loads or stands still.
+    if (state.playing || android) player.emit('timeUpdate', { currentTime: state.currentTime });
+    if (!state.playing || state.currentTime < DURATION) return;
     state.wanted = false;
     change(state.status);
     emitLate('playToEnd');
@@ -62,10 +62,10 @@ function initPlayer(player) {
   player.release = () => void (released = true);
 
   latest = state;
+  tick();
   wait(() => {
     player.emit('sourceLoad', { duration: DURATION });
     load();
-    tick();
   }, OPEN_TIME);
 }
 
