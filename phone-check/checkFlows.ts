@@ -115,9 +115,11 @@ export function checkFlows(os: System) {
     await type('내용 입력', '즐거웠어요');
     phone.choosePhotos(JSON.stringify(PHOTOS));
     await press('사진 추가 0/10');
-    await waitForText('2/10');
-    phone.emptyCache();
-    await press('완료');
+    if (os === 'android') {
+      await waitForText('2/10');
+      phone.emptyCache();
+    }
+    await press('완료'); // can't be pressed before the photos are there
     await waitForText('등록이 완료되었습니다.');
     const { accessToken } = await request<{ accessToken: string }>('/v1/auth/login', MEMBER);
     const { bbsList } = await request<{ bbsList: { list: ArticleRecord[] } }>(

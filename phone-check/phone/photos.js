@@ -1,18 +1,11 @@
 // The photo library, the photo picker and the resizing of photos.
-import { android, host, phone } from './engine.js';
-
-export const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
-export const undecided = { ...granted, status: 'undetermined', granted: false };
-
-/** Android's manifest declares no permission for media: a request to read fails, and saving needs none. */
-const photoPermission = (answer) => (module, writeOnly, kinds) => {
-  if (!android) return answer;
-  if (kinds?.length && !writeOnly) throw new Error(`the ${kinds} permission is not declared in AndroidManifest`);
-  return granted;
-};
+import { android, host, phone, schedule } from './engine.js';
+import { leaveShortly } from './permissions.js';
 
 /** The photos that the picker returns next. */
 let chosen = [];
+/** How long an iPhone loads chosen photos from iCloud, in milliseconds. Its picker is closed by then. */
+const CLOUD_TIME = 2000;
 phone.choosePhotos = (photos) => void (chosen = JSON.parse(photos));
 
 /** What Android does while it is short of space. */
@@ -28,8 +21,6 @@ const saveFile = (type, size) => {
 };
 
 export const photoAnswers = {
-  'ExpoMediaLibraryNext.getPermissionsAsync': photoPermission(undecided),
-  'ExpoMediaLibraryNext.requestPermissionsAsync': photoPermission(granted),
   'ExpoMediaLibraryNext.Asset.create': (Asset, uri) => {
     if (!host.files.has(uri)) throw new Error(`no file at ${uri}`);
     phone.calls.push(`saved ${uri}`);
@@ -39,9 +30,11 @@ export const photoAnswers = {
     host.files.set(uri, 'image/jpeg');
     return uri;
   },
-  'ExponentImagePicker.launchImageLibraryAsync': () => {
+  'ExponentImagePicker.launchImageLibraryAsync': async () => {
     const assets = chosen.splice(0);
     for (const { uri, mimeType } of assets) host.files.set(uri, mimeType);
+    if (android) await leaveShortly();
+    else if (assets.length) await new Promise((resolve) => schedule(resolve, CLOUD_TIME));
     return { canceled: !assets.length, assets: assets.length ? assets : null };
   },
   'ExpoImageManipulator.manipulate': (module, source) => {
