@@ -1,5 +1,6 @@
 import { QueryObserver } from '@tanstack/react-query';
 
+import * as auth from '@/api/auth';
 import { get, upload } from '@/api/call';
 import ApiClient, { injectStore, isSignInMissing } from '@/api/client';
 import { errorBodyOf } from '@/api/message';
@@ -288,6 +289,16 @@ describe('signing in', () => {
     for (let steps = 100; steps > 0 && !session().isLogin; steps--) await jest.advanceTimersByTimeAsync(100);
     jest.useRealTimers();
     expect(session().isLogin).toBe(true);
+  });
+
+  test('asks the push service again if it cannot be reached at first', async () => {
+    const setDevice = jest.spyOn(auth, 'setDevice');
+    jest.spyOn(push, 'getPushToken').mockRejectedValueOnce(new Error('not available')).mockResolvedValue('token');
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    void signIn();
+    for (let steps = 150; steps > 0; steps--) await jest.advanceTimersByTimeAsync(100);
+    jest.useRealTimers();
+    expect(setDevice.mock.calls).toEqual([[expect.objectContaining({ pushToken: 'token' })]]);
   });
 
   test('with a social account without membership is rejected as such, so that she can join, and changes nothing', async () => {
