@@ -9,7 +9,8 @@ const FLAG_GRANT_READ_URI_PERMISSION = 1;
 
 /** Opens a downloaded file: in an application for its type, or on iOS in the share sheet. */
 export async function openFile(path: string, type?: string) {
-  if (OS === 'ios') await Share.share({ url: path });
+  // Nobody waits for the share sheet: React Native never tells that printing was cancelled there.
+  if (OS === 'ios') void Share.share({ url: path }).catch(() => undefined);
   else
     await startActivityAsync('android.intent.action.VIEW', {
       data: new File(path).contentUri,
