@@ -1,4 +1,8 @@
-import { storedName } from './attachment';
+import Toast from '@/components/overlays/Toast';
+import * as download from '@/platform/download';
+import * as files from '@/platform/openFile';
+
+import { openAttachment, storedName } from './attachment';
 
 test.each([
   [{ orgFileNm: '안내.pdf' }, '안내.pdf.pdf'],
@@ -10,4 +14,12 @@ test.each([
   [{ filePath: 'https://files.example/a/guide.pdf' }, 'guide.pdf'],
 ])('%j is saved as %s', (file, name) => {
   expect(storedName(file)).toBe(name);
+});
+
+test('a file that no application opens is told as such, not as one to try again', async () => {
+  jest.spyOn(download, 'downloadFile').mockResolvedValue({ path: 'file:///cache/1.hwp' });
+  jest.spyOn(files, 'openFile').mockRejectedValue(new Error('No Activity found to handle Intent'));
+  const toast = jest.spyOn(Toast, 'show').mockReturnValue(undefined);
+  await openAttachment({ fileNo: 1, orgFileNm: '안내.hwp', filePath: 'https://files.test/1' });
+  expect(toast).toHaveBeenCalledWith('이 파일을 열 수 있는 앱이 없습니다.');
 });

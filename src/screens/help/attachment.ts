@@ -2,6 +2,7 @@ import type { NoticeDetailRecord } from '@/api/common';
 import { MimeTypes } from '@/base/constants';
 import { safeFileName } from '@/base/safeFileName';
 import { getExtensionOfFilename } from '@/base/utils';
+import Toast from '@/components/overlays/Toast';
 import { cacheDirectory, downloadFile } from '@/platform/download';
 import { openFile } from '@/platform/openFile';
 
@@ -18,5 +19,7 @@ export async function openAttachment(file: Attachment) {
   const { orgFileNm, filePath } = file;
   if (!filePath) throw new Error('No file');
   const { path } = await downloadFile(filePath, { path: `${cacheDirectory}/${storedName(file)}` });
-  await openFile(path, MimeTypes[getExtensionOfFilename(orgFileNm ?? '') || 'application']);
+  await openFile(path, MimeTypes[getExtensionOfFilename(orgFileNm ?? '') || 'application']).catch(() =>
+    Toast.show('이 파일을 열 수 있는 앱이 없습니다.'),
+  );
 }
