@@ -211,8 +211,9 @@ describe('a menu', () => {
   test.each([
     [100, 140],
     [Dimensions.get('window').height - 250, Dimensions.get('window').height - 450], // above the button
-  ])('for a button at %i it opens at %i', (y, top) => {
-    act(() => void Popup.showMenu({ buttonRef: anchor(y), list, height: 200 }));
+    [100, 24, Dimensions.get('window').height - 100], // over the button: there is too little space on both sides
+  ])('for a button at %i it opens at %i', (y, top, height = 200) => {
+    act(() => void Popup.showMenu({ buttonRef: anchor(y), list, height }));
     expect(StyleSheet.flatten(screen.getByTestId('menu').props.style)).toMatchObject({ top, left: 20, width: 100 });
   });
 
