@@ -1,5 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Dimensions, View } from 'react-native';
+import { Dimensions, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
 
 import { useWindow } from '@/platform/useWindow';
 
@@ -21,6 +23,7 @@ test.each([
   ['the upper half of a tablet', [1104, 430], tablet, 430],
   ['a narrow part of a tablet', [360, 884], tablet, 360],
   ['an unfolded phone', [748, 832], [748, 832], 430],
+  ['an unfolded iPhone, which reports its outer screen', [951, 669], [466, 678], 430],
 ] as const)('the width of a page and of a photo on %s', (_, window, display, width) => {
   render(
     <>
@@ -36,4 +39,30 @@ test.each([
   const [page, photo] = screen.getAllByTestId('page');
   expect(page).toHaveStyle({ width });
   expect(photo).toHaveStyle({ width: window[0] });
+});
+
+test('on a folding iPhone, whose status bar is at the side, only photos reach below it', () => {
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, right: 84, bottom: 34, left: 0 }}>
+      <Column route="Login">
+        <Column route="LoginPage">
+          <Page />
+        </Column>
+      </Column>
+      <Column route="MediaViewer">
+        <Page />
+      </Column>
+    </SafeAreaInsetsContext>,
+  );
+  act(() => Dimensions.set({ window: sizeOf([466, 678]), screen: sizeOf([466, 678]) }));
+  const [page, photo] = screen.getAllByTestId('page');
+  expect(page).toHaveStyle({ width: 382 });
+  expect(photo).toHaveStyle({ width: 466 });
+  const [login, viewer] = screen.toJSON() as unknown as ReactTestRendererJSON[];
+  const marginsOf = ({ props }: ReactTestRendererJSON) => StyleSheet.flatten(props.style as ViewStyle).marginRight;
+  expect([login!, login!.children![0] as ReactTestRendererJSON, viewer!].map(marginsOf)).toEqual([
+    84,
+    undefined,
+    undefined,
+  ]);
 });

@@ -62,7 +62,7 @@ export function PopupMiddle({
       <View style={[StyleSheet.absoluteFill, styles.dimming]}>
         <Backdrop onPress={dismiss} />
       </View>
-      <KeyboardSpace style={styles.layer}>
+      <KeyboardSpace style={[styles.layer, { paddingLeft: insets.left, paddingRight: insets.right }]}>
         <View
           role="dialog"
           aria-label={title || message}

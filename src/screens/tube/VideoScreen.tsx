@@ -92,9 +92,8 @@ export function VideoScreen() {
           {...accessibleWhile(!fullScreen)}
           style={[
             styles.beside,
-            isPortrait
-              ? { paddingTop: small.top + small.height }
-              : [styles.row, { paddingLeft: small.left, paddingRight: insets.right }],
+            { paddingLeft: small.left, paddingRight: insets.right },
+            isPortrait ? { paddingTop: small.top + small.height } : styles.row,
           ]}
         >
           <View style={!isPortrait && { width: small.width, paddingTop: small.top + small.height }}>
@@ -120,7 +119,10 @@ export function VideoScreen() {
       </Animated.View>
       {!fullScreen && (!controlsLocked || isLimitReached) && (
         <>
-          <TubeLimitButton style={{ bottom: insets.bottom + 20 }} shadowStyle={isPortrait && styles.aside} />
+          <TubeLimitButton
+            style={{ bottom: insets.bottom + 20 }}
+            shadowStyle={isPortrait && [styles.aside, { paddingRight: insets.right + 20 }]}
+          />
           <Touchable style={[styles.leave, { left: small.left || 20, bottom: insets.bottom + 20 }]} onPress={goBack}>
             <BackIcon />
             <Text style={styles.leaveLabel}>목록으로</Text>
@@ -139,7 +141,7 @@ const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: '#e6e6e6' },
   list: { paddingBottom: 74 },
   box: { position: 'absolute', overflow: 'hidden', backgroundColor: '#111', userSelect: 'none' },
-  aside: { alignItems: 'flex-end', paddingRight: 20 },
+  aside: { alignItems: 'flex-end' },
   leave: {
     position: 'absolute',
     zIndex: 101,

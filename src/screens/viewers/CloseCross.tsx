@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ControlName } from '@/components/controls/controlNames';
 import { Images } from '@/components/look/images';
@@ -14,8 +15,9 @@ export const shade = { borderRadius: 17, backgroundColor: 'rgba(0, 0, 0, 0.35)' 
 /** The button that closes a viewer without a header. */
 export function CloseCross({ style }: { style?: StyleProp<ViewStyle> }) {
   const goBack = useGoBack();
+  const { right } = useSafeAreaInsets();
   return (
-    <Touchable aria-label={ControlName.close} style={[styles.button, style]} onPress={goBack}>
+    <Touchable aria-label={ControlName.close} style={[styles.button, { marginRight: right }, style]} onPress={goBack}>
       <View style={styles.ground} />
       <Image source={Images.ic_x_white_big} style={Images.size.ic_x_white_big} />
     </Touchable>
