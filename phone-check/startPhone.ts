@@ -118,7 +118,7 @@ const DISPLAYS = {
     insetsOnSide: { top: 0, bottom: 0, left: 0, right: 0 },
   },
 };
-/** `SIZE=390x844` chooses another display. An iPhone of that height has a notch. */
+/** `SIZE=390x844` chooses another display. An iPhone of that height has a notch, one of 466x678 is a folded one. */
 const [width, height = 0] = process.env.SIZE?.split('x').map(Number) ?? [];
 const notch = {
   scale: 3,
@@ -126,10 +126,14 @@ const notch = {
   insets: { top: 47, bottom: 34, left: 0, right: 0 },
   insetsOnSide: { top: 0, bottom: 21, left: 47, right: 47 },
 };
+/** A folding iPhone while it is closed: its status bar and camera are at the right. */
+const sideBar = { top: 0, bottom: 34, left: 0, right: 84 };
+const folded = { scale: 3, insets: sideBar, insetsOnSide: sideBar };
 const displayOf = (os: System) => ({
   ...DISPLAYS[os],
   ...(width && { width, height }),
   ...(os === 'ios' && height > 800 && notch),
+  ...(os === 'ios' && width === 466 && folded),
 });
 
 /** The time that a scrolled list needs to render its rows. */
