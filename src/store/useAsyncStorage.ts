@@ -5,7 +5,7 @@ import { getItem, setItem } from '@/platform/storage';
 
 type Change<Value> = Value | ((held: Value) => Value);
 
-const save = (key: string, value: unknown) => void setItem(key, JSON.stringify(value)).catch(() => undefined);
+const save = (key: string, value: unknown) => void setItem(key, JSON.stringify(value));
 
 /** Like `useState`, but the value is stored on the phone and shared by all screens that use the same key. */
 export default function useAsyncStorage<Value>(key: string, initialValue: Value, writeInitial = true) {

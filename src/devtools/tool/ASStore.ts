@@ -28,7 +28,7 @@ export const ASStore = {
 
 async function write() {
   await ASStore.loaded;
-  await setItem(KEY, JSON.stringify(value)).catch(() => undefined);
+  await setItem(KEY, JSON.stringify(value));
 }
 
 /** A state that is stored among the panel's settings. A stored value that is falsy gives way to the default. */
