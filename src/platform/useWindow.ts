@@ -21,3 +21,6 @@ export function useWindow() {
   const width = window.width - left - right;
   return { ...window, width: keepsPhoneWidth(window) ? Math.min(width, PHONE_WIDTH) : width };
 }
+
+/** Whether there is space beside a screen. What the system shows there, such as the clock, lies on light grey. */
+export const useHasSpaceBeside = () => useWindow().width < useWindowDimensions().width;
