@@ -15,7 +15,6 @@ const comparators: Record<string, (one: ProductRow, other: ProductRow) => number
 };
 
 const reviewCard = (review: ProductReviewRow) => ({
-  reviewNo: review.reviewNo,
   reviewScore: review.reviewScore,
   reviewCn: review.reviewCn,
   mberNcnm: find(db.members, 'mberNo', review.mberNo)?.mberNcnm,
