@@ -26,7 +26,6 @@ export function signIn(member: MemberRow, replaces?: SessionRow) {
     mberNcnm: member.mberNcnm ?? '',
     agreeList: '',
     needToAgree: member.needToAgree,
-    snsType: member.snsMberTy === 'YLYL' ? '' : member.snsMberTy,
   };
 }
 
