@@ -87,7 +87,7 @@ export type ChildRecord = {
   /** At most one photo. */
   imageList?: FileRecord[];
   /** Whether the child may be deleted: only if it has no current class. */
-  deleteAt?: boolean;
+  deleteAt?: boolean | Flag;
   /** Only in records of classes and fees: the photo, and the parent's note for that class. */
   fileUrl?: string;
   chldrnRemark?: string;
