@@ -1,11 +1,8 @@
-import type { CentreClassCardRecord, CentreClassRecord } from '@/api/classes';
+import type { CentreClassRecord } from '@/api/classes';
 import { discountRate } from '@/base/price';
 import { YesNo } from '@/base/utils';
 
 const dottedDate = (date: string | undefined) => date?.changeFormat('yyyyMMdd', 'yyyy.MM.dd') ?? '';
-
-export const classPeriod = ({ classBeginDe, classEndDe }: Pick<CentreClassCardRecord, 'classBeginDe' | 'classEndDe'>) =>
-  `${dottedDate(classBeginDe)} ~ ${dottedDate(classEndDe)}`;
 
 /** Formats a day, or a day with a time. That stays on the 24-hour clock, although it follows "오전" or "오후". */
 function dottedTime(text: string | undefined) {
