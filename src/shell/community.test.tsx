@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { getCommunityArticleDetail } from '@/api/community';
 import { invalidate } from '@/api/queries';
 
 import {
@@ -189,6 +190,19 @@ test('an edited class review keeps its place and teacher until they are removed 
   await skipPressGuard();
   await save();
   await waitFor(async () => expect(await sent()).toMatchObject({ bcncNo: '102', instrctrNo: '203' }));
+});
+
+test('a page that is opened while a class review is being saved stays uncovered', async () => {
+  const [article] = await getCommunityArticleDetail(2431);
+  await open('CommunityArticleWrite', { type: 'Common', article });
+  await control('next', { path: '/v1/ylsearch/class-place-list', delayMs: 1000 });
+  await control('next', { path: '/v1/bbs/modify', held: true });
+  await press('완료');
+  await open('Notice');
+  await untilHeld();
+  expect(screen.queryByRole('progressbar', { name: '처리 중' })).toBeNull();
+  await control('release');
+  await screen.findByText('수정이 완료되었습니다.');
 });
 
 test('a double tap on "done" closes the teacher chooser, but not the article below', async () => {
