@@ -20,6 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { BottomLocationCard } from './BottomLocationCard';
 import { KakaoMapWebView } from './KakaoMapWebView';
+import { isSearch } from './locationFilter';
 import { LocationCurrentPlaceButton, LocationSearchButton, LocationToggleButton } from './MapButtons';
 import { MapNote } from './MapNote';
 import type { MapPosition } from './markers';
@@ -60,23 +61,22 @@ export default function Location() {
   });
   useEffect(() => openSearchResults(), [params]);
 
-  const isSearch = params.srchTy === 'S';
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: BOTTOM_TAB_HEIGHT + bottom / 2 }]}>
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={colors.white} />
       <View style={styles.bar}>
-        {isSearch ? (
+        {isSearch(params) ? (
           <Text style={AppTheme.h2}>검색 결과</Text>
         ) : (
-          <StandardAddressBox address={address} onPress={findAddress} />
-        )}
-        {!isSearch && (
-          <HeaderButton
-            name={ControlName.search}
-            image="ic_gnb_srh"
-            style={styles.search}
-            onPress={() => navigation.navigate('SearchLocation', { standardAddress: address })}
-          />
+          <>
+            <StandardAddressBox address={address} onPress={findAddress} />
+            <HeaderButton
+              name={ControlName.search}
+              image="ic_gnb_srh"
+              style={styles.search}
+              onPress={() => navigation.navigate('SearchLocation', { standardAddress: address })}
+            />
+          </>
         )}
       </View>
       <View style={styles.map}>
