@@ -47,7 +47,7 @@ export default function AddressRegisterNModify() {
 
   const sources = useAddressSources({ onFound: fillIn, onUnknown: notify });
 
-  const send = async () => {
+  const submit = useGuardedPress(async () => {
     if (!address?.adres1) return notify('주소정보가 존재하지 않습니다. 주소를 다시 검색해주세요.');
     const save = isNew ? setUserAddress : modifyUserAddression;
     try {
@@ -56,8 +56,7 @@ export default function AddressRegisterNModify() {
       return notify(failureMessageOf(failure, isNew));
     }
     goBack();
-  };
-  const submit = useGuardedPress(send);
+  });
 
   return (
     <FormPage
