@@ -119,7 +119,7 @@ export function ReservationPopup({ popupRef, reservationInfo, navigation, onMana
         </View>
         <Text style={styles.note}>* 주문할인/쿠폰은 주문서 및 장바구니에서 확인하실 수 있습니다.</Text>
       </View>
-      <View style={styles.buttons}>
+      <View style={AppTheme.flexDRow}>
         {hasChildren && (
           <Button
             isBottom
@@ -194,5 +194,4 @@ const styles = StyleSheet.create({
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 6 },
   amount: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: colors.black },
   note: { ...textSize.small, marginBottom: 10, color: colors.gray8 },
-  buttons: { flexDirection: 'row' },
 });

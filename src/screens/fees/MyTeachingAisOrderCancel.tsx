@@ -63,7 +63,7 @@ function CancelForm({ orderId, order, reason, onReason }: CancelFormProps) {
     <FormPage
       flush
       footer={
-        <View style={styles.buttons}>
+        <View style={AppTheme.flexDRow}>
           <Button
             isBottom
             label="취소"
@@ -111,6 +111,5 @@ const styles = StyleSheet.create({
   column: { gap: 10, backgroundColor: colors.grayF },
   reason: { minHeight: 56 },
   note: { ...textSize.small, color: colors.gray8 },
-  buttons: { flexDirection: 'row' },
   cancel: { flex: 0.7 },
 });

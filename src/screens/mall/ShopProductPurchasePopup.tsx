@@ -151,7 +151,7 @@ export function ShopProductPurchasePopup({
           </>
         )}
       </ScrollView>
-      <View style={styles.buttons}>
+      <View style={AppTheme.flexDRow}>
         <Button
           isBottom
           type={ButtonType.activatedGray}
@@ -194,5 +194,4 @@ const styles = StyleSheet.create({
   },
   amount: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: colors.main },
   note: { marginTop: 4, marginBottom: 20, paddingHorizontal: 20, ...textSize.small, color: colors.gray8 },
-  buttons: { flexDirection: 'row' },
 });
