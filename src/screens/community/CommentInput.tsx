@@ -23,7 +23,6 @@ type CommentInputProps = {
   onDraft: (change: (draft: CommentDraft) => CommentDraft) => void;
   /** True while a comment is being sent or loaded. */
   isBusy: boolean;
-  /** Sends the draft. */
   onSend: () => Promise<void>;
 };
 

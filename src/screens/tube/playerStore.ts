@@ -170,7 +170,6 @@ export function createPlayerStore(initialValue: InitialValue = {}) {
       play: unlessLocked(play),
       /** Called when a video has ended. */
       end: unlessLocked(end),
-      /** Goes to another position of the video. */
       seek,
       /** Called with the position that the player reports. */
       report: (seconds: number) => {
