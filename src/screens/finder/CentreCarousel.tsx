@@ -38,7 +38,6 @@ export function CentreCarousel({ centres, address, onMoveMap }: CentreCarouselPr
           progress={progress}
           loop={centres.length > 1}
           scrollEnabled={centres.length > 1}
-          snap="page"
           renderItem={({ item }) => (
             <LocationCard
               info={item}

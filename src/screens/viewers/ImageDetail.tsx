@@ -80,7 +80,6 @@ export default function ImageDetail() {
           data={imageList}
           width={window.width}
           height={pageHeight}
-          loop
           maxPointers={1}
           dotContainerStyle={{ bottom: (pageHeight - height) / 2 + bottom + 30 }}
           dotStyle={styles.dot}
