@@ -79,10 +79,6 @@ export type Phone = {
   calls: string[];
   /** Beginnings of links that no installed application can open. */
   unsupportedLinks: string[];
-  /** Modules and events that the application asked for, but no installed package offers. */
-  missingNatives: Set<string>;
-  /** Functions that were called and exist on phones, but do nothing here. */
-  unimplemented: Set<string>;
   /** Advances the phone's clock by this time and runs the timers that are due, without waiting. */
   advance: (ms: number) => Promise<void>;
 };
