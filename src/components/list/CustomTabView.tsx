@@ -10,8 +10,6 @@ type CustomTabViewProps<Entry extends Tab> = {
   index: number;
   onIndex: (index: number) => void;
   renderPage: (tab: Entry) => ReactNode;
-  /** Mounts a page only when it first comes into view. */
-  lazy?: boolean;
   /** Whether the pages can be swiped. */
   swipes?: boolean;
   /** Whether the tab bar with the titles is shown. */
@@ -24,19 +22,19 @@ export function CustomTabView<Entry extends Tab>({
   index,
   onIndex,
   renderPage,
+  swipes,
   titled = true,
-  ...pages
 }: CustomTabViewProps<Entry>) {
   const position = useSharedValue(index);
   return (
     <>
       {titled && <TabBar tabs={tabs} index={index} position={position} onPress={onIndex} />}
       <TabPages
-        {...pages}
         index={index}
         onIndex={onIndex}
         keys={tabs.map((tab) => tab.key)}
         position={position}
+        swipes={swipes}
         renderPage={(page) => renderPage(tabs[page]!)}
       />
     </>
