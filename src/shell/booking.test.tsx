@@ -124,13 +124,13 @@ test('a lost connection makes nobody a member without children or addresses', as
   await start('parent');
   await open('DroperReservationDetail', { bcncNo: 102, classNo: 7001 });
   await screen.findByRole('button', { name: '예약하기' });
-  onlineManager.setOnline(false);
+  act(() => onlineManager.setOnline(false));
   await openSheet();
   expect(screen.queryByText('자녀등록')).toBeNull();
   await open('ReservationStepMain', { instrctrNo: 201 });
   await screen.findByText('옐루홈 수업장소를 확인해주세요');
   expect(screen.queryByText(/주소등록|먼저선택/)).toBeNull();
-  onlineManager.setOnline(true);
+  act(() => onlineManager.setOnline(true));
   await screen.findByText('우리집');
   await screen.findByText('옐루홈 선생님');
 });
