@@ -19,7 +19,7 @@ export function CodeCamera({ style, onState, onRead, children }: CodeCameraProps
   const view = useRef<HTMLVideoElement>(null);
   const tell = useEffectEvent((next: CameraState) => {
     setState(next);
-    onState?.(next);
+    onState(next);
   });
   const read = useEffectEvent(onRead);
 

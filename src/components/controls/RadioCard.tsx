@@ -13,7 +13,7 @@ type RadioCardProps = {
   children?: ReactNode;
   /** Shown at the right end. */
   aside?: ReactNode;
-  style?: StyleProp<ViewStyle>;
+  style: StyleProp<ViewStyle>;
 };
 
 /** One of several choices, drawn as a card; the component around it handles the press. */

@@ -15,7 +15,7 @@ type HeaderButtonProps = {
   selected?: boolean;
   style?: StyleProp<ViewStyle>;
   imageStyle?: DrawingProps['style'];
-  onPress?: () => void;
+  onPress: () => void;
 };
 
 /** A button in a header that shows a picture. */

@@ -2,7 +2,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
 type OpenedOnceOptions<Data> = Pick<UseQueryOptions<Data>, 'queryKey' | 'retry'> & {
   queryFn: () => Promise<Data>;
-  enabled?: boolean;
+  enabled: boolean;
 };
 
 /**
