@@ -12,7 +12,6 @@ import { isReviewable, linesToReview, orderLines, productReviewRecord, productRe
 import type { ClassReviewRow } from '../data/classes';
 import type { FileRow } from '../data/files';
 import { find, get, now, page } from '../data/helpers';
-import type { ProductReviewRow } from '../data/mall';
 import type { MemberRow } from '../data/members';
 import { db, nextNo } from '../data/tables';
 import { refuse } from '../errors';
@@ -173,7 +172,7 @@ export const reviews = {
     const sold = reviewedProduct(input, member);
     const form = readReview(input);
     const photos = photosOf(input, 'images', maxPhotos);
-    const review: ProductReviewRow = {
+    db.productReviews.push({
       reviewNo: nextNo(),
       mberNo: member.mberNo,
       ...sold,
@@ -181,8 +180,7 @@ export const reviews = {
       reviewImageList: storeUploads(photos),
       registDt: now('yyyy-MM-ddTHH:mm:ss'),
       useAt: 'Y',
-    };
-    db.productReviews.push(review);
+    });
     countMissionStep(member.mberNo, 'MISN16');
     return true;
   },
