@@ -37,14 +37,11 @@ export type SessionRow = {
   /** '' after the client has used the tokens that replaced it. */
   refreshToken: string;
   mberNo: number;
-  responseDateTime: string;
   /** "access" = the access token has expired, "refresh" = both tokens have, "session" = both were revoked. */
   state: '' | 'access' | 'refresh' | 'session';
   /** The session whose tokens were renewed into these. */
   replaces?: SessionRow;
 };
-
-export type DeviceRow = { deviceId: string; mberNo: number; pushToken: string };
 
 export type CertificationRow = {
   authKey: string;
