@@ -39,7 +39,9 @@ function Entry({ entry, mark, markStyle, onDisc = false }: EntryProps) {
 export function PermissionPopup() {
   return (
     <View style={styles.notice}>
-      <Text style={styles.heading}>이용안내</Text>
+      <Text role="heading" style={styles.heading}>
+        이용안내
+      </Text>
       <Text style={styles.grey}>
         옐루옐루는 원활한 서비스 제공을 위해 필수 정보 수집 및 접근 권한 동의를 필요로 합니다.
       </Text>

@@ -15,7 +15,9 @@ type RecommendedWordsProps = {
 /** Recommended search words, shown below the recent ones and below a search without results. */
 export const RecommendedWords = ({ recommendedKeywords, onSelectKeyword, style }: RecommendedWordsProps) => (
   <View style={style}>
-    <Text style={AppTheme.h2}>추천 검색어</Text>
+    <Text role="heading" style={AppTheme.h2}>
+      추천 검색어
+    </Text>
     {recommendedKeywords?.length === 0 ? (
       <Text style={[AppTheme.h3, AppTheme.textGray8, styles.none]}>추천 검색어가 없습니다.</Text>
     ) : (

@@ -20,7 +20,9 @@ export function SearchIntro({ latestKeywords, clearAllLatestKeyword, ...recommen
   return (
     <Page style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       <View style={styles.title}>
-        <Text style={AppTheme.h2}>최근 검색어</Text>
+        <Text role="heading" style={AppTheme.h2}>
+          최근 검색어
+        </Text>
         <Touchable hitSlop={12} onPress={clearAllLatestKeyword}>
           <Text style={AppTheme.btnTxtUnderline}>전체삭제</Text>
         </Touchable>

@@ -39,7 +39,9 @@ export default function CommunityWriteFindTeacher() {
         <View style={styles.head}>
           <Text style={AppTheme.h2n}>{classInfo.name}</Text>
           <Text style={[AppTheme.font12, AppTheme.textGray8, styles.address]}>{classInfo.address}</Text>
-          <Text style={styles.title}>선생님을 선택해주세요.</Text>
+          <Text role="heading" style={styles.title}>
+            선생님을 선택해주세요.
+          </Text>
         </View>
       }
       renderEntry={({ instrctrImage, instrctrNcnm, instrctrNm }) => (

@@ -66,7 +66,9 @@ export default function Location() {
       <FocusAwareStatusBar barStyle="dark-content" backgroundColor={colors.white} />
       <View style={styles.bar}>
         {isSearch(params) ? (
-          <Text style={AppTheme.h2}>검색 결과</Text>
+          <Text role="heading" style={AppTheme.h2}>
+            검색 결과
+          </Text>
         ) : (
           <>
             <StandardAddressBox address={address} onPress={findAddress} />

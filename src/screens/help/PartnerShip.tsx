@@ -118,7 +118,9 @@ const privacy = [
 
 const PrivacyNotice = () => (
   <>
-    <Text style={styles.heading}>개인정보 수집 및 이용 안내</Text>
+    <Text role="heading" style={styles.heading}>
+      개인정보 수집 및 이용 안내
+    </Text>
     <View style={styles.notice}>
       {privacy.map(([heading, line]) => (
         <View key={heading}>

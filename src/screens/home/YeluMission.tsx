@@ -69,7 +69,9 @@ export default function YeluMission() {
       showsVerticalScrollIndicator={false}
       refreshControl={<RefreshControl {...pull} />}
     >
-      <Text style={styles.heading}>{'미션을 달성하고 귀여운\n옐루프렌즈 배지를 모아보세요.'}</Text>
+      <Text role="heading" style={styles.heading}>
+        {'미션을 달성하고 귀여운\n옐루프렌즈 배지를 모아보세요.'}
+      </Text>
       {isMember && (
         <QueryView query={missions} isPart>
           {(cells) =>

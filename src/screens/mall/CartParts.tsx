@@ -29,7 +29,9 @@ type SectionHeadProps = { title: string; removal?: { label: string; onPress: () 
 
 export const SectionHead = ({ title, removal }: SectionHeadProps) => (
   <View style={styles.head}>
-    <Text style={[AppTheme.h2, styles.title]}>{title}</Text>
+    <Text role="heading" style={[AppTheme.h2, styles.title]}>
+      {title}
+    </Text>
     {removal && <TextLink {...removal} />}
   </View>
 );

@@ -29,7 +29,9 @@ export function ShopProductDetailRecommendProductCard({ data }: { data: ProductR
   if (!count) return null;
   return (
     <View style={styles.card}>
-      <Text style={[AppTheme.h1, styles.title]}>연관 추천제품</Text>
+      <Text role="heading" style={[AppTheme.h1, styles.title]}>
+        연관 추천제품
+      </Text>
       <Carousel
         width={width}
         height={height}

@@ -43,7 +43,9 @@ export function ShopProductDetailReviewCard({ data, reviews }: ShopProductDetail
     <View style={styles.card}>
       <View style={styles.top}>
         <View style={styles.titleRow}>
-          <Text style={AppTheme.h1}>리뷰</Text>
+          <Text role="heading" style={AppTheme.h1}>
+            리뷰
+          </Text>
           {totReviewCnt !== undefined && <Text style={styles.count}>{totReviewCnt}</Text>}
         </View>
         <Link label="리뷰작성" onPress={write} />
@@ -93,7 +95,9 @@ export function ShopProductDetailReviewCard({ data, reviews }: ShopProductDetail
       )}
       <View style={styles.inquiry}>
         <View style={styles.top}>
-          <Text style={AppTheme.h1}>문의</Text>
+          <Text role="heading" style={AppTheme.h1}>
+            문의
+          </Text>
           <Link
             label="문의하기"
             onPress={() => asMember(() => navigation.navigate('CustomerService', { activeTab: 1 }))}

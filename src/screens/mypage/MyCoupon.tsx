@@ -41,7 +41,9 @@ export default function MyCoupon() {
         separator={Gap}
         header={
           <View style={styles.top}>
-            <Text style={AppTheme.h1}>보유쿠폰</Text>
+            <Text role="heading" style={AppTheme.h1}>
+              보유쿠폰
+            </Text>
             {count !== undefined && <CountBadge count={count} />}
             <View style={AppTheme.flex1} />
             <FilterButton
