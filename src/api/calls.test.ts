@@ -1,3 +1,5 @@
+import type { UploadFile } from '@/base/uploadFile';
+
 import { appleTokenCheck, naverTokenCheck, refreshLogin, requestJoin } from './auth';
 import { getClassPlaceDetail, getClassPlaceList, getDroperClassList, setMyTeachingAisPaymentCancel } from './classes';
 import { getAreaList, getEventList, getIntroPopup, getNotice, getNoticeList, savePartnerShip } from './common';
@@ -10,7 +12,6 @@ import {
   setUserChildren,
 } from './mypage';
 import { getCheckClassExist, getShopCategoryList, modifyShopProductReview, saveShopProductReview } from './shop';
-import type { UploadFile } from '@/base/uploadFile';
 
 import {
   deleteArticle,

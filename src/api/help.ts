@@ -1,7 +1,8 @@
+import type { UploadFile } from '@/base/uploadFile';
+
 import { get, listOf, post, upload } from './call';
 import { invalidateAfter } from './queries';
 import type { FileRecord, Flag } from './types';
-import type { UploadFile } from '@/base/uploadFile';
 
 /** Query names for the member's questions to customer service and to teachers. */
 export const QuestionQueryKey = { customer: 'UserQuestion', teacher: 'TeacherQuestion' } as const;

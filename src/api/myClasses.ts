@@ -1,9 +1,10 @@
+import type { UploadFile } from '@/base/uploadFile';
+
 import { get, listOf, optional, pageOf, post, required, upload, withPage } from './call';
 import { invalidateAfter } from './queries';
 import type { ClassReviewRecord } from './classes';
 import type { ReviewPage } from './shop';
 import type { ChildRecord, ClassSearchFilter, Flag, Id, InstructorRecord, MyClassRecord, OnceResult } from './types';
-import type { UploadFile } from '@/base/uploadFile';
 
 export type { ClassReviewRecord };
 

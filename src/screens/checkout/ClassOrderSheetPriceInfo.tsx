@@ -1,6 +1,5 @@
-import { AmountRow, PriceSummary } from '@/components/orders/PriceSummary';
-
 import type { classTotals } from '@/components/orders/classTotals';
+import { AmountRow, PriceSummary } from '@/components/orders/PriceSummary';
 
 /** How the amount of a class order is made up. */
 export const ClassOrderSheetPriceInfo = (prices: ReturnType<typeof classTotals>) => (

@@ -7,6 +7,7 @@ import Button from '@/components/controls/Button';
 import { Chevron } from '@/components/controls/Chevron';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { Block } from '@/components/orders/Block';
+import { couponSum } from '@/components/orders/couponSum';
 import Popup from '@/components/overlays/Popup';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
@@ -17,7 +18,6 @@ import { useGoBack } from '@/navigation/navigation';
 import type { CouponChoice, CouponSlots } from '@/navigation/routes';
 
 import { chooseCoupon } from './chooseCoupon';
-import { couponSum } from '@/components/orders/couponSum';
 
 const NOTICES = [
   '모든 쿠폰에는 사용기간이 있으며, 사용하신 쿠폰은 소멸됩니다.',

@@ -5,12 +5,11 @@ import { useResultEvent } from '@/base/eventBus';
 import { inWon } from '@/base/price';
 import { Chevron } from '@/components/controls/Chevron';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
+import { couponSum } from '@/components/orders/couponSum';
 import { Touchable } from '@/components/pressing/Touchable';
 import { useGuardedPress } from '@/components/pressing/useGuardedPress';
 import { Text } from '@/components/text/Text';
 import type { CouponChoice, CouponSlots } from '@/navigation/routes';
-
-import { couponSum } from '@/components/orders/couponSum';
 
 type CouponRowProps = {
   lineCount: number;

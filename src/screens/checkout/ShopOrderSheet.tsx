@@ -5,6 +5,7 @@ import { serverMessageOf } from '@/api/message';
 import { invalidate } from '@/api/queries';
 import { isRefusal } from '@/api/queryClient';
 import { getShopDeliveryFee, getShopOrderInfo, type ProductOrderSheetInfo } from '@/api/shop';
+import { sumOf } from '@/base/price';
 import { QueryView } from '@/components/loading/QueryView';
 import AppTheme from '@/components/look/theme';
 import { showNotice } from '@/components/overlays/questions';
@@ -16,7 +17,6 @@ import type { CouponSlots } from '@/navigation/routes';
 
 import { goodsName } from './goodsName';
 import { OrderSheetFrame } from './OrderSheetFrame';
-import { sumOf } from '@/base/price';
 import { productTotals } from './productTotals';
 import { saveOrder } from './saveOrder';
 import { ShopOrderSheetCouponInfo } from './ShopOrderSheetCouponInfo';

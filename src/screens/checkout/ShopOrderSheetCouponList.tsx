@@ -1,8 +1,8 @@
+import { sumOf } from '@/base/price';
 import { ProductLine } from '@/components/orders/OrderLine';
 import { useParams } from '@/navigation/navigation';
 
 import { CouponList } from './CouponList';
-import { sumOf } from '@/base/price';
 
 /** Chooses the coupons of a product order. */
 export default function ShopOrderSheetCouponList() {

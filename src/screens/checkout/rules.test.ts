@@ -2,9 +2,9 @@ import '@/base/extensions';
 
 import type { ClassOrderSheetInfo, ClassOrderSheetLine } from '@/api/classes';
 import type { DeliveryFees, ProductOrderLine, ProductOrderSheetInfo } from '@/api/shop';
+import { classTotals } from '@/components/orders/classTotals';
 import type { CouponSlots } from '@/navigation/routes';
 
-import { classTotals } from '@/components/orders/classTotals';
 import { goodsName } from './goodsName';
 import { productTotals } from './productTotals';
 import { purchaseEvent } from './purchaseEvent';

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { getMyShopOrder, type DeliveryRecord } from '@/api/shop';
 import { OrderStatusCode } from '@/base/constants';
+import { sumOf } from '@/base/price';
 import { dateText } from '@/base/utils';
 import Button, { ButtonType } from '@/components/controls/Button';
 import AppTheme, { colors, textSize } from '@/components/look/theme';
 import { OrderPage, useOrder } from '@/components/orders/OrderPage';
 import { Text } from '@/components/text/Text';
 import { useNavigation, useParams } from '@/navigation/navigation';
-
-import { sumOf } from '@/base/price';
 
 import { OrderedProducts } from './OrderedProducts';
 import { openCancellation } from './openCancellation';
