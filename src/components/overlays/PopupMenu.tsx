@@ -113,6 +113,7 @@ export function PopupMenu({
                   style={[
                     AppTheme.h2,
                     AppTheme.thin,
+                    styles.name,
                     row.disabled ? AppTheme.textGrayA : AppTheme.textBlack,
                     itemTextStyle,
                   ]}
@@ -133,5 +134,6 @@ const styles = StyleSheet.create({
   panel: { flex: 1, borderWidth: 1, borderColor: '#ddd', backgroundColor: colors.white },
   unmeasured: { opacity: 0 },
   row: { alignItems: 'center', paddingVertical: 10, paddingHorizontal: 20, backgroundColor: '#f3f3f3' },
+  name: { maxWidth: '100%' },
   line: { borderTopWidth: 1, borderTopColor: '#ddd' },
 });
