@@ -10,8 +10,6 @@ type CustomTabViewProps<Entry extends Tab> = {
   index: number;
   onIndex: (index: number) => void;
   renderPage: (tab: Entry) => ReactNode;
-  /** Mounts a page only when it first comes into view. */
-  lazy?: boolean;
   /** Whether the pages can be swiped. */
   swipes?: boolean;
   /** Whether the tab bar with the titles is shown. */
@@ -24,7 +22,6 @@ export function CustomTabView<Entry extends Tab>({
   index,
   onIndex,
   renderPage,
-  lazy,
   swipes,
   titled = true,
 }: CustomTabViewProps<Entry>) {
@@ -37,7 +34,6 @@ export function CustomTabView<Entry extends Tab>({
         onIndex={onIndex}
         keys={tabs.map((tab) => tab.key)}
         position={position}
-        lazy={lazy}
         swipes={swipes}
         renderPage={(page) => renderPage(tabs[page]!)}
       />
