@@ -5,10 +5,8 @@ import { View } from 'react-native';
 import type { ReviewDetailRecord } from '@/api/classes';
 import { QueryView } from '@/components/loading/QueryView';
 import { ErrorContent } from '@/components/loading/ErrorContent';
-import { useRefreshing } from '@/components/loading/useRefreshing';
 import AppTheme from '@/components/look/theme';
 import { Page } from '@/components/scrolling/Page';
-import { RefreshControl } from '@/platform/RefreshControl';
 
 import { NO_REVIEW, ReviewPictures, ReviewText } from './ReviewPage';
 
@@ -24,7 +22,6 @@ type ClassReviewPageProps = {
 /** A class review with its pictures and its whole text. */
 export function ClassReviewPage({ queryKey, load, enabled, children }: ClassReviewPageProps) {
   const query = useQuery({ queryKey, queryFn: load, enabled });
-  const pull = useRefreshing(query.refetch);
   if (!enabled) return <ErrorContent message={NO_REVIEW} />;
   return (
     <View style={[AppTheme.flex1, AppTheme.bgWhite]}>
@@ -34,7 +31,7 @@ export function ClassReviewPage({ queryKey, load, enabled, children }: ClassRevi
             style={AppTheme.flex1}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={AppTheme.pB20}
-            refreshControl={<RefreshControl {...pull} />}
+            reload={query.refetch}
           >
             <ReviewPictures urls={(review.reviewImageList ?? []).map(({ fileUrl }) => fileUrl)} fit="contain" />
             <ReviewText
