@@ -107,7 +107,7 @@ export function MiddlePopupDropDownSelect<Item>({
     popup.current = Popup.show({
       position: PopupPosition.Middle,
       title: placeHolder,
-      stays: true,
+      belongsToScreen: true,
       component: (
         <MiddleList
           rows={items.map((item, index) => ({ key: `${extractKey(item)}-${index}`, name: text(extractLabel(item)) }))}

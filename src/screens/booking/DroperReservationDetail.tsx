@@ -190,7 +190,7 @@ function ReservationButton({ info }: { info: CentreClassRecord }) {
     Popup.show({
       reference: sheet,
       title: '예약하기',
-      stays: true,
+      belongsToScreen: true,
       options: { adjustToContentHeight: true, withHandle: true },
       component: (
         <ReservationPopup

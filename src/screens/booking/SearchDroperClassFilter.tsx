@@ -117,7 +117,7 @@ function DateBox({ name, value, onChange }: BoxProps) {
     Popup.show({
       position: PopupPosition.Middle,
       title: name,
-      stays: true,
+      belongsToScreen: true,
       disableCloseButton: false,
       style: styles.calendar,
       component: <CalendarSwiper selectedDate={marked} onSelected={(date) => (marked = date)} style={styles.month} />,

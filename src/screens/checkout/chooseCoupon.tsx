@@ -23,7 +23,7 @@ export function chooseCoupon(
     ...coupons.map((coupon) => ({ name: coupon.promtnNm, value: coupon })),
   ];
   Popup.show<{ name: string; value: CouponRecord | null }>({
-    stays: true,
+    belongsToScreen: true,
     listProps: {
       list,
       selectedItemIndex: coupons.findIndex((coupon) => coupon.couponId === current?.couponId) + 1,

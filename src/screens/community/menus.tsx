@@ -83,7 +83,7 @@ function askReason(reasons: readonly CommonCode[], send: (reason: string) => Pro
   if (reasons.length === 0) return void Toast.show('신고 사유를 불러오지 못했습니다.\n잠시 후 다시 시도해주세요.');
   let marked: string | undefined;
   Popup.show({
-    stays: true,
+    belongsToScreen: true,
     listProps: {
       list: reasons.map((reason) => ({ name: reason.codeNm, value: reason.codeId })),
       itemHeight: 64,

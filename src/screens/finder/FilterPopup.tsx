@@ -71,7 +71,7 @@ export async function chooseFilter(filter: PlaceSelection) {
   let chosen = filter;
   const pressed = await Popup.showAsync({
     title: '검색 필터',
-    stays: true,
+    belongsToScreen: true,
     component: <FilterPopup filter={filter} onChange={(selection) => (chosen = selection)} />,
     options: { adjustToContentHeight: true, withHandle: true },
     buttons: [

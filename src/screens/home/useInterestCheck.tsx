@@ -46,7 +46,7 @@ export function useInterestCheck() {
           interestCategory={interestCategory}
         />
       ),
-      stays: true,
+      belongsToScreen: true,
       disableCloseButton: true,
       disableDismissOutside: true,
     });

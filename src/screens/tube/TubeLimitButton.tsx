@@ -44,7 +44,7 @@ export default function TubeLimitButton({ style, shadowStyle }: TubeLimitButtonP
     else
       Popup.show({
         title: '영상 시청 제한',
-        stays: true,
+        belongsToScreen: true,
         reference: popupRef,
         component: (
           <TubeLimitPopup popupRef={popupRef} tubeLimit={tubeLimit} onConfirm={(limit) => void setUp(limit)} />
