@@ -96,7 +96,7 @@ function askReason(reasons: readonly CommonCode[], send: (reason: string) => Pro
       onSelectedItem: ({ value }) => (marked = value),
     },
     buttons: ['신고하기'],
-    work: async () => {
+    onPressButton: async () => {
       if (!marked) {
         Toast.show('신고 사유를 선택해주세요.');
         return false;
