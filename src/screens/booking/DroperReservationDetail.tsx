@@ -103,7 +103,7 @@ function ClassPage({ info }: { info: CentreClassRecord }) {
       </View>
 
       <View style={AppTheme.hr10} />
-      <View style={styles.part}>
+      <View style={AppTheme.pH20}>
         <Heading text="선생님 정보" />
       </View>
       {instrctrList.length > 0 && (
