@@ -16,6 +16,7 @@ export default function MyClassOrder() {
     name: 'MyClassOrderList',
     load: getMyClassOrderList,
     keyOf: ({ orderId }) => orderId,
+    showsYearIfEmpty: true,
   });
   return (
     <View style={[AppTheme.flex1, list.entries.length > 0 ? AppTheme.bgGrayF : AppTheme.bgWhite]}>
