@@ -130,6 +130,8 @@ test('links open screens, but a guest has to sign in first for those of members'
   expect(shown()).toBe('LoginPage');
   linkTo('/MyShopOrderDetail/77');
   expect(shown()).toBe('MyShopOrderDetail');
+  linkTo('/Login');
+  expect(shown()).toBe('MyYelu');
   linkTo('/TubeYelu/songs');
   expect(navigationContainerRef.getCurrentRoute()).toMatchObject({
     name: 'TubeYelu',
