@@ -18,6 +18,7 @@ export function Sheet({ handle = true, buttons, style, children }: SheetProps) {
   const insets = useSafeAreaInsets();
   return (
     <ScrollView
+      alwaysBounceVertical={false}
       style={{ flex: 1, backgroundColor: 'rgba(0,0,0,0.6)' }}
       contentContainerStyle={{ flexGrow: 1, justifyContent: 'flex-end' }}
     >
