@@ -44,9 +44,8 @@ test('a class is added to the cart once for each child, or ordered with the chil
   const note = () => screen.getByPlaceholderText(/특이사항/);
   fireEvent.changeText(note(), '낯가림');
   await chooseChild(/김서아/, /김하준/);
-  expect(note().props.value).toBe('');
-  await chooseChild(/김하준/, /김서아/);
   expect(note().props.value).toBe('낯가림');
+  await chooseChild(/김하준/, /김서아/);
   await press('장바구니');
   await screen.findByText('이미 장바구니에 담은 수업입니다.'); // the class is in the cart for this child, not for his sister
   await skipPressGuard();
