@@ -11,7 +11,6 @@ import { Text } from '@/components/text/Text';
 import { useNavigation, useParams } from '@/navigation/navigation';
 
 import { OrderedProducts } from './OrderedProducts';
-import { openCancellation } from './openCancellation';
 import { PaymentSection } from './PaymentSection';
 
 /** An order of the mall: its products, the payment and the delivery address. */
@@ -45,9 +44,7 @@ export default function MyShopOrderDetail() {
                   type={ButtonType.outline}
                   label="주문취소"
                   containerStyle={styles.cancel}
-                  onPress={() =>
-                    openCancellation(orderInfo, () => navigation.navigate('MyShopOrderCancel', { orderInfo }))
-                  }
+                  onPress={() => navigation.navigate('MyShopOrderCancel', { orderInfo })}
                 />
               )}
             </View>
