@@ -37,7 +37,6 @@ export function NicknameField({ form: { nickname, nicknameField } }: { form: Joi
       label="닉네임"
       labelEssential
       inputPlaceholder="닉네임 입력"
-      defaultValue={nickname.value}
       maxLength={20}
       onChange={nickname.change}
       buttonLabel="중복 확인"
@@ -60,7 +59,6 @@ export function OtherFields({ form }: { form: JoinForm }) {
         label="보호자 생년 월일"
         labelEssential
         inputPlaceholder="YYYYMMDD"
-        defaultValue={form.brthdy}
         maxLength={8}
         keyboardType="number-pad"
         onChange={form.setBrthdy}
@@ -76,7 +74,6 @@ export function OtherFields({ form }: { form: JoinForm }) {
       <CustomTextInput
         label="추천인 코드"
         inputPlaceholder="추천인 코드 입력"
-        defaultValue={form.recomendrCode}
         onChange={form.setRecomendrCode}
         defaultBottomLabel={
           '추천인 코드를 등록하고 추천인과 함께 혜택을 받아보세요.\n(진행중인 이벤트에 따라 혜택이 상이할 수 있습니다.)'
