@@ -107,7 +107,6 @@ export const help = {
         instrctrNm: teacher.instrctrNm,
         instrctrNcnm: teacher.instrctrNcnm,
         classNo: classRow.classNo,
-        classNm: classRow.classNm,
         classBeginDe: schedule.classBeginDe,
         beginTime: schedule.beginTime,
         endTime: schedule.endTime ?? '',

@@ -17,10 +17,6 @@ import { teacherLabel } from './teacherLabel';
 const keyOf = ({ instrctrNo, classNo, beginTime, classBeginDe }: MyTeacherRecord) =>
   [instrctrNo, classNo, beginTime, classBeginDe].join(' ');
 
-/** "아기체육 (2026.03.02~)": a teacher can have several classes at the same place and hour. */
-const classLabel = ({ classNm, classBeginDe }: MyTeacherRecord) =>
-  [classNm, classBeginDe && `(${classBeginDe.changeFormat('yyyyMMdd', 'yyyy.MM.dd')}~)`].filter(Boolean).join(' ');
-
 /** Chooses which teacher of the member's classes gets the question. */
 export default function SelectQuestionTeacher() {
   const goBack = useGoBack();
@@ -46,7 +42,6 @@ export default function SelectQuestionTeacher() {
             <Text numberOfLines={1} style={AppTheme.h2}>
               {teacherLabel(teacher)}
             </Text>
-            <Text style={styles.small}>{classLabel(teacher)}</Text>
             <Text style={styles.small}>
               {`${teacher.bcncNm ?? ''} [${[teacher.beginTime, teacher.endTime].join('~')}]`.trim()}
             </Text>
