@@ -24,7 +24,7 @@ export const UpdateKeys = {
   },
 };
 
-/** The product's web origin. Its links open the application. */
+/** The product's web origin. Its links to screens open the application. */
 export const DeepLinkUrl = process.env.EXPO_PUBLIC_WEB_ORIGIN ?? pageOrigin ?? productionApi;
 /** The application's own scheme. `DeepLinkScheme://ShopCart` opens it, too. */
 export const DeepLinkScheme = 'orimakyeluyelu';
